@@ -1,47 +1,30 @@
 namespace MuralhasDeJerico2;
 
 /// <summary>
-/// Jericho behind its high wall: people with torches look on from above, and Rahab waves beside her red cord. By night all
-/// houses sleep; with each round more of them wake up.
+/// Jericho behind its high wall: people wave from above, and Rahab looks out beside her red cord.
 /// </summary>
-sealed class City
+static class City
 {
     const float Pixel = Field.Pixel;
-
-    /// <summary>What shines by itself lies in front of the darkness.</summary>
-    const int Shining = 870;
 
     /// <summary>The front wall stands at the lower edge of this row.</summary>
     const float Front = 6, Left = 6, Right = 24, Back = 14;
 
     static readonly SKColor[] roofs = [Lake, Coral, Plum, Sun, Olive];
 
-    readonly SceneObject[] windows;
-
-    public City(Field field)
-    {
-        SceneObject[] houses = [.. field.PlacesOf('H').Select((at, i) => new Prop(Above.House(roofs[i % roofs.Length], 2, 2), HouseAt(at), Pixel, name: "House", order: Field.OrderAt(at.Y - 0.5f)))];
-        windows = [.. field.PlacesOf('H').Select(at => new Prop(Pictures.Windows, at: HouseAt(at), scale: Pixel, name: "Windows", order: Shining) { Alpha = 0 })];
-        Things = [.. houses, .. windows, .. field.PlacesOf('T').Select(Watchman), .. FrontWall()];
-    }
-
-    public IReadOnlyList<SceneObject> Things { get; }
-
-    /// <param name="part">So many of the houses are awake: from 0 to 1.</param>
-    public void WakeUp(float part)
-    {
-        for (int i = 0; i < windows.Length * part; i++) windows[i].FadeTo(1, 0.5f + i * 0.2f);
-    }
+    /// <summary>A house stands on two by two places.</summary>
+    public static IEnumerable<SceneObject> Things(Field field) =>
+    [
+        .. field.PlacesOf('H').Select((at, i) => new Prop(Above.House(roofs[i % roofs.Length], 2, 2), at + new Vector2(0.5f), Pixel, name: "House", order: Field.OrderAt(at.Y - 0.5f))),
+        .. field.PlacesOf('T').Select(Watchman), .. FrontWall(),
+    ];
 
     /// <summary>The order of a car there. Beside the city it lies before all walls and towers, or they would hide who drives close to them.</summary>
     public static int OrderOf(Vector2 car) => Field.OrderAt(car.X is < Left or > Right ? car.Y - Back : car.Y);
 
-    /// <summary>A house stands on two by two places.</summary>
-    static Vector2 HouseAt(Vector2 at) => at + new Vector2(0.5f);
-
     static SceneObject Watchman(Vector2 at, int number) => new("Watchman", at - new Vector2(0, 0.1f), order: Field.OrderAt(at.Y) + 1)
     {
-        new SceneObject("Look", scale: 0.6f * Pixel) { new FigureView(Cast.Crowd[number % 8] with { InRight = Held.Torch, Mood = Mood.Laugh }, Gesture.Cheer) },
+        new SceneObject("Look", scale: 0.6f * Pixel) { new FigureView(Cast.Crowd[number % 8] with { Mood = Mood.Laugh }, number % 2 == 0 ? Gesture.Wave : Gesture.Cheer) },
     };
 
     /// <summary>As high as two people, with the gate in its middle. At its left end stand the towers that fall.</summary>

@@ -5,7 +5,7 @@ static class LastPicture
 {
     public static void Build(Scene scene)
     {
-        scene.Add(new Prop(Scenery.Desert.In(Daylight.Dawn)));
+        scene.Add(new Prop(Scenery.Desert));
         (float X, float Y, float Angle, float Size)[] walls = [(-430, -190, 74, 1.4f), (430, -190, -74, 1.4f), (-270, -262, 82, 1.6f), (270, -262, -82, 1.6f), (-60, -310, 88, 1.7f), (150, -320, -90, 1.7f)];
         foreach (var (x, y, angle, size) in walls) scene.Add(new Prop(Pictures.Wall, at: (x, y), scale: size) { Angle = angle });
         scene.Add(
@@ -17,14 +17,14 @@ static class LastPicture
     /// <summary>A snake has made itself at home on the bonnet, and one wheel rolls on alone.</summary>
     public static SceneObject[] SnakeInTheCar() =>
     [
-        new Prop(Pictures.Evening, at: (0, 60), scale: 0.5f),
+        new Prop(Scenery.Jericho, at: (0, 60), scale: 0.5f),
         new Prop(Pictures.KiroCar[0], at: (90, Why.Ground + 4), scale: 1.15f) { Angle = -7 }, new Prop(Pictures.Snake, at: (175, Why.Ground + 66), scale: 0.75f),
         new Prop(Pictures.Wheel, at: (262, Why.Ground), scale: 0.75f),
     ];
 
     /// <summary>Kiro's car beside the board with its best times.</summary>
     public static SceneWindow BestTimes(BestThree times) => EndPanel.Window(
-        new Prop(Pictures.Evening, at: (0, 40), scale: 0.5f), new Prop(Pictures.FallenWall, at: (-236, -66), scale: 1.8f), new Prop(Pictures.KiroCar[0], at: (-205, -88), scale: 0.72f),
+        new Prop(Scenery.Jericho, at: (0, 40), scale: 0.5f), new Prop(Pictures.FallenWall, at: (-236, -66), scale: 1.8f), new Prop(Pictures.KiroCar[0], at: (-205, -88), scale: 0.72f),
         new SceneObject("Paper", at: (72, 0)) { new Image(board) }, new SceneObject("Times", at: (72, 0)) { times });
 
     static readonly Picture board = Pen.Draw(pen => pen.Fill(Shape.Box(-190, -88, 380, 176, 18), Milk, 4));

@@ -1,6 +1,6 @@
 namespace MuralhasDeJerico2;
 
-/// <summary>Two cars before the gate of Jericho, in the evening.</summary>
+/// <summary>Two cars before the gate of Jericho.</summary>
 static class MenuScene
 {
     public static readonly AudioClip Music = Sounds.Music("run", new Dress(Shift: 3, Pace: 1.14f, Lead: "trumpet"));
@@ -9,9 +9,9 @@ static class MenuScene
     {
         var menu = new MJ2_MenuManager { music = Music };
         scene.Add(
-            new SceneObject("Menu") { menu }, new Prop(Pictures.Evening),
+            new SceneObject("Menu") { menu }, new Prop(Scenery.Jericho),
             Car(Pictures.KiroCar, at: (-270, -290), scale: 2.3f, 0), Car(Pictures.GrumoCar, at: (290, -270), scale: 2.1f, 1),
-            new Foreground(Front.PalmCrown, Corner.Left, Daylight.Evening), new Foreground(Front.PalmCrown, Corner.Right, Daylight.Evening),
+            new Foreground(Front.PalmCrown, Corner.Left), new Foreground(Front.PalmCrown, Corner.Right),
             new StartMenu(menu.ClickPlayButton, menu.ClickLeaveButton));
     }
 

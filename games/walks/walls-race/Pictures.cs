@@ -38,8 +38,6 @@ static class Pictures
         /// <summary>Its cap is a heart: that is what it gives.</summary>
         Mushroom = Pen.Draw(pen =>
         {
-            pen.Glow(0, -40, 90, Clear(Milk, 0.8f));
-            pen.Shadow(0, 0, 34);
             pen.Fill(Shape.Svg($"M-17 -40C-14 -20 -24 0 -14 0H14C24 0 14 -20 17 -40Z"), Linen, 6);
             SKPath cap = Shape.Heart(0, -62, 46);
             pen.Fill(cap, Pomegranate, 8);
@@ -66,17 +64,16 @@ static class Pictures
             pen.Stroke(Shape.Svg($"M24 -44C34 -30 18 -20 26 -2"), Pomegranate, 8);
         }),
         Gate = Pen.Draw(Things.CityGate).In(Daylight.Dawn),
-        /// <summary>Lies over a house that is awake.</summary>
-        Windows = Pen.Draw(pen =>
+        /// <summary>A wave of the horn's sound, which runs to the right.</summary>
+        Wave = Pen.Draw(pen =>
         {
-            pen.Glow(0, 40, 120, Clear(Sun, 0.5f));
-            foreach (float x in new[] { -46f, 46f }) pen.Mark(Shape.Box(x - 12, 44, 24, 24, 6), Sun);
+            pen.Stroke(Shape.Svg($"M-10 -70Q26 0 -10 70"), Milk, 22);
+            pen.Stroke(Shape.Svg($"M-10 -70Q26 0 -10 70"), Apricot, 12);
         }),
         Wheel = Pen.Draw(Things.Wheel),
         Flag = Pen.Draw(pen => Things.Flag(pen, Coral)),
         Tower = Pen.Draw(Things.Tower).In(Daylight.Dawn),
         Wall = Pen.Draw(Things.Wall).In(Daylight.Dawn),
-        Evening = Scenery.Jericho.In(Daylight.Evening),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-44, 40, 0.8f, () => Things.Wall(pen));

@@ -1,15 +1,15 @@
 namespace MuralhasDeJerico2;
 
-/// <summary>The road around the city from above, as track.txt shows it. The race begins by night, and with each round the morning comes nearer.</summary>
+/// <summary>The road around the city from above, as track.txt shows it. With each round the priests' horn sounds across the road, and a tower falls.</summary>
 static class RaceScene
 {
-    const float Pixel = Field.Pixel, HalfHeight = 3.4f, ScreenPixel = 2 * HalfHeight / 720;
+    const float Pixel = Field.Pixel, HalfHeight = 2.7f;
 
     /// <summary>The child sees further ahead than back. On the upper and lower road the view is a little higher: there the top row would hide a snake or the wall.</summary>
-    const float Ahead = 1.6f, AheadUpright = 0.6f, Up = 0.8f;
+    const float Ahead = 1.9f, AheadUpright = 0.8f, Up = 1.1f;
 
-    /// <summary>How dark it is after each round. The road is clear all the time.</summary>
-    static readonly float[] night = [0.15f, 0.1f, 0.05f, 0];
+    /// <summary>Beside the arrows: above, they would hide what comes.</summary>
+    static readonly Place Signs = Place.Bottom(74, 110);
 
     public static Field ReadField() => new(new LevelMap(GameFiles.Here.Lines("track.txt")))
     {
@@ -46,24 +46,20 @@ static class RaceScene
 
         foreach (SceneObject one in new[] { grumo, car }) one.Add(new EachFrame(() => one.Order = City.OrderOf(one.WorldPosition)));
 
-        float dark = night[0];
-        var darkness = new Darkness(() => dark = Smooth.Towards(dark, night[game.numberOfLaps], 0.1f * Time.Delta), Night, ScreenPixel);
-        darkness.Light(car, 150);
-        darkness.Cone(look.Headlight, 480);
-        darkness.Light(grumo, 120);
-
         var (_, lineY) = Ways.PlaceOf(field.PlacesOf('=').First());
         Vector2 line = new(field.PlacesOf('=').Average(at => at.X), lineY + 0.5f);
         SceneObject barrier = new("Barrier", at: (0, 1.1f), tag: "Wall", layer: Field.Layer) { new BoxCollider(new Vector2(4, 0.4f)), new Body(Moved.ByHand) { Friction = 0 } };
         SceneObject pole = new Prop(Pictures.Pole, at: (-2, 1.1f), scale: Pixel, name: "Pole");
 
-        var city = new City(field);
-        var towers = new WallTowers(line.Y + 0.5f);
+        var towers = new WallTowers(line.Y + 1.8f);
+        var horn = new Horn(at: line + new Vector2(-2.9f, 1.7f), road: 4.4f);
         game.OnLap = lap =>
         {
-            city.WakeUp(lap / 3f);
-            towers.Fall(lap);
+            horn.Blow();
+            towers.Later(0.3f, () => towers.Fall(lap));
         };
+
+        SceneObject[] snakes = [.. field.PlacesOf('x').Select(at => Thing("Snake", "Enemy", at, 0.8f, new SceneObject("Look", scale: 1.15f * Pixel) { new Image(Pictures.Snake), new Sway(4, 2), DangerSign.Over(height: 125) }))];
 
         var tutorial = new MJ2_TutorialManager();
         var cross = new SteerCross();
@@ -74,10 +70,10 @@ static class RaceScene
         scene.Add(
         [
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) }, new SceneObject("Game") { game },
-            field.Land(), .. WayMarks(field), .. Kerb(), .. Camp.Things(field), .. city.Things, towers,
+            field.Land(), .. WayMarks(field), .. Kerb(), .. Camp.Things(field), .. City.Things(field), towers, horn,
             new Prop(Pictures.Line, at: (line.X, line.Y), scale: Pixel, order: Field.Flat),
-            .. field.PlacesOf('x').Select(at => Thing("Snake", "Enemy", at, Pictures.Snake, 0.8f, 1.25f)), .. field.PlacesOf('m').Select(at => Thing("Mushroom", "COGUMELO", at, Pictures.Mushroom, 0.6f, 1)),
-            grumo, car, darkness,
+            .. snakes, .. field.PlacesOf('m').Select(at => Thing("Mushroom", "COGUMELO", at, 0.6f, new Gleam(Pictures.Mushroom, scale: 0.9f * Pixel))),
+            grumo, car,
             new SceneObject("Line", at: (line.X, line.Y), order: Field.OrderAt(line.Y + 1)) { barrier, pole, new FinishLine(driver, barrier, pole, farSide: 20) },
             new SceneObject("Camera") { camera, new EachFrame(() => camera.Offset = View()) },
         ]);
@@ -85,7 +81,8 @@ static class RaceScene
         scene.Add(new Canvas("Hud")
         {
             corner, Arrows.HowTo(corner, WayToGo),
-            TopRow.Pause("Gameplay"), hearts, walls, TopRow.Clock(clock), Lessons.Build(tutorial), game.youLoseGamePanel, game.youWinGamePanel,
+            TopRow.Pause("Gameplay"), hearts, walls, TopRow.Clock(clock), new SceneObject("Curtain") { Ui.Dimmed(0.3f), tutorial },
+            new FirstSight(Texts.Get("turn"), Pictures.KiroCar[0], isThere: () => tutorial.IsDone, Signs), new FirstSight(Texts.Get("beware"), Pictures.Snake, isThere: () => game.shouldStartTimer && snakes.Any(IsNear), Signs), game.youLoseGamePanel, game.youWinGamePanel,
         });
 
         Vector2 View() => new(driver.sideToMove.X * Ahead, driver.sideToMove.Y * AheadUpright + Math.Clamp(MathF.Abs(car.Y / (field.Map.Rows / 2f) - 1), 0, 0.5f) * 2 * Up);
@@ -102,11 +99,14 @@ static class RaceScene
             else driver.moveLeft();
         }
 
-        SceneObject Thing(string name, string tag, Vector2 at, Picture picture, float radius, float size)
+        SceneObject Thing(string name, string tag, Vector2 at, float radius, SceneObject look)
         {
             var collider = new CircleCollider(radius) { IsSolid = false };
-            return new SceneObject(name, at, tag: tag, order: Field.OrderAt(at.Y - 1.2f)) { collider, new ComesBack(collider, () => car), new SceneObject("Look", at: (0, -0.4f), scale: size * Pixel) { new Image(picture), new Sway(4, 2) } };
+            look.Y = -0.4f;
+            return new SceneObject(name, at, tag: tag, order: Field.OrderAt(at.Y - 1.2f)) { collider, new ComesBack(collider, () => car), look };
         }
+
+        bool IsNear(SceneObject thing) => Vector2.Distance(thing.WorldPosition, car.WorldPosition) < 6;
     }
 
     static Picture WallPart(Sides joined) => Above.Wall(Fabric.Brick, joined);

@@ -3,7 +3,7 @@ namespace MuralhasDeJerico2;
 /// <summary>Three towers beside the line. With each round the next one falls into the city, like a card.</summary>
 public sealed class WallTowers : SceneObject
 {
-    const float Pixel = Field.Pixel, Side = 6.5f, Apart = 1.7f, Lying = -84;
+    const float Pixel = Field.Pixel, Side = 6.9f, Apart = 1.8f, Lying = -84;
 
     /// <summary>They stand in front of the wall that goes on below them.</summary>
     const float Forward = 1.5f;
@@ -15,14 +15,14 @@ public sealed class WallTowers : SceneObject
     /// <param name="lowest">Where the first one stands.</param>
     public WallTowers(float lowest) : base("Towers")
     {
-        towers = [.. Enumerable.Range(0, 3).Select(i => lowest + i * Apart).Select(y => new Prop(Pictures.Tower, at: (Side, y), scale: 0.85f * Pixel, name: "Tower", order: Field.OrderAt(y - Forward)))];
+        towers = [.. Enumerable.Range(0, 3).Select(i => lowest + i * Apart).Select(y => new Prop(Pictures.Tower, at: (Side, y), scale: 1.15f * Pixel, name: "Tower", order: Field.OrderAt(y - Forward)))];
         Add(towers);
     }
 
-    /// <param name="number">From 1. The nearest one is the last: that one is seen best from the line.</param>
+    /// <param name="number">From 1.</param>
     public void Fall(int number)
     {
-        SceneObject tower = towers[^number];
+        SceneObject tower = towers[number - 1];
         tower.ShakePosition(0.08f, 0.4f).Then(() => tower.TurnTo(Lying, 0.5f, Ease.InQuad).Then(() => dust.Copy(at: tower.WorldPosition + new Vector2(1.2f, 0.4f))));
     }
 }

@@ -116,12 +116,6 @@ public sealed class WallsRaceTests
     {
         Play play = Play.Game("walls-race");
         play.Tap("Play");
-        for (int page = 0; page < 2; page++)
-        {
-            play.Until(() => play.CanTap("Next"), seconds: 3);
-            play.Wait(0.5f);
-            play.Tap("Next");
-        }
         play.Wait(1.2f);
         return play;
     }

@@ -1,7 +1,7 @@
 namespace MuralhasDeJerico2;
 
 /// <summary>
-/// A race around Jericho, from night to morning. Kiro's car keeps going where it was last told; snakes lie on the road, and
+/// A race around Jericho. Kiro's car keeps going where it was last told; snakes lie on the road, and
 /// with each round another tower falls.
 /// </summary>
 public sealed class WallsRace : GameCard
