@@ -1,17 +1,16 @@
 namespace Kelmo.Games.Videira1;
 
-/// <summary>The first half: four stretches of the vine above each other, in the morning shade.</summary>
+/// <summary>The first half: four stretches of the vine above each other. From a window in each a friend waits for its grapes.</summary>
 static class BranchScene
 {
-    const float Aside = 1.38f;
+    /// <summary>In pixels from the middle of a stretch.</summary>
+    const float Trunk = -235, Window = 392;
 
-    /// <summary>Where the places of a stretch are: left is below 0.</summary>
-    static readonly Vector2[] places = [new(-Aside, 2.9f), new(Aside, 2.9f), new(-Aside, 1.1f), new(Aside, 1.1f)];
+    /// <summary>The stretches above the first, in any order: each has another branch over the one with the grapes.</summary>
+    static readonly int[][] templates = [[1, 0], [2, 0], [3, 0]];
 
-    /// <summary>Which kind of branch belongs to which place; -1 is none.</summary>
-    static readonly int[][] templates = [[0, 1, 2, -1], [3, -1, 0, 1], [-1, 2, 1, 3], [2, 0, -1, 3], [1, 3, 0, -1]];
-
-    static readonly int[] last = [0, 3, 2, 1];
+    /// <summary>How high the loose branches lie: whatever is above, the grapes have room to hang.</summary>
+    static readonly float[][] loose = [[-262, -455], [-550, -270]];
 
     public static void Build(Scene scene)
     {
@@ -20,18 +19,30 @@ static class BranchScene
         HeartRow hearts = TopRow.Hearts(VR1_VineManager.Lives);
         var clock = new Timer { TextSink = time };
         EndPanel lost = LastPicture.Lost("VR1_Game1", "lost.branches", Why.Hearts, LastPicture.DryTwig);
-        SceneObject kiro = Tower.Kiro(feet: -4.9f, size: 1.6f);
+        SceneObject kiro = Tower.Kiro(feet: -4.75f, size: 1.7f);
+        kiro.X = Trunk * Tower.Pixel;
         var game = new VR1_VineManager { Hearts = hearts, Clock = clock, Lost = lost, Kiro = kiro };
         var branches = new List<SceneObject>();
         var slots = new List<SceneObject>();
-        for (int i = 0; i <= VR1_VineManager.VineCount; i++) AddVine(i, i < VR1_VineManager.VineCount ? templates.GetRandomItem() : last);
+        HungryFriend[] friends = [.. Enumerable.Range(0, VR1_VineManager.VineCount + 1).Select(i => new HungryFriend(i, new Vector2(190, Window + i * Pictures.WallHeight)))];
+        int[][] later = [.. templates];
+        later.Shuffle();
+        AddVine(0, [0], size: 1.55f, places: [60], lie: [-440]);        // so large and alone, it shows what is to be done
+        for (int i = 0; i < later.Length; i++) AddVine(i + 1, later[i], size: 1.12f, places: [205, 0], lie: loose.GetRandomItem());
         SceneObject left = TopRow.Clock(time);
         left.Add(new SlidesIn(new(0, 200), delay: 2.5f));
         scene.Add(
         [
             new SceneObject("Music") { new BackgroundMusic(Tower.Music) },
             Tower.Sky(Scenery.TallHills),
-            .. Enumerable.Range(0, VR1_VineManager.VineCount + 2).Select(i => Tower.Part(i * Tower.Stretch, i < 2 ? Pictures.CoolWall : Pictures.SunnyWall, i, windowY: -0.5f)),
+            new SceneObject("Tower", scale: Tower.Pixel, order: -10)
+            {
+                Enumerable.Range(0, VR1_VineManager.VineCount + 2).Select(i => new Prop(i < 2 ? Pictures.CoolWall : Pictures.SunnyWall, at: (0, i * Pictures.WallHeight))),
+                Enumerable.Range(0, VR1_VineManager.VineCount + 2).Select(i => new Prop(Pictures.Trunk, at: (Trunk, i * Pictures.WallHeight))),
+                new Prop(Pictures.Grass, at: (0, -Pictures.WallHeight / 2)),
+                friends,
+            },
+            .. slots.Select(Light),
             .. slots,
             kiro,
             .. branches,
@@ -39,37 +50,32 @@ static class BranchScene
             new Canvas { new Prop(Pictures.Haze, at: Place.Top(0)), new SceneObject("Game") { game, clock }, TopRow.Pause("VR1_Game1"), hearts, left, lost },
         ]);
 
-        void AddVine(int number, int[] kinds)
+        void AddVine(int number, int[] kinds, float size, float[] places, float[] lie)
         {
-            Vector2 middle = new(0, number * Tower.Stretch);
-            (SceneObject Slot, int Kind)[] own = [.. kinds.Select((kind, i) => (kind, i)).Where(it => it.kind >= 0).Select(it => (Slot(it.kind, middle + places[it.i]), it.kind))];
-            var vine = new VR1_Vine([.. own.Select(it => it.Slot)], []);
+            var vine = new VR1_Vine([.. kinds.Select((kind, i) => Slot(kind, Placed(new(Trunk + Pictures.HalfBranch * size, places[i])), size))], [], friends[number]);
             game.Add(vine);
             slots.AddRange(vine.Slots);
-            var free = new List<Vector2> { new(1.42f, -1.75f), new(1.5f, -3.75f) };
-            foreach (int side in new[] { -1, 1 })
+            for (int i = 0; i < kinds.Length; i++)
             {
-                (SceneObject Slot, int Kind)[] there = [.. own.Where(it => it.Slot.X * side > 0)];
-                free.Shuffle();
-                for (int i = 0; i < there.Length; i++)
-                {
-                    var branch = new VR1_Branch(game, there[i].Kind, there[i].Slot);
-                    vine.Branches.Add(branch);
-                    branches.Add(Facing(branch.At(middle + free[i] * new Vector2(side, 1)), side));
-                }
+                var branch = new VR1_Branch(game, kinds[i], vine.Slots[i]);
+                vine.Branches.Add(branch);
+                branches.Add(branch.At(Placed(new(90, lie[i])), size * Tower.Pixel));
             }
+
+            Vector2 Placed(Vector2 at) => new(at.X * Tower.Pixel, at.Y * Tower.Pixel + number * Tower.Stretch);
         }
     }
 
-    static SceneObject Slot(int kind, Vector2 at) => Facing(new SceneObject("Slot", at)
+    /// <summary>Behind a place that still waits. It isn't part of it: a branch laid down in the light hasn't been given to it.</summary>
+    static SceneObject Light(SceneObject slot)
+    {
+        var light = new Prop(Pictures.Halo, at: slot.Position, scale: slot.Scale.X);
+        light.Add(new EachFrame(() => light.Alpha = slot.Alpha * (0.75f + 0.25f * MathF.Sin((float)Time.Now * 3))));
+        return light;
+    }
+
+    static SceneObject Slot(int kind, Vector2 at, float size) => new("Slot", at, size * Tower.Pixel)
     {
         new DropPlace(piece => piece.Get<VR1_Branch>().Id == kind), new Image(Pictures.Shapes[kind]),
-    }, MathF.Sign(at.X));
-
-    /// <summary>Away from the trunk.</summary>
-    static SceneObject Facing(SceneObject it, float side)
-    {
-        it.Scale = new Vector2(side, 1) * Tower.Pixel;
-        return it;
-    }
+    };
 }

@@ -11,17 +11,20 @@ static class Pictures
 
     public const float WallWidth = 640, WallHeight = 1280;
 
+    /// <summary>From the middle of a branch to where it was broken off.</summary>
+    public const float HalfBranch = 146;
+
     /// <summary>The one with the grapes, without them.</summary>
     const int Bare = -1;
 
     static readonly Picture[,] branches = Branches();
 
-    /// <summary>Where a branch is missing: it can still be seen there, pale and with a bright edge.</summary>
+    /// <summary>Where a branch is missing: it can still be seen there, pale and with a golden edge.</summary>
     public static readonly Picture[] Shapes = [.. Enumerable.Range(0, Kinds).Select(kind => Pen.Draw(pen =>
     {
         Picture whole = branches[kind, (int)Health.Green];
-        Ui.Silhouette(whole, Milk, rim: 6).Draw(pen.Canvas);
-        Ui.Hazy(whole, Mix(Lilac, Milk, 0.6f), 0.7f).Draw(pen.Canvas);
+        Ui.Silhouette(whole, Sun, rim: 9, Sun).Draw(pen.Canvas);
+        Ui.Hazy(whole, Mix(Linen, Milk, 0.6f), 0.7f).Draw(pen.Canvas);
     }))];
 
     public static readonly Picture
@@ -62,6 +65,13 @@ static class Pictures
             });
             foreach (var (x, y, turn) in new[] { (54f, -470f, 60f), (-52f, -150f, -70f), (56f, 170f, 80f), (-56f, 470f, -50f) }) pen.At(x, y, 1.7f, () => Things.VineLeaf(pen), turn);
         }),
+        /// <summary>Before the tower, up to 100 above its foot.</summary>
+        Grass = Pen.Draw(pen =>
+        {
+            SKPath ground = Shape.Svg($"M-420 -96Q-200 -128 0 -108T420 -92V20H-420Z");
+            pen.Fill(ground, Mix(Meadow, Mint, 0.2f), 8);
+            foreach (var (x, y) in new[] { (-300f, -50f), (-120f, -30f), (60f, -66f), (290f, -40f) }) pen.At(x, y, 0.5f, () => Things.Flower(pen, Milk));
+        }),
         /// <summary>The earth from which the vine grows.</summary>
         Mound = Pen.Draw(pen => pen.Fill(Shape.Blob(-110, 30, -84, -8, 0, -34, 84, -8, 110, 30, 0, 40), Mix(Clay, Chestnut, 0.4f), 8)),
         /// <summary>Goes on from the stretch below it, and ends at the parapet, one tenth below its middle.</summary>
@@ -70,6 +80,7 @@ static class Pictures
             SunnyWall.Draw(pen.Canvas);
             Trunk.Draw(pen.Canvas);
         })),
+        Halo = Pen.Draw(pen => pen.Glow(0, 10, 250, Sun)),
         Glow = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Oval(0, 0, 190, 130), Clear(Sun, 0.35f));
@@ -82,7 +93,6 @@ static class Pictures
             pen.At(0, -30, 0.7f, () => Things.Grapes(pen, Plum));
             Things.Basket(pen);
         })),
-        Nest = Pen.Draw(Things.Nest),
         /// <summary>Haze before the wall's upper end: hearts and clock are read before it, whatever hangs there. Its upper edge is at 0.</summary>
         Haze = Pen.Draw(pen => pen.Gradient(Shape.Box(-400, 0, 800, 150, 0), 0, 150, Clear(Linen, 0.92f), Clear(Linen, 0.8f), Clear(Linen, 0))),
         Ledge = Pen.Draw(pen => pen.Fill(Shape.Box(-670, 0, 1340, 90, 10), Mix(Clay, Sand, 0.4f), 8)),

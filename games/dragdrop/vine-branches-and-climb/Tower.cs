@@ -12,12 +12,11 @@ static class Tower
 
     static readonly Figure[] friends = [Cast.Peter, Cast.Children[1], Cast.Grandmother, Cast.Children[3], Cast.John, Cast.Vinedresser];
 
-    /// <summary>Wall, trunk, a nest, and a window from which a friend looks.</summary>
+    /// <summary>Wall, trunk, and a window from which a friend looks.</summary>
     public static SceneObject Part(float y, Picture wall, int number, float windowY) => new("Tower", at: (0, y), scale: Pixel, order: -10)
     {
         new Prop(wall),
         Window(number, new Vector2(number % 2 == 0 ? -205 : 205, windowY / Pixel)),
-        new SceneObject("Nest", at: (number % 2 == 0 ? 215 : -215, windowY / Pixel - 60)) { new Prop(Pictures.Nest), new SceneObject("Bird", at: (0, 22)) { new AnimalView(Animals.Sparrow) } },
         new Prop(Pictures.Trunk),
     };
 

@@ -5,10 +5,12 @@ public sealed class VR1_VineManager : Component
 {
     public const int VineCount = 3, Lives = 5;
 
-    const float VineSeconds = 45, TransitionSeconds = 1.5f, FadeSeconds = 1, SecondsAtEnd = 0.5f;
+    const float VineSeconds = 45, TransitionSeconds = 1.5f, FadeSeconds = 1, GreenSeconds = 0.8f, MealSeconds = 1.6f, SecondsAtEnd = 0.5f;
 
     readonly AudioClip complete = Sounds.Effect("level-up"), withers = Sounds.Effect("drop"), over = Sounds.Effect("time-up");
     readonly List<VR1_Vine> vines = [];
+
+    float feet;
 
     public required HeartRow Hearts { get; init; }
     public required Timer Clock { get; init; }
@@ -42,11 +44,17 @@ public sealed class VR1_VineManager : Component
         IsPlaying = false;
         Clock.Stopped = true;
         complete.Play(0.6f);
-        Object.Later(FadeSeconds, Next);                               // until the last tip is green
+        Object.Later(GreenSeconds, () =>
+        {
+            Vine.Friend.Feed(Vine.Slots[^1].WorldPosition);
+            Climb(Vine.Slots[^1].Y, MealSeconds, Ease.InOutQuad);
+        });
+        Object.Later(GreenSeconds + MealSeconds, Next);
     }
 
     protected override void OnCreated()
     {
+        feet = Kiro.Y;
         var move = new FirstMove(() => IsPlaying);
         Object.Add(move);
         Clock.Runs = () => move.IsMade;
@@ -90,20 +98,23 @@ public sealed class VR1_VineManager : Component
         Object.Later(FadeSeconds, () => IsPlaying = true);
     });
 
+    /// <summary>Kiro is there already, or comes along: in the end he is as far down as at the beginning.</summary>
     Tween Rise(float to, float seconds, Easing ease)
     {
-        float from = Camera.Position.Y, feet = Kiro.Y - from;
-        Kiro.Get<Animator>().SetBool("Climb", to > from);
-        return Object.Change(from, to, seconds, y =>
-        {
-            Camera.Position = new Vector2(0, y);
-            Kiro.Y = y + feet;
-        }, ease).Then(() => Kiro.Get<Animator>().SetBool("Climb", false));
+        float from = Camera.Position.Y;
+        if (to > from) Climb(to + feet, seconds, ease);
+        return Object.Change(from, to, seconds, y => Camera.Position = new Vector2(0, y), ease);
+    }
+
+    void Climb(float to, float seconds, Easing ease)
+    {
+        Kiro.Get<Animator>().SetBool("Climb", true);
+        Object.Change(Kiro.Y, to, seconds, y => Kiro.Y = y, ease).Then(() => Kiro.Get<Animator>().SetBool("Climb", false));
     }
 }
 
 /// <summary>One stretch of the vine: places, and the branches that belong there.</summary>
-public sealed record VR1_Vine(IReadOnlyList<SceneObject> Slots, List<VR1_Branch> Branches)
+public sealed record VR1_Vine(IReadOnlyList<SceneObject> Slots, List<VR1_Branch> Branches, HungryFriend Friend)
 {
     public IEnumerable<VR1_Branch> Loose => Branches.Where(branch => !branch.IsSolved);
 }

@@ -33,13 +33,13 @@ public sealed class VineBranchesAndClimbTests
     public void A_branch_in_the_hand_withers_with_the_others()
     {
         using Play play = Play.Game("vine-branches-and-climb");
-        play.Until(() => Scenes.Find<VR1_VineManager>() is { IsPlaying: true }, seconds: 30, meanwhile: play.Fairly);
+        play.Until(() => Scenes.Find<VR1_VineManager>() is { IsPlaying: true, Current: 1 }, seconds: 30, meanwhile: play.Fairly);
         VR1_Branch[] all = [.. Vines.Vine.Branches];
         VR1_Branch first = all[0];
-        Vector2 home = first.Object.Position, free = new(0, -1.1f);
+        Vector2 home = first.Object.Position, free = home + new Vector2(0, 0.3f);
         play.Drag(OnScreen(first.Object), Camera.ToScreen(free));
         play.Wait(1);
-        Assert.True(Vector2.Distance(first.Object.Position, free) < 0.5f);
+        Assert.True(Vector2.Distance(first.Object.Position, free) < 0.1f);
         play.Drag(OnScreen(first.Object), OnScreen(all[1].Slot));
         play.Wait(1.5f);
         Assert.Equal((home, 1, 5), (first.Object.Position, Vines.WrongCount, Vines.LifeCount));
@@ -54,7 +54,7 @@ public sealed class VineBranchesAndClimbTests
         play.Until(() => !Vines.IsPlaying, seconds: 50);
         play.Up();
         play.Until(() => Vines.IsPlaying, seconds: 10);
-        Assert.Equal((4, 1, false), (Vines.LifeCount, Vines.Current, first.IsSolved));
+        Assert.Equal((4, 2, false), (Vines.LifeCount, Vines.Current, first.IsSolved));
     }
 
     /// <summary>The wrong button costs a heart, as does every third thing that is left. Then the climb is over.</summary>
