@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 /// <summary>After each good stop Jesus says something: first his face grows, then the paper unrolls, then the words come. They go the other way round.</summary>
 public sealed class Advice : Component
 {
-    const float Growing = 5, Unrolling = 3, Grown = 0.8f;
+    const float Growing = 5, Unrolling = 3, Grown = 0.8f, Left = -404, Right = 90;
 
     /// <summary>From the middle of his face to the paper.</summary>
     const float Beside = 112;
@@ -11,6 +11,10 @@ public sealed class Advice : Component
     readonly SpokenText voice = new();
 
     public required SceneObject m_jesusFace;
+
+    /// <summary>His words never lie on him.</summary>
+    public required SceneObject Jesus { get; init; }
+
     public required SpeechBubble m_bubbleSpeech;
     public required string[] m_adviceText;
 
@@ -28,6 +32,7 @@ public sealed class Advice : Component
     public void Open()
     {
         if (IsOver || Words.Active) return;
+        if (m_jesusFace.Scale.X == 0) Place(Jesus.X > 0 ? Left : Right);
         if (m_jesusFace.Scale.X < Grown) m_jesusFace.Scale += new Vector2(Growing * Time.Delta);
         else if (m_bubbleSpeech.Fill < 1)
         {
@@ -65,8 +70,13 @@ public sealed class Advice : Component
     void Prepare()
     {
         m_bubbleSpeech.Say(m_adviceText[m_adviceCounter]);
-        m_bubbleSpeech.X = m_jesusFace.X + Beside + m_bubbleSpeech.Size.X / 2;
         m_bubbleSpeech.Fill = 0;
         Words.Active = false;
+    }
+
+    void Place(float x)
+    {
+        m_jesusFace.X = x;
+        m_bubbleSpeech.X = x + Beside + m_bubbleSpeech.Size.X / 2;
     }
 }

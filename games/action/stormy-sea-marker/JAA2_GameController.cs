@@ -2,7 +2,7 @@ using Dravon.Mekto;
 
 namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 
-/// <summary>Marker and pictures slide to and fro. A tap stops the marker: on Jesus, Kiro goes a step further; on a fright, a heart breaks.</summary>
+/// <summary>The moon goes to and fro over Jesus and the waves. A tap stops it: on Jesus, Kiro goes a step further; on a fright, a heart breaks.</summary>
 public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
 {
     public const string JesusImage = "Jesus Image", ScaredImage = "Scared Image";
@@ -22,7 +22,7 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
 
     public required SceneObject m_player;
 
-    /// <summary>The strip of pictures, and the marker on it.</summary>
+    /// <summary>All who glide over the sea, and the moon with its light.</summary>
     public required SceneObject m_greenBar, m_blueBar;
 
     public bool m_blueGoingRight = true;
@@ -32,10 +32,9 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     public required bool[] m_goingRight;
     public required float[] m_barSpeed;
 
-    /// <summary>Where marker and pictures turn, on both sides of the strip's middle.</summary>
+    /// <summary>Where all of them turn, on both sides of the middle.</summary>
     public float m_limit = 401;
 
-    /// <summary>Shows large what was hit.</summary>
     public required Highlight m_highlight;
 
     public required FoundRow m_allBalls;
@@ -55,12 +54,11 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
 
     Animator m_playerAnimator = null!;
     int jesus;
-    (float Marker, float Jesus) start;
 
     public int GetLife() => m_lives;
 
-    /// <summary>What lies under the marker now, the front-most of it.</summary>
-    public SceneObject? Stopped => Colliders.AllAt(m_blueBar.WorldPosition).MaxBy(it => it.Object.Order)?.Object;
+    /// <summary>On whom the moon shines now, the front-most of them. While Kiro walks it is behind the clouds.</summary>
+    public SceneObject? Stopped => !m_blueBar.Active ? null : Colliders.AllAt(m_blueBar.WorldPosition).Select(it => it.Object as Card).MaxBy(it => it?.Rank);
 
     /// <summary>This is the moment.</summary>
     public bool IsOnJesus => m_allowClicking && Stopped?.Name == JesusImage;
@@ -77,7 +75,6 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     {
         m_playerAnimator = m_player.Get<Animator>();
         jesus = Array.FindIndex(m_allCards, it => it.Name == JesusImage);
-        start = (m_blueBar.X, m_allCards[jesus].X);
     }
 
     protected override void OnFrame()
@@ -110,22 +107,21 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
         m_kiroPositions.RemoveAt(0);
         m_movingPlayer = false;
         m_playerAnimator.SetBool("Walk", false);
-        m_greenBar.Active = true;
+        m_blueBar.Active = true;
         StartAfar();
     }
 
-    /// <summary>The marker still lies on Jesus: another tap there would win without looking. So both begin where they began.</summary>
+    /// <summary>The light still lies on Jesus: another tap there would win without looking. So it comes anew from the far side.</summary>
     void StartAfar()
     {
-        (m_blueBar.X, m_allCards[jesus].X) = start;
-        m_blueGoingRight = m_goingRight[jesus] = true;
+        m_blueGoingRight = m_allCards[jesus].X > 0;
+        m_blueBar.X = m_blueGoingRight ? -m_limit : m_limit;
     }
 
     IEnumerator<Wait> ShowResult(SceneObject hit, bool isGood)
     {
         m_allowClicking = false;
         m_highlight.Show(hit);
-        hit.Alpha = 0;                                                // it has come out of the strip
         if (isGood)
         {
             if (m_level == LastLevel) m_allBalls.Find(LastLevel - 1, from: hit.WorldPosition);
@@ -134,7 +130,6 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
         yield return Wait.Seconds(isGood ? GoodSeconds : BadSeconds);
         if (isGood) m_movingPlayer = false;
         m_highlight.Active = false;
-        hit.Alpha = 1;
         if (isGood) AddLevel();
         else BrakeHeart();
         yield return Wait.Seconds(RestSeconds);
@@ -149,10 +144,10 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
             return;
         }
         step.Play();
-        m_greenBar.Active = false;
+        m_blueBar.Active = false;
         m_movingPlayer = true;
         m_playerAnimator.SetBool("Walk", true);
-        m_allBalls.Find(m_level - 1, from: m_highlight.WorldPosition);
+        m_allBalls.Find(m_level - 1, from: m_allCards[jesus].WorldPosition);
         m_level++;
         m_allCards[m_level].Active = true;
     }
@@ -167,7 +162,7 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
             m_lives--;
             return;
         }
-        m_greenBar.Active = m_ost.Active = false;
+        m_blueBar.Active = m_ost.Active = false;
         AudioController.Instance.Stop(AudioController.SoundType.Music);
         JAA2_GameOverController.Show();
     }

@@ -6,31 +6,13 @@ static class Pictures
     static readonly SKColor black = Mix(Night, Cocoa, 0.6f), moonlight = Mix(Silver, Milk, 0.5f);
 
     public static readonly Picture
-        /// <summary>The moon breaks through torn clouds: silver and black.</summary>
-        Sea = Land.Wide(land =>
-        {
-            land.Sky(Mix(black, Night, 0.2f), Mix(black, Night, 0.55f), Mix(Night, Heather, 0.55f), Mix(Heather, Silver, 0.6f));
-            land.Stars(18, 200, pattern: 9);
-            land.Moon(905, 236, 66);
-            land.Clouds(Mix(Night, Heather, 0.4f), (560, 300, 1.3f), (1190, 286, 1.5f));
-            land.Clouds(Mix(black, Night, 0.5f), (80, 250, 1.6f), (1060, 306, 1.1f), (730, 216, 0.7f));
-            land.Hill(Mix(Night, Heather, 0.3f), 360, 344, 366, 384, 392, 398, 392, 376, 350);
-            land.Water(400, Mix(Silver, Heather, 0.4f), Mix(Heather, Night, 0.7f), black);
-            land.Grain(0.7f);
-        }),
+        /// <summary>Dusk over the waves. Where the moon itself is the child's tool, the sky has none.</summary>
+        Sea = DrawSea(hasMoon: true), SeaOfPlay = DrawSea(hasMoon: false),
         Bolt = Pen.Draw(pen =>
         {
             SKPath bolt = Shape.Round(3, -18, -150, 22, -150, 6, -66, 38, -70, -2, 20, 22, 16, -34, 128, -18, 40, -42, 44, -14, -36, -42, -32);
             pen.Stroke(bolt, Clear(Milk, 0.3f), 16);
             pen.Mark(bolt, Milk);
-        }),
-        Strip = Pen.Draw(pen =>
-        {
-            SKPath band = Shape.Box(-518, -62, 1036, 124, 44);
-            pen.Mark(band.Move(0, 7), Clear(black, 0.5f));
-            pen.Mark(band, Clear(Mix(black, Night, 0.4f), 0.88f));
-            pen.Stroke(Shape.Curve(-470, 26, -300, 12, -120, 28, 60, 14, 250, 28, 470, 14), Clear(Silver, 0.25f), 5);
-            pen.Stroke(band, Mix(Silver, Heather, 0.35f), 5);
         }),
         /// <summary>Close in front of somebody who sinks, in small pictures.</summary>
         Wave = Pen.Draw(pen =>
@@ -39,15 +21,18 @@ static class Pictures
             pen.Mark(water, Mix(Night, Denim, 0.4f));
             pen.Stroke(water, Clear(Silver, 0.7f), 4);
         }),
-        /// <summary>A moon on a ray of light; what it stops on is seen through it.</summary>
+        /// <summary>The moon and its light, which falls on whoever stands below it; the water is at 0.</summary>
         Marker = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Box(-13, -64, 26, 128, 13), Clear(Milk, 0.35f));
-            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Round(4, -17, side * 74, 17, side * 74, 0, side * 44), Milk, 0);
-            pen.Mark(Shape.Oval(0, -96, 44, 44), Clear(Milk, 0.3f));
-            pen.Fill(Shape.Oval(0, -96, 31, 31), Mix(Linen, Milk, 0.5f), 6);
-            foreach (var (x, y, size) in new[] { (10f, -106f, 6f), (-10, -88, 8), (11, -84, 4) }) pen.Mark(Shape.Oval(x, y, size, size), Clear(Straw, 0.5f));
+            SKPath ray = Shape.Svg($"M-40 -368H40L124 6Q0 34 -124 6Z");
+            pen.Gradient(ray, -368, 20, Clear(Sun, 0.65f), Clear(Mix(Sun, Milk, 0.5f), 0.55f));
+            pen.Mark(Shape.Oval(0, 8, 132, 26), Clear(Mix(Sun, Milk, 0.4f), 0.8f));
+            pen.Mark(Shape.Oval(0, -376, 78, 78), Clear(Milk, 0.2f));
+            pen.Fill(Shape.Oval(0, -376, 54, 54), Mix(Linen, Milk, 0.5f), 7);
+            foreach (var (x, y, size) in new[] { (18f, -394f, 10f), (-16, -362, 13), (20, -354, 7) }) pen.Mark(Shape.Oval(x, y, size, size), Clear(Straw, 0.5f));
         }),
+        /// <summary>Its light on whoever stands there.</summary>
+        Shine = Pen.Draw(pen => pen.Gradient(Shape.Svg($"M-26 -320H26L92 10Q0 30 -92 10Z"), -320, 20, Clear(Milk, 0), Clear(Mix(Sun, Milk, 0.6f), 0.4f))),
         /// <summary>A footprint in the moonlight, for each step on the way to Jesus.</summary>
         Step = Pen.Draw(pen =>
         {
@@ -81,28 +66,22 @@ static class Pictures
     /// <summary>The moon's way on each layer of the water, the farthest first: broader the nearer it comes.</summary>
     public static readonly Picture[] Moonlight = [.. Enumerable.Range(0, Water.Layers).Select(DrawMoonlight)];
 
-    /// <summary>Round and bright, with open arms.</summary>
-    public static readonly Picture JesusCard = Pen.Draw(pen =>
-    {
-        SKPath frame = Shape.Box(-108, -54, 216, 108, 54);
-        pen.Fill(frame, Sun, 0);
-        SKPath window = Shape.Box(-100, -46, 200, 92, 46);
-        pen.Gradient(window, -42, 42, Mix(Sky, Milk, 0.3f), Mix(Linen, Sun, 0.3f));
-        pen.Inside(window, () =>
-        {
-            for (int ray = 0; ray < 12; ray++) pen.At(0, -4, 1, () => pen.Mark(Shape.Svg($"M0 0L-14 -130H14Z"), Clear(Milk, 0.6f)), ray * 30);
-            pen.At(0, 82, 0.62f, () => Cast.Jesus.Draw(pen, Pose.Welcome, shadow: false));
-        });
-    });
+    /// <summary>High waves that are afraid of themselves.</summary>
+    public static readonly Picture[] Frights = [Fright(Denim, 1), Fright(Lake, -1), Fright(Mix(Plum, Denim, 0.5f), 1), Fright(Mix(Lake, Night, 0.3f), -1)];
 
-    /// <summary>Jagged and dark, with a startled face. Nobody here has long brown hair: he would be taken for Jesus.</summary>
-    public static readonly Picture[] ScaredCards = [ScaredCard(Cast.Peter), ScaredCard(Cast.Kiro), ScaredCard(Cast.Matthew), ScaredCard(Cast.Bartholomew)];
+    /// <summary>Round him it is light.</summary>
+    public static readonly Picture Halo = Pen.Draw(pen => pen.Glow(0, 0, 330, Mix(Sun, Milk, 0.5f)), SkiaSharp.SKRect.Create(-330, -330, 660, 660));
 
-    /// <summary>What swims behind a fright as long as it may hurt nobody.</summary>
-    public static readonly Picture FishCard = Pen.Draw(pen =>
+    static Picture DrawSea(bool hasMoon) => Land.Wide(land =>
     {
-        pen.Fill(Shape.Oval(0, 0, 68, 42), Mix(Lake, Sky, 0.4f), 6);
-        Ui.Centred(Pen.Draw(fish => Animals.OrangeFish.Draw(fish)), 100).Draw(pen.Canvas);
+        land.Sky(Mix(Night, Denim, 0.45f), Mix(Denim, Lilac, 0.3f), Mix(Lilac, Denim, 0.25f), Mix(Lilac, Rose, 0.6f));
+        land.Stars(22, 220, pattern: 9);
+        if (hasMoon) land.Moon(905, 236, 66);
+        land.Clouds(Mix(Lilac, Denim, 0.35f), (560, 300, 1.1f), (1190, 286, 1.3f), (80, 250, 1.3f), (730, 190, 0.6f));
+        land.Hill(Mix(Denim, Cypress, 0.45f), 360, 344, 366, 384, 392, 398, 392, 376, 350);
+        land.Put(pen => Buildings.House(pen, Mix(Sand, Lilac, 0.5f), Mix(Clay, Lilac, 0.4f), lit: true), (1130, 376, 0.5f), (1196, 366, 0.6f));
+        land.Water(400, Mix(Sky, Denim, 0.5f), Mix(Denim, Lake, 0.5f), Mix(Night, Denim, 0.5f));
+        land.Grain(0.7f);
     });
 
     static Picture DrawMoonlight(int layer) => Pen.Draw(pen =>
@@ -115,18 +94,21 @@ static class Pictures
         }
     });
 
-    static Picture ScaredCard(Figure who) => Pen.Draw(pen =>
+    /// <param name="side">Where its crest falls over: 1 is to the right.</param>
+    static Picture Fright(SKColor colour, int side) => Pen.Draw(pen => pen.At(0, -26, 1.15f, () => pen.Piece(() =>
     {
-        const int Tips = 11;
-        var points = new float[Tips * 4];
-        for (int i = 0; i < 2 * Tips; i++)
+        SKPath body = Shape.Svg($"M-128 60C-104 10 -104 -60 -84 -110C-62 -170 20 -190 60 -150C90 -120 92 -86 76 -66C60 -92 34 -84 36 -44C38 -4 78 20 128 60Z");
+        pen.Fill(body, colour, 12);
+        foreach (float x in new[] { -84f, -62 }) pen.Stroke(Shape.Curve(x, 40, x + 8, -10, x + 16, -60), Clear(Milk, 0.35f), 7, body);
+        pen.Fill(Shape.Fluff(-66, -128, 34, 30, 7).Plus(Shape.Fluff(-22, -166, 42, 32, 8)).Plus(Shape.Fluff(36, -164, 42, 32, 8)).Plus(Shape.Fluff(76, -126, 32, 32, 7)).Plus(Shape.Fluff(82, -86, 22, 22, 6)), Mix(Sky, Milk, 0.8f), 8);
+        foreach (int eye in new[] { -1, 1 })
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / (2 * Tips) - 0.2f);
-            float far = i % 2 == 0 ? 1 : 0.76f;
-            (points[2 * i], points[2 * i + 1]) = (80 * far * cos, 62 * far * sin);
+            float x = -24 + eye * 25;
+            pen.Mark(Shape.Oval(x, -72, 10, 13), Cocoa);
+            pen.Mark(Shape.Oval(x + 3, -77, 3.6f, 4.4f), Milk);
+            pen.Stroke(Shape.Curve(x - 12, -96 + eye * 3, x, -101, x + 12, -96 - eye * 3), Cocoa, 5);
+            pen.Mark(Shape.Oval(-24 + eye * 40, -50, 11, 7), Clear(Rose, 0.75f));
         }
-        pen.Fill(Shape.Round(3, points), Mix(Plum, Night, 0.45f), 7);
-        pen.At(0, 2, 0.82f, () => (who with { Mood = Mood.Surprised }).DrawPortrait(pen));
-        foreach (int side in new[] { -1, 1 }) pen.At(side * 53, -10, 1, () => pen.Mark(Shape.Drop(0, 0, 9), Sky), side * -24);
-    });
+        pen.Mark(Shape.Oval(-24, -34, 11, 14), Cocoa);
+    }), flip: side < 0));
 }

@@ -15,7 +15,7 @@ public sealed class StormySeaMarkerTests
             play.Wait(1);
             Assert.Equal(level == 5, Game.m_allBalls.Has(level - 1));
             if (level == 5) break;
-            play.Until(() => Game.m_greenBar.Active && Game.m_allowClicking && !Game.m_highlight.Active, seconds: 9);
+            play.Until(() => Game.m_blueBar.Active && Game.m_allowClicking && !Game.m_highlight.Active, seconds: 9);
             Assert.True(Game.m_allBalls.Has(level - 1));
             Assert.True(Game.m_allCards[level + 1].Active);
         }

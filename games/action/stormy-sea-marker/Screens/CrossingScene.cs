@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 
-/// <summary>The way over the sea: Kiro in front, Jesus at the end of the moonlight, and the strip of pictures below them.</summary>
+/// <summary>The way over the sea: Kiro in front, and before him Jesus and the waves, over which the moonlight wanders.</summary>
 static class CrossingScene
 {
     /// <summary>Kiro counts his way in steps of so many units.</summary>
@@ -9,13 +9,13 @@ static class CrossingScene
     /// <summary>The camera goes along with a hair's breadth of Kiro's way, and the clouds stay behind.</summary>
     const float CameraGoes = 0.01f, CloudsStay = -0.1f;
 
-    const int KirosLayer = 3;
+    const int KirosLayer = 4, Before = 2;
 
     static readonly Place stop = Place.BottomRight(146, 254);
 
     public static void Build(Scene scene)
     {
-        var sea = new Seascape(0.65f);
+        var sea = new Seascape(0.3f, hasMoon: false);
         var view = new FigureView(Cast.Kiro, Gesture.StandBehind) { Also = [Gesture.WalkUp] };
         var kiro = new SceneObject("Kiro", at: (-35, 0))
         {
@@ -30,37 +30,39 @@ static class CrossingScene
             Card.OfFright(2, x: 400, speed: -75, comesLater: true),
             Card.OfFright(3, x: -400, speed: 85, comesLater: true),
         ];
-        SceneObject marker = new Prop(Pictures.Marker, at: (-401, 0), order: 10, name: "Marker"),
-            strip = new("Strip", at: (0, -262), scale: 1.2f) { new Prop(Pictures.Strip), cards, marker },
+        var highlight = new Highlight();
+        SceneObject marker = new Prop(Pictures.Marker, at: (-401, 0), name: "Marker"), shine = new Prop(Pictures.Shine), all = new("Before him") { marker, highlight, cards.OrderBy(it => it.Rank), shine },
             face = new Prop(Portraits.Round(Cast.Jesus, Sky, 64), at: (-404, 186), name: "Face"),
             white = new("Flash", active: false) { new Curtain(Milk) { Touchable = false }, new JAA2_DestroyItself() },
             ost = new("Music") { new BackgroundMusic(MenuScene.Music), new SoundWhile(Sounds.Effect("wind"), () => true) { Volume = 0.35f } };
         var bubble = new SpeechBubble("", at: (0, 186), Tail.Left, width: 440);
-        var highlight = new Highlight(cards.Select(it => it.Get<Image>().Picture!));
         HeartRow hearts = TopRow.Hearts(3);
         var steps = new FoundRow(Enumerable.Repeat(Pictures.Step, 5), Place.TopRight(176, 54), apart: 66);
         var game = new JAA2_GameController
         {
-            m_player = kiro, m_greenBar = strip, m_blueBar = marker, m_allCards = cards, m_goingRight = [.. cards.Select(it => it.Speed > 0)],
+            m_player = kiro, m_greenBar = all, m_blueBar = marker, m_allCards = cards, m_goingRight = [.. cards.Select(it => it.Speed > 0)],
             m_barSpeed = [.. cards.Select(it => MathF.Abs(it.Speed))], m_highlight = highlight, m_allBalls = steps, m_hearts = hearts, m_whiteImage = white, m_ost = ost,
             m_kiroPositions = [-25, -15, -5, 4],
-            Advice = new Advice { m_jesusFace = face, m_bubbleSpeech = bubble, m_adviceText = [.. Texts.Story("advice").Select(it => it.Now)] },
+            Advice = new Advice { m_jesusFace = face, Jesus = cards[0], m_bubbleSpeech = bubble, m_adviceText = [.. Texts.Story("advice").Select(it => it.Now)] },
         };
 
         var kiroOnWater = new SceneObject("Kiro on the water") { new SceneObject("Look", scale: 1.4f) { view, new SinksWithEachFright(game) } };
         kiroOnWater.Add(new EachFrame(() => (kiroOnWater.X, Camera.Position) = (kiro.X * Stride, new Vector2(kiro.X * Stride * CameraGoes, 0))));
         sea.Sky.Add(new JAA2_Parallax { m_player = kiro, m_parallaxSpeed = CloudsStay });
         sea.Water.Carry(kiroOnWater, kiro.X * Stride, KirosLayer, draught: 4, width: 110);
+        cards[0].Add(new JesusComesNearer(game, cards[0].Look));
+        foreach (Card card in cards) card.Add(new InMoonlight(game, sea.Water, Before));
+        marker.Add(new EachFrame(() => marker.Y = sea.Water.HeightAt(marker.X, Before)));
+        shine.Add(new EachFrame(() => (shine.Position, shine.Alpha) = (marker.Position, marker.Active ? 1 : 0)));
+        sea.Water.Put(all, Before, width: 0);
         scene.Add(sea.All);
         scene.Add(
             new SceneObject("Way", scale: Stride) { kiro },
-            new SceneObject("Jesus", scale: JesusComesNearer.Largest) { new JesusComesNearer(game, sea.Water), new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true } },
             ost,
             new SceneObject("Game") { game, game.Advice },
             new Canvas
             {
                 new SceneObject("Sea") { new TapArea(Camera.ScreenSize.X, Camera.ScreenSize.Y), new Press(game.CheckCollision) },
-                strip, highlight,
                 new SceneObject("Stop", at: stop) { new RoundButton(Icon.Hand, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space } },
                 TopRow.Pause("Again"), hearts, steps, face, bubble,
                 new SceneObject("Help", at: stop) { new SceneObject("Hand") { new PointingHand(new Vector2(16, -30)) { PressesWhile = () => game.IsOnJesus }, new OnlyOnJesus(game) }, new UntilFirstStep(game) },

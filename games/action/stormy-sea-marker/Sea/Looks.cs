@@ -1,31 +1,31 @@
 namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 
 /// <summary>Jesus comes to meet him: with each good stop he is nearer, and larger.</summary>
-sealed class JesusComesNearer(JAA2_GameController game, Water sea) : Component
+sealed class JesusComesNearer(JAA2_GameController game, SceneObject look) : Component
 {
     /// <summary>He is drawn for this size, and then stands far away.</summary>
     public const float Largest = 1.9f;
 
-    const float X = 265, Smallest = 0.75f, PerSecond = 0.25f;
-
-    const int Farthest = 1, Nearest = 3, Levels = 4;
+    const float Smallest = 1.35f, PerSecond = 0.25f, Levels = 4;
 
     float near;
-    int layer = -1;
 
-    protected override void OnCreated() => Stand();
-
-    protected override void OnFrame() => Stand();
-
-    void Stand()
+    protected override void OnFrame()
     {
-        near = MathF.Min((game.m_level - 1f) / Levels, near + PerSecond * Time.Delta);
-        float depth = float.Lerp(Farthest, Nearest, near);
-        int now = (int)MathF.Ceiling(depth);
-        if (now != layer) sea.Put(Object, layer = now, width: 120);
-        float behind = sea.HeightAt(X, Math.Max(Farthest, now - 1)), here = sea.HeightAt(X, now);
-        Object.Position = new Vector2(X, float.Lerp(behind, here, depth - now + 1) - 4);
-        Object.Scale = new Vector2(float.Lerp(Smallest, Largest, near));
+        near = MathF.Min((game.m_level - 1) / Levels, near + PerSecond * Time.Delta);
+        look.Scale = new Vector2(float.Lerp(Smallest, Largest, near));
+    }
+}
+
+/// <summary>Rides on the waves; where the moon shines, one stands out.</summary>
+sealed class InMoonlight(JAA2_GameController game, Water sea, int layer) : Component
+{
+    const float Lit = 1.1f, Draught = 6;
+
+    protected override void OnFrame()
+    {
+        Object.Y = sea.HeightAt(Object.X, layer) - Draught;
+        if (!game.m_highlight.Active) Object.Scale = new Vector2(Smooth.Approach(Object.Scale.X, game.m_blueBar.Active && game.Stopped == Object ? Lit : 1, perSecond: 8));
     }
 }
 
