@@ -15,7 +15,7 @@ sealed class CVV2_UIController : PrefixedHud
     static new CVV2_GameManager Manager => CVV2_GameManager.instance;
 
     /// <summary>The child mixes or walks, and nothing has been judged yet.</summary>
-    public bool IsPlaying => gameplayGO[0].Active && !verdict.IsTaken;
+    public bool IsPlaying => gameplayGO[0] is { Active: true, Deaf: false } && !verdict.IsTaken;
 
     public void CloseTutorial()
     {
@@ -25,13 +25,15 @@ sealed class CVV2_UIController : PrefixedHud
     }
 
     /// <summary>Only the first verdict counts.</summary>
-    public void Judge(bool isRight, SceneObject panel)
+    /// <param name="after">So many seconds the play is still seen.</param>
+    public void Judge(bool isRight, SceneObject panel, float after = 0)
     {
         if (!verdict.Take()) return;
         Manager.HasErred |= !isRight;
         (isRight ? victorySound : defeatSound).Play();
         if (panel.Parent is null) Object.Add(panel);
-        panel.Active = true;
+        if (after == 0) panel.Active = true;
+        else Object.Later(after, () => panel.Active = true);
     }
 
     /// <summary>From the vat into the maze, where the song of the vat goes on; but the first maze has its own.</summary>

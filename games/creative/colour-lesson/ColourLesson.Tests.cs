@@ -34,12 +34,12 @@ public sealed class ColourLessonTests
         using Play play = Open(level: 5, part1: false);
         SceneObject kiro = Scenes.Find("Kiro")!;
         float row = kiro.Y;
-        play.Press(Key.Right, 1.25f);                                 // on the crossing
+        play.Press(Key.Right, 1.9f);                                  // on the crossing
         play.Press(Key.Up, 1);
         play.Press(Key.Down, 1);
         Assert.Equal(row, kiro.Y, 0.3f);
         play.Press(Key.Right, 0.5f);
-        Assert.True(kiro.X > 6);
+        Assert.True(kiro.X > 10);
     }
 
     /// <summary>Two are asked for: a third one stays outside, and each is taken once.</summary>

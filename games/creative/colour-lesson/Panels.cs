@@ -5,8 +5,8 @@ static class Panels
 {
     /// <summary>He has the colour now, and the maze is next.</summary>
     public static EndPanel Mixed(CVV2_Questions question, Action next) => Won(question.finalColor, "mixed", next, EndPanel.Window(
-        new Prop(Pictures.Yard, scale: 0.5f), new Prop(Pictures.Cloths[question.finalColor], at: (-190, 84)),
-        new Person(Pictures.Dyed[question.finalColor], at: (-60, -92), scale: 0.95f, Gesture.Walk), TutorialPage.LeadsTo((50, -20), 0.7f), new Prop(Pictures.Door(SignedColour.White, isKnown: false), at: (200, -40), scale: 0.95f)));
+        new Prop(Pictures.Yard, scale: 0.5f), new Prop(Pictures.Cloths[question.finalColor], at: (-210, 84)),
+        new Prop(Banner.Look(question, isTold: false), at: (-60, -92), scale: 0.72f), new Person(Maze.Clean, at: (-60, -92), scale: 0.72f, Gesture.Walk), TutorialPage.LeadsTo((50, -20), 0.7f), new Prop(Pictures.Door(), at: (200, -80), scale: 1.1f)));
 
     /// <summary>He drips with what came out; behind him hangs what was asked for.</summary>
     public static EndPanel WrongMix(CVV2_Questions question, IReadOnlyList<int> picked, Action again, Action leave)
@@ -26,8 +26,8 @@ static class Panels
 
     public static EndPanel WrongDoor(CVV2_Questions question, int door, Action again, Action leave) => new(Texts.Get("lost"), Texts.Get("wrong-door"), again: again, leave: leave, why: new Why(
         Pen.Draw(pen => pen.At(0, -64, 1.2f, () => Pictures.Asked(question.questionPart2)(pen))),
-        new Prop(Pictures.Door(Dye.All[door], isKnown: true), at: (86, -36), scale: 1.15f), new Prop(Ui.Wrong, at: (140, 64), scale: 0.9f),
-        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (210, Why.Ground), scale: 1.05f, Gesture.Think, facesLeft: true)));
+        new Prop(Pictures.Door(Dye.All[door]), at: (86, -78), scale: 1.15f), new Prop(Ui.Wrong, at: (140, 64), scale: 0.9f),
+        new Person(Maze.Clean with { Mood = Mood.Sad }, at: (210, Why.Ground), scale: 1.05f, Gesture.Think, facesLeft: true)));
 
     /// <summary>The colour's name is said too: here a child learns it that can't read.</summary>
     static EndPanel Won(int dye, string term, Action next, SceneWindow shows)

@@ -7,7 +7,8 @@ static class Pictures
 {
     public const float VatHalf = 176, VatHeight = 190;
 
-    static readonly ConcurrentDictionary<(SignedColour, bool), Picture> doors = [];
+    static readonly ConcurrentDictionary<string, Picture> doors = [];
+    static readonly ConcurrentDictionary<Sides, Picture> hung = [];
 
     static readonly SKColor wood = Mix(Clay, Chestnut, 0.3f), wall = Mix(Linen, Apricot, 0.16f);
 
@@ -111,32 +112,46 @@ static class Pictures
         }
     }
 
-    /// <summary>A way out of the maze, in the wall behind its place, under a sign with its colour.</summary>
-    /// <param name="isKnown">Else nobody knows yet what is behind it.</param>
-    public static Picture Door(SignedColour colour, bool isKnown) => doors.GetOrAdd((colour, isKnown), _ => Pen.Draw(pen =>
+    /// <summary>A way out of the maze, above its place; light in its colour falls out of it.</summary>
+    /// <param name="colour">Left out, nobody knows yet what is behind it.</param>
+    public static Picture Door(SignedColour? colour = null) => doors.GetOrAdd(colour?.Name ?? "", _ => Pen.Draw(pen =>
     {
-        pen.Line = 3.6f;
-        pen.Fill(Shape.Svg($"M-38 24V-44Q-38 -84 0 -84T38 -44V24Z"), Mix(Straw, Clay, 0.35f), 5);
-        pen.Mark(Shape.Svg($"M-27 24V-42Q-27 -72 0 -72T27 -42V24Z"), Mix(Sun, Milk, 0.55f));
-        pen.Mark(Shape.Svg($"M-27 24H27L36 40H-36Z"), Clear(Sun, 0.45f));
-        if (isKnown) pen.At(0, -66, 1, () => colour.Spot(33).Draw(pen.Canvas));
+        pen.Line = 4;
+        SKColor paint = colour?.Colour ?? Milk;
+        pen.Gradient(Shape.Svg($"M-41 0H41L46 76H-46Z"), 0, 76, Clear(paint, 0.75f), Clear(paint, 0));
+        pen.Fill(Shape.Svg($"M-52 2V-86Q-52 -138 0 -138T52 -86V2Z"), Mix(Linen, Milk, 0.3f), 6);
+        SKPath leaf = Shape.Svg($"M-39 0V-84Q-39 -124 0 -124T39 -84V0Z");
+        pen.Fill(leaf, paint, 7);
+        for (int i = -1; i <= 1; i++) pen.Mark(Shape.Box(i * 20 - 1.5f, -124, 3, 124, 0), Clear(Shade(paint), 0.5f), leaf);
+        if (colour is null) pen.At(0, -62, 0.9f, () => Icons.Draw(pen, Icon.Help, Cocoa, Clear(Cocoa, 0)));
+        else pen.Draw(colour.Sign, 0, -66, 28, colour.Ink);
     }));
 
-    /// <summary>The door that is sought.</summary>
-    public static Picture AskedDoor { get; } = Pen.Draw(pen =>
+    /// <summary>The dyer's house behind the maze, up from its foot.</summary>
+    public static Picture Front { get; } = Pen.Draw(pen =>
     {
-        Door(SignedColour.White, isKnown: false).Draw(pen.Canvas);
-        pen.At(0, -24, 0.8f, () => Icons.Draw(pen, Icon.Help, Cocoa, Clear(Cocoa, 0)));
+        SKPath front = Shape.Box(-640, -170, 1280, 172, 0);
+        pen.Mark(Shape.Box(-640, 0, 1280, 16, 0), Clear(Plum, 0.22f));
+        pen.Mark(front, Mix(wall, Apricot, 0.3f));
+        for (int i = 0; i < 26; i++) pen.Mark(Shape.Box(-630 + i * 50 + i % 3 * 9, -150 + i * 37 % 120, 34, 10, 5), Clear(Clay, 0.2f), front);
+        pen.Mark(Shape.Box(-640, -16, 1280, 18, 0), Mix(Clay, Linen, 0.3f));
     });
 
-    /// <summary>A thin cloth over a lane; whoever is under it is seen.</summary>
-    public static Picture Thin(SKColor colour) => Pen.Draw(pen =>
+    /// <summary>A cell of wet sheets on a line: nobody gets through.</summary>
+    public static Picture Hung(Sides joined) => hung.GetOrAdd(joined, _ => Pen.Draw(pen =>
     {
-        pen.Mark(Shape.Box(-40, -62, 80, 92, 4), Clear(colour, 0.55f));
-        pen.Mark(Shape.Svg($"M-40 26H40V36Q30 48 20 36T0 36T-20 36T-40 36Z"), Clear(Shade(colour), 0.75f));
-        for (int i = 0; i < 3; i++) pen.Mark(Shape.Box(-32 + i * 27, -62, 10, 92, 0), Clear(Milk, 0.28f));
-        pen.Mark(Shape.Box(-46, -66, 92, 8, 4), Clay);
-    });
+        const float Top = -54, Bottom = 20;
+        pen.Line = 3.4f;
+        bool isLeft = joined.HasFlag(Sides.Left), isRight = joined.HasFlag(Sides.Right);
+        if (!joined.HasFlag(Sides.Down)) pen.Mark(Shape.Box(-40, 16, 80, 22, 0), Clear(Plum, 0.24f));
+        float from = isLeft ? -39.5f : -34, to = isRight ? 39.5f : 34, middle = (from + to) / 2;
+        SKPath sheet = Shape.Svg($"M{from} {Top}Q{middle} {Top + 7} {to} {Top}V{Bottom - 4}Q{(middle + to) / 2} {Bottom + 9} {middle} {Bottom}T{from} {Bottom - 4}Z");
+        pen.Fill(sheet, Mix(Sky, Denim, 0.12f), 6);
+        foreach (float x in new[] { -21f, 1, 23 }) pen.Mark(Shape.Box(middle + x - 4, Top, 7, 90, 0), Clear(Milk, 0.3f), sheet);
+        foreach (float x in new[] { from + 9, to - 9 }) pen.Fill(Shape.Box(x - 4, Top - 7, 8, 17, 3), Straw, 2);
+        foreach (var (x, isEnd) in new[] { (-37f, !isLeft), (37, !isRight) })
+            if (isEnd) pen.Fill(Shape.Box(x - 5, Top - 10, 10, 90, 5), Clay, 3);
+    }));
 
     /// <summary>A place of carpet, which goes on aside, or up and down.</summary>
     public static Picture Carpet(int path, bool lies, bool stands) => Pen.Draw(pen =>

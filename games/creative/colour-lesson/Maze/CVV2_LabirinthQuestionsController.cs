@@ -3,6 +3,8 @@ namespace Kelmo.Games.CaminhoVerdadeVida2;
 /// <summary>Judges the door through which Kiro goes.</summary>
 sealed class CVV2_LabirinthQuestionsController(CVV2_Questions question, CVV2_UIController ui, Maze maze) : Component
 {
+    const float CheerSeconds = 1.1f;
+
     public required EndPanel victoryPart2GO { get; init; }
 
     /// <summary>Made for the colour behind the door.</summary>
@@ -19,7 +21,11 @@ sealed class CVV2_LabirinthQuestionsController(CVV2_Questions question, CVV2_UIC
         if (!ui.IsPlaying) return;
         int door = question.options2[alternative];
         bool isRight = door == question.answer2;
-        if (isRight) CVV2_GameManager.instance.SetVictorySound();
-        ui.Judge(isRight, isRight ? victoryPart2GO : DefeatPart2(door));
+        if (isRight)
+        {
+            CVV2_GameManager.instance.SetVictorySound();
+            maze.Cheer();
+        }
+        ui.Judge(isRight, isRight ? victoryPart2GO : DefeatPart2(door), after: isRight ? CheerSeconds : 0);
     }
 }

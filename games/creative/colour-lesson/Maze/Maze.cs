@@ -1,71 +1,76 @@
 namespace Kelmo.Games.CaminhoVerdadeVida2;
 
-/// <summary>A maze of hanging cloths from mazes.txt, with three doors, and Kiro in it, who takes on the colour of each thin cloth that he passes under.</summary>
+/// <summary>A maze of wet cloths from mazes.txt in front of a house with three doors, and Kiro in it, who carries what is asked for.</summary>
 sealed class Maze : SceneObject
 {
-    const float KiroSize = 0.98f * Field.Pixel;
+    /// <summary>As he has come out of his bath: nobody takes him for a colour that leads to a door.</summary>
+    public static readonly Figure Clean = Cast.Kiro with { Cloth = Milk, Trim = Sky, Legs = Mix(Sky, Milk, 0.4f), HeadCloth = Milk };
 
-    /// <summary>Awnings go on beside it: there lie card and arrows.</summary>
-    const int Beyond = 5;
+    const float KiroSize = 0.86f * Field.Pixel, PortraitSize = 0.9f;
 
-    /// <summary>All alike and pale, so that lanes and doors stand out.</summary>
-    static readonly SKColor cloth = Mix(Sky, Milk, 0.62f);
+    /// <summary>The house is a single picture, its wall only in the way.</summary>
+    static readonly Picture[] unseen = [Pen.Draw(_ => { })];
 
     readonly Field field;
     readonly Ways ways;
     readonly SceneObject kiro;
-    readonly Dictionary<int, SceneObject> looks = [];
+    readonly FigureView view = new(Clean) { Also = [.. Strides.All, Gesture.Cheer] };
+    readonly Banner banner;
     readonly CVV2_KiroControllerSpc? paths;
-    readonly Vector2 start;
+    readonly int right;
 
-    /// <param name="level">The one after the last shows how it goes.</param>
-    /// <param name="dye">What Kiro has been dyed in.</param>
     /// <param name="enter">Told through which door he goes, from 0 on.</param>
-    public Maze(int level, CVV2_Questions question, int dye, Func<Vector2> way, Action<int> enter) : base("Maze")
+    public Maze(int level, CVV2_Questions question, Func<Vector2> way, Action<int> enter) : base("Maze")
     {
         var map = new LevelMap(LinesOf(level));
-        field = new Field(map) { Walls = { ['#'] = joined => Above.Wall(Fabric.Cloth, joined, cloth) }, Path = Soil.Sand, Under = Soil.Sand, Beyond = Beyond };
+        field = new Field(map) { Walls = { ['#'] = Pictures.Hung }, Trees = { ['='] = unseen }, Barred = "_", Path = Soil.Sand, Under = Soil.Sand, Floors = { ['_'] = Soil.Grass }, Beyond = 1 };
         ways = new Ways(field);
-        start = field.PlaceOf('@');
-        kiro = new SceneObject("Kiro", start, tag: "Player")
+        right = Array.IndexOf(question.options2, question.answer2);
+        banner = new Banner(question);
+        kiro = new SceneObject("Kiro", field.PlaceOf('@'), tag: "Player")
         {
             new Stroll(way) { Speed = 3.2f }, new ByHeight(), new Footprints(Footprints.Sandal),
             new SoundWhile(Sounds.Effect("step"), () => way() != default) { Volume = 0.2f },
+            new SceneObject("Look", at: (0, -0.2f), scale: KiroSize) { banner, new SceneObject("Clean") { view, new Strides(view) } },
         };
-        Add([field.Land(), Roofs.Of(map)]);
+        Add(field.Land());
         if (map.Signs.Any(it => it.Sign == '+'))
         {
             kiro.Add(paths = new CVV2_KiroControllerSpc(map));
             Add(paths.Carpets());
         }
-        foreach (int thin in new[] { Dye.Red, Dye.Yellow, Dye.Blue }) AddThin(thin);
+        Add(new Prop(Pictures.Front, at: (map.Width / 2f, map.Rows - 1), scale: Field.Pixel, order: Field.OrderAt(map.Rows)));
+        foreach (var (x, who) in new[] { (5.5f, Cast.DoctorRavevod), (9.5f, Cast.Nuva) })
+            Add(new Prop(Portraits.Round(who, Mix(Sky, Milk, 0.4f)), at: (x, map.Rows + 0.1f), scale: PortraitSize * Field.Pixel, order: Field.OrderAt(map.Rows)));
         for (int i = 0; i < 3; i++) AddDoor(i, Dye.All[question.options2[i]], enter);
-        Wear(dye);
         Add(kiro);
     }
 
-    /// <summary>He has left the place where he began.</summary>
-    public bool HasMoved => Vector2.Distance(kiro.Position, start) > 0.6f;
-
-    /// <summary>One that is free from the beginning, wherever it may lead.</summary>
-    public Vector2 AnyWay => new[] { Vector2.UnitY, -Vector2.UnitX, Vector2.UnitX, -Vector2.UnitY }.FirstOrDefault(to => ways.IsFree((int)(start.X + to.X), (int)(start.Y + to.Y)));
-
-    public Vector2 DoorAt(int door) => field.PlaceOf((char)('A' + door));
+    /// <summary>The next step to the right door.</summary>
+    public Vector2 Helps
+    {
+        get
+        {
+            Vector2 door = DoorAt(right);
+            var (x, y) = Ways.PlaceOf(kiro.Position);
+            return ways.Find(kiro.Position, paths?.Detour(door) ?? door) is [var next, ..] ? new Vector2(next.X - x, next.Y - y) : default;
+        }
+    }
 
     /// <summary>For a fair player: where carpets cross he takes the one that leads there from its beginning.</summary>
     public void WalkTo(int door, IHand hand) => ways.Walk(hand, kiro, paths?.Detour(DoorAt(door)) ?? DoorAt(door));
 
-    public void Restart()
+    /// <summary>The colours on his cloth run together.</summary>
+    public void Tell() => banner.Tell();
+
+    /// <summary>It was the right door.</summary>
+    public void Cheer()
     {
-        kiro.Position = start;
-        kiro.Get<Footprints>().Clear();
+        banner.Tell();
+        view.Do(Gesture.Cheer);
     }
 
-    public void Wear(int dye)
-    {
-        AddLook(dye);
-        foreach (var (number, look) in looks) look.Active = number == dye;
-    }
+    Vector2 DoorAt(int door) => field.PlaceOf((char)('A' + door));
 
     static IEnumerable<string> LinesOf(int level)
     {
@@ -74,36 +79,15 @@ sealed class Maze : SceneObject
         return lines.Skip(from).TakeWhile(line => !line.StartsWith('[')).Where(line => line != "");
     }
 
-    /// <summary>It hangs over the lane, so that one sees him through it.</summary>
-    void AddThin(int dye)
-    {
-        foreach (Vector2 at in field.PlacesOf((char)('0' + dye)))
-        {
-            AddLook(dye);
-            Add(new SceneObject("Thin cloth", at, order: Field.OrderAt(at.Y - 0.9f))
-            {
-                new BoxCollider(new Vector2(0.5f)) { IsSolid = false }, new WhenTouched(() => Wear(dye)) { Sound = Sounds.Effect("drip") },
-                new SceneObject("Look", scale: Field.Pixel) { new Image(Pictures.Thin(Dye.All[dye].Colour)) },
-            });
-        }
-    }
-
-    void AddLook(int dye)
-    {
-        if (looks.ContainsKey(dye)) return;
-        var view = new FigureView(Pictures.Dyed[dye]) { Also = Strides.All };
-        kiro.Add(looks[dye] = new SceneObject($"In {Dye.All[dye].Name}", at: (0, -0.2f), scale: KiroSize, active: false) { view, new Strides(view) });
-    }
-
     void AddDoor(int number, SignedColour colour, Action<int> enter)
     {
         Vector2 at = DoorAt(number);
         Term name = Texts.All(colour.Term);
-        var told = new SceneObject("Name", at: (0, 118), active: false) { new Label(name.Now, Ui.Title(38)) };
+        var told = new SceneObject("Name", at: (0, -70), active: false) { new Label(name.Now, Ui.Title(38)) };
         Add(new SceneObject($"Door {"ABC"[number]}", at, order: Field.OrderAt(at.Y + 0.45f))
         {
             new CircleCollider(0.2f) { IsSolid = false }, new WhenTouched(() => enter(number)),
-            new SceneObject("Look", scale: Field.Pixel) { new Image(Pictures.Door(colour, isKnown: true)) { Touchable = true }, new Tap(Tell), told },
+            new SceneObject("Look", at: (0, -0.5f), scale: Field.Pixel) { new Image(Pictures.Door(colour)) { Touchable = true }, new Tap(Tell), told },
         });
 
         void Tell()

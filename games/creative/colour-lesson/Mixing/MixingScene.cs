@@ -27,6 +27,7 @@ static class MixingScene
             table.DropOf(dye).Add(new DragPiece { targets = [table.Vat], returns = true, remembers = true, reach = 20, takenSound = null, runs = () => level.Waits, onTaken = () => level.PutColor(dye) });
         var sign = new SpokenSign();
         var mix = new SceneObject("Mix", MixAt) { new SignButton(Pictures.Pestle, Plum, level.VerifyColors, MixRadius) };
+        play.Add(new DeafAtFirst());
         play.Add(
         [
             table,

@@ -1,0 +1,55 @@
+namespace Kelmo.Games.CaminhoVerdadeVida2;
+
+/// <summary>What is asked for in the maze, on a cloth that Kiro carries over his head. Its colours can run together and tell.</summary>
+sealed class Banner : SceneObject
+{
+    const float Half = 76, Top = -262, Bottom = -180;
+
+    readonly Image look;
+    readonly Picture told;
+
+    public Banner(CVV2_Questions question) : base("Banner")
+    {
+        told = Look(question, isTold: true);
+        Add(look = new Image(Look(question, isTold: false)));
+    }
+
+    /// <summary>The two colours run together, and what comes of them is seen.</summary>
+    public void Tell()
+    {
+        if (look.Picture == told) return;
+        look.Picture = told;
+        this.PunchScale(new Vector2(0.12f), 0.4f);
+    }
+
+    public static Picture Look(CVV2_Questions question, bool isTold) => Pen.Draw(pen =>
+    {
+        pen.Line = 4;
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Tube(Shape.Curve(side * (Half + 2), Top - 8, side * 28, -62), 8), Clay, 2);
+        SKPath cloth = Shape.Svg($"M{-Half} {Top}Q0 {Top + 8} {Half} {Top}L{Half - 2} {Bottom}Q{Half / 2} {Bottom + 12} 0 {Bottom}T{2 - Half} {Bottom}Z");
+        pen.Fill(cloth, Milk, 0);
+        if (question.questionPart2 == "secondary" && !isTold)
+        {
+            pen.At(0, (Top + Bottom) / 2 + 3, 0.64f, () => Pictures.DrawRiddle(pen, question.questionPart2));
+            return;
+        }
+        int[] dyes = [.. Asked(question, isTold)];
+        float wide = 2 * Half / dyes.Length;
+        for (int i = 0; i < dyes.Length; i++)
+        {
+            SignedColour dye = Dye.All[dyes[i]];
+            float left = -Half + i * wide;
+            pen.Mark(Shape.Box(left - 0.5f, Top - 10, wide + 1, 100, 0), dye.Colour, cloth);
+            pen.Draw(dye.Sign, left + wide / 2, (Top + Bottom) / 2 + 4, 19, dye.Ink);
+        }
+    });
+
+    static IEnumerable<int> Asked(CVV2_Questions question, bool isTold) => question.questionPart2 switch
+    {
+        "primary" => [Dye.Red, Dye.Yellow, Dye.Blue],
+        "secondary" => [Dye.Orange, Dye.Green, Dye.Purple],
+        "neutral" => [Dye.White, Dye.Black],
+        "yellow+blue" => isTold ? [Dye.Yellow, question.answer2, Dye.Blue] : [Dye.Yellow, Dye.Blue],
+        _ => isTold ? [Dye.Red, question.answer2, Dye.Yellow] : [Dye.Red, Dye.Yellow],
+    };
+}
