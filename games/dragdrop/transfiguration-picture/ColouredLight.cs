@@ -1,43 +1,30 @@
 namespace Kelmo.Games.TransfiguracaoJesus1;
 
-/// <summary>Each pane throws a spot of its colour into the room, where it wanders over the people, and makes it a little lighter.</summary>
+/// <summary>Each pane throws a beam of its colour into the hall, from the window outwards.</summary>
 sealed class ColouredLight : SceneObject
 {
-    const float Strength = 0.42f, Wandering = 34;
+    const float Strength = 0.45f, Seconds = 0.8f;
 
-    /// <summary>Of the glass, those that stay clear where they lie on each other.</summary>
-    static readonly SKColor[] colours = [Coral, Sun, Rose, Sky, Apricot, Lilac];
+    static readonly SKColor[] colours = [Coral, Sun, Lilac, Apricot, Rose, Sky];
 
-    readonly SceneObject[] spots;
-    readonly SceneObject warmth;
     int lit;
 
-    /// <param name="warmth">The light in the whole room.</param>
-    public ColouredLight(SceneObject warmth) : base("Light")
+    public ColouredLight() : base("Light") { }
+
+    /// <param name="height">Of the pane.</param>
+    public void Let(float height, bool isLeft)
     {
-        this.warmth = warmth;
-        warmth.Alpha = 0;
-        spots = [.. PictureParts.Places(StainedGlass.Whole, StainedGlass.Columns, StainedGlass.Rows).Select((place, i) => Spot(i, place.MidX, place.MidY))];
-        Add(spots);
+        int side = isLeft ? -1 : 1;
+        var beam = new SceneObject("Beam", at: (side * GlassPanel.Side / 2, height)) { new Image(Pictures.Beam) { Tint = colours[lit++ % colours.Length] }, new Sway(1.5f, 5) };
+        beam.Scale = new Vector2(side, 1);
+        beam.Alpha = 0;
+        Add(beam);
+        beam.FadeTo(Strength, Seconds);
     }
 
-    public void Let(int part)
+    /// <summary>For the next person.</summary>
+    public void GoOut()
     {
-        spots[part].FadeTo(Strength, 0.8f);
-        warmth.FadeTo(++lit / (float)spots.Length, 0.8f);
-    }
-
-    static SceneObject Spot(int part, float x, float y)
-    {
-        Vector2 home = new(x * 0.94f, -296 - y * 0.2f);
-        float time = part * 1.7f;
-        var spot = new SceneObject("Spot", at: home, scale: 0.9f) { new Image(Pictures.Spot) { Tint = colours[part * 3 % colours.Length] } };
-        spot.Alpha = 0;
-        spot.Add(new EachFrame(() =>
-        {
-            time += Time.Delta * 0.5f;
-            spot.Position = home + new Vector2(Wandering * MathF.Sin(time), 9 * MathF.Cos(time * 1.3f));
-        }));
-        return spot;
+        foreach (SceneObject beam in Children) beam.FadeTo(0, Seconds).Then(beam.Destroy);
     }
 }

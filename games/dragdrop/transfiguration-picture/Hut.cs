@@ -1,8 +1,11 @@
 namespace Kelmo.Games.TransfiguracaoJesus1;
 
-/// <summary>What all screens of the hut have.</summary>
+/// <summary>What all screens of the hall have.</summary>
 static class Hut
 {
+    /// <summary>From the middle to the friends who hand out the panes.</summary>
+    public const float FriendX = 482;
+
     public static readonly AudioClip Music = Sounds.Music("calm-lake", new Dress(Shift: -1, Pace: 0.9, Lead: "musicbox"));
 
     /// <summary>With empty hands they are free for the light.</summary>
@@ -11,9 +14,8 @@ static class Hut
         James = Cast.James with { InRight = null, Stance = Pose.Stand },
         John = Cast.John with { InRight = null, Stance = Pose.Stand };
 
-    /// <summary>They stand on the bench.</summary>
-    public static SceneObject Candles() => new("Candles")
-    {
-        new[] { -1, 1 }.Select(side => new SceneObject("Candle", at: (side * Pictures.CandleX, -322)) { new Image(Pictures.Candle), new SceneObject("Flame", at: (0, 72), scale: 0.7f) { new Flame() } }),
-    };
+    static readonly Pose up = Pose.Cheer with { Left = new(-52, -186), Right = new(52, -186) };
+
+    /// <summary>Holds a pane over his head.</summary>
+    public static Person Holding(Figure who, int side) => new(who with { Stance = up }, at: (side * FriendX, -425), scale: 1.6f, Gesture.Idle, also: [Gesture.Cheer]);
 }

@@ -8,10 +8,7 @@ namespace Kelmo.Games.TransfiguracaoJesus1;
 /// </summary>
 static class StainedGlass
 {
-    public const int Columns = 8, Rows = 6;
-
-    /// <summary>A piece on its shelf, at 0.65 of its size, is still a twelfth of the screen's height.</summary>
-    public const float Side = 93, Width = Columns * Side, Height = Rows * Side;
+    public const float Width = 744, Height = 558;
 
     const int Rays = 14;
 

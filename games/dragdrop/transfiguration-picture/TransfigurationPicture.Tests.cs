@@ -1,13 +1,15 @@
-using Art;
-
 namespace Kelmo.Games.TransfiguracaoJesus1;
 
 public sealed class TransfigurationPictureTests
 {
-    /// <summary>Whoever changes the window is told here that two of its pieces look the same: one of them would be refused.</summary>
+    /// <summary>Whoever cuts the window anew is told here which pane is too small for a small hand; in the friends' hands it is still smaller.</summary>
     [Fact]
-    public void All_pieces_of_the_window_can_be_told_apart() =>
-        Assert.Equal(48, PictureParts.Numbers(StainedGlass.Whole, StainedGlass.Columns, StainedGlass.Rows).Distinct().Count());
+    public void There_are_47_panes_and_none_is_too_small_to_take()
+    {
+        GlassPanel.Pane[] panes = [.. GlassPanel.All.SelectMany(panel => panel.Panes)];
+        Assert.Equal(TJ1_GameController.Pieces, panes.Length);
+        Assert.All(panes, pane => Assert.True(MathF.Min(pane.Edge.Bounds.Width, pane.Edge.Bounds.Height) * TJ1_PieceScript.m_oldScale > 60));
+    }
 
     /// <summary>Five seconds for each piece are enough, and a whole window isn't lost while it lights up.</summary>
     [Fact]
@@ -35,20 +37,20 @@ public sealed class TransfigurationPictureTests
     }
 
     [Fact]
-    public void A_piece_in_a_foreign_place_goes_back_to_its_shelf_and_a_tap_is_no_mistake()
+    public void A_pane_in_a_foreign_place_goes_back_and_a_tap_is_no_mistake()
     {
         using Play play = Begin();
-        SceneObject piece = Scenes.Find("Loose 0")!;
-        Vector2 home = piece.Position;
-        play.Tap(piece);
+        SceneObject face = Scenes.Find($"Loose {GlassPanel.Face}")!;
+        Vector2 home = face.Position;
+        play.Tap(face);
         play.Wait(1);
         Assert.Equal(0, TJ1_GameController.instance.Mistakes);
-        play.Drag(piece, Scenes.Find("Slot 47")!);
+        play.Drag(face, Scenes.Find("Slot 12")!);
         play.Wait(1);
-        Assert.Equal((home, 1, 0), (piece.Position, TJ1_GameController.instance.Mistakes, TJ1_GameController.instance.m_dockedPieces));
-        play.Drag(piece, Scenes.Find("Slot 0")!);
+        Assert.Equal((home, 1, 0), (face.Position, TJ1_GameController.instance.Mistakes, TJ1_GameController.instance.m_dockedPieces));
+        play.Drag(face, Scenes.Find($"Slot {GlassPanel.Face}")!);
         play.Wait(1);
-        Assert.True(Scenes.Find("Piece 0") is not null && TJ1_GameController.instance.m_dockedPieces == 1);
+        Assert.True(Scenes.Find($"Piece {GlassPanel.Face}") is not null && TJ1_GameController.instance.m_dockedPieces == 1);
     }
 
     static Play Begin()

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.TransfiguracaoJesus1;
 
 /// <summary>
-/// The window of a shepherd's dark hut lies in 47 pieces. Each piece of coloured glass that is back in its place lets its
-/// colour in; at the end Jesus shines there between Moses and Elijah.
+/// A window of coloured glass lies in 47 panes. It is mended from close by, one person after the other, and each pane throws
+/// its colour into the hall; at the end Jesus shines there between Moses and Elijah.
 /// </summary>
 public sealed class TransfigurationPicture : GameCard
 {

@@ -1,66 +1,106 @@
 namespace Kelmo.Games.TransfiguracaoJesus1;
 
-/// <summary>The opening in the wall: a slot for each pane, and the loose pieces, which lie in their places until they are laid out.</summary>
+/// <summary>
+/// The window from close by, one person after the other. Two friends hold up the next panes; when all are in, one steps back
+/// and sees it whole.
+/// </summary>
 sealed class Window : SceneObject
 {
-    /// <summary>Half of Jesus' face is there already.</summary>
-    const int Given = 19;
+    /// <summary>Over the heads of the friends.</summary>
+    static readonly Vector2[] hands = [new(-Hut.FriendX, -18), new(Hut.FriendX, -18)];
 
-    const float SecondsToLook = 1.3f, FlySeconds = 0.6f, Later = 0.012f;
+    const float SecondsToLook = 1.4f, DarkSeconds = 0.7f;
 
-    readonly Dictionary<int, SceneObject> pieces;
+    readonly ColouredLight light;
+    readonly SceneObject[] pieces;
+    readonly Part[] parts;
+    readonly Queue<SceneObject> waiting = [];
+    int current;
 
-    /// <param name="onLit">Told which part of the window lets its light in.</param>
-    public Window(Action<int> onLit) : base("Window", at: (0, Pictures.WindowY))
+    /// <param name="light">What comes in through it.</param>
+    public Window(ColouredLight light) : base("Window")
     {
-        SceneObject[] slots = [.. PictureParts.Places(StainedGlass.Whole, StainedGlass.Columns, StainedGlass.Rows).Select((place, i) => Slot(i, new(place.MidX, -place.MidY), () => onLit(i)))];
-        pieces = Enumerable.Range(0, slots.Length).Where(i => i != Given).ToDictionary(i => i, i => new SceneObject($"Loose {i}", at: slots[i].Position)
+        this.light = light;
+        int number = 0;
+        parts = [.. GlassPanel.All.Select((panel, i) => new Part(panel, i == 0, [.. panel.Panes.Select(pane => Slot(pane, number++))]))];
+        Slots = [.. parts.SelectMany(part => part.Slots)];
+        pieces = [.. GlassPanel.All.SelectMany(panel => panel.Panes).Select((pane, i) => new SceneObject($"Loose {i}", scale: TJ1_PieceScript.m_oldScale, active: false)
         {
-            new Image(Pictures.Pieces[i]) { Touchable = true }, TJ1_PieceScript.Hand(slots), new TJ1_PieceScript(i),
-        });
-        Slots = slots;
-        Whole = new SceneObject("Whole", active: false, order: 1) { new Image(StainedGlass.Whole) { Touchable = true } };
-        Add(new Prop(Pictures.Plan));
-        Add(slots);
-        Add(Whole);
-        Add(new SceneObject("Pieces", order: 2) { pieces.Values });
-        slots[Given].Child($"Piece {Given}")!.Active = true;
+            new Image(pane.Look) { Touchable = true }, TJ1_PieceScript.Hand(Slots), new TJ1_PieceScript(i),
+        })];
+        Whole = new SceneObject("Whole", scale: 1.1f, active: false, order: 1) { new Image(Pictures.Finished) { Touchable = true } };
+        Add([new Prop(Pictures.CloseFrame), .. parts, Whole, new SceneObject("Pieces", order: 2) { pieces }]);
     }
 
     public SceneObject Whole { get; }
 
-    public IEnumerable<SceneObject> Pieces => pieces.Values;
+    public IEnumerable<SceneObject> Pieces => pieces;
 
     /// <summary>A place for each piece.</summary>
     public IReadOnlyList<SceneObject> Slots { get; }
 
-    /// <summary>The child sees the whole window for a moment; then its pieces fly to the shelves.</summary>
+    /// <summary>The child sees for a moment who it is; then the light goes out, and the friends have the first panes.</summary>
     public IEnumerator<Wait> LayOut(Action begin)
     {
         yield return Wait.Seconds(SecondsToLook);
-        int number = 0;
-        foreach (var (part, place) in Shelves.Lay(pieces.Keys))
-        {
-            SceneObject piece = pieces[part];
-            piece.Later(number++ * Later, () =>
-            {
-                piece.SlideTo(place - Position, FlySeconds);
-                piece.ScaleTo(TJ1_PieceScript.m_oldScale, FlySeconds);
-            });
-        }
-        yield return Wait.Seconds(FlySeconds + number * Later + 0.1f);
+        parts[current].Look.FadeTo(0, DarkSeconds);
+        yield return Wait.Seconds(DarkSeconds);
+        int first = parts.Take(current).Sum(part => part.Slots.Length);
+        SceneObject[] own = pieces[first..(first + parts[current].Slots.Length)];
+        SceneObject face = own[GlassPanel.Face];
+        SceneObject[] others = [.. own.Where(piece => piece != face)];
+        others.Shuffle();
+        foreach (SceneObject piece in others.Prepend(face)) waiting.Enqueue(piece);
+        foreach (Vector2 hand in hands) Offer(hand);
         begin();
     }
 
-    static SceneObject Slot(int index, Vector2 at, Action onLit)
+    void Offer(Vector2 hand)
     {
-        var pane = new SceneObject($"Piece {index}", active: false) { new Image(Pictures.Pieces[index]) };
-        return new($"Slot {index}", at: at)
+        if (!waiting.TryDequeue(out SceneObject? piece)) return;
+        piece.Position = hand;
+        piece.Active = true;
+    }
+
+    void Fill(int number)
+    {
+        light.Let(Slots[number].Y, isLeft: Slots[number].X < 0);
+        Offer(hands[pieces[number].Get<DragPiece>().Home.X < 0 ? 0 : 1]);
+        if (parts[current].Slots.Any(slot => !slot.Get<DropPlace>().IsFull) || current == parts.Length - 1) return;
+        this.Later(SecondsToLook, () =>
         {
-            new TapArea(StainedGlass.Side, StainedGlass.Side) { Touchable = false },
-            new DropPlace(piece => piece.Get<TJ1_PieceScript>().m_index == index),
-            new TJ1_SlotScript(index) { m_answeredPiece = [pane], OnLit = onLit },
-            pane,
+            parts[current].Active = false;
+            parts[++current].Active = true;
+            light.GoOut();
+            TJ1_GameController.instance.Run(LayOut(() => { }));
+        });
+    }
+
+    SceneObject Slot(GlassPanel.Pane pane, int number)
+    {
+        var glass = new SceneObject($"Piece {number}", active: false) { new Image(pane.Look) };
+        return new($"Slot {number}", at: pane.Middle)
+        {
+            new TapArea(pane.Edge.Bounds.Width, pane.Edge.Bounds.Height) { Touchable = false },
+            new DropPlace(piece => piece.Get<TJ1_PieceScript>().m_index == number),
+            new TJ1_SlotScript(number) { m_answeredPiece = [glass], OnLit = () => Fill(number) },
+            glass,
         };
+    }
+
+    /// <summary>One person with his places.</summary>
+    sealed class Part : SceneObject
+    {
+        public Part(GlassPanel panel, bool isFirst, SceneObject[] slots) : base("Panel", active: isFirst)
+        {
+            Slots = slots;
+            Look = new Prop(panel.Whole);
+            Add([new Prop(panel.Dark), .. slots, Look]);
+        }
+
+        public SceneObject[] Slots { get; }
+
+        /// <summary>Him in the light.</summary>
+        public SceneObject Look { get; }
     }
 }
