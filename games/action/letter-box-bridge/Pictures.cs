@@ -7,9 +7,11 @@ static class Pictures
 {
     public const float BoxWidth = 84;
 
+    const float Gap = Valley.Plank / 2 - 5;
+
     static readonly SKColor builtInk = new(120, 53, 0), danger = Mix(Pomegranate, Coral, 0.25f);
 
-    static readonly ConcurrentDictionary<string, Picture> boxes = new(), missing = new(), cells = new(), built = new();
+    static readonly ConcurrentDictionary<string, Picture> boxes = new(), missing = new(), wantedGaps = new(), cells = new(), built = new();
 
     public static readonly Picture
         RedBox = Pen.Draw(pen => DrawRedBox(pen)),
@@ -36,7 +38,6 @@ static class Pictures
             pen.Mark(Shape.Fluff(0, 0, 90, 30, 9), Clear(Milk, 0.75f));
             pen.Mark(Shape.Fluff(-10, -16, 52, 32, 7), Clear(Milk, 0.75f));
         }),
-        Thistle = Pen.Draw(Things.Thorns),
         Cave = Pen.Draw(Things.OpenTomb),
         GameIcon = Pen.Draw(pen =>
         {
@@ -59,9 +60,20 @@ static class Pictures
     /// <summary>The place of a plank that isn't there yet.</summary>
     public static Picture Missing(string letter) => missing.GetOrAdd(letter, text => Pen.Draw(pen =>
     {
-        pen.Mark(Shape.Box(-34, -34, 68, 68, 9), Mix(Heather, Milk, 0.3f));
-        pen.Stroke(Shape.Box(-34, -34, 68, 68, 9), Mix(Heather, Milk, 0.75f), 4);
-        Write(pen, text, 46, Milk);
+        SKPath gap = Shape.Box(-Gap, -Gap, 2 * Gap, 2 * Gap, 13);
+        pen.Mark(gap, Clear(Mix(Heather, Milk, 0.3f), 0.85f));
+        pen.Stroke(gap, Mix(Heather, Milk, 0.75f), 5);
+        Write(pen, text, 64, Milk);
+    }));
+
+    /// <summary>The one that comes next.</summary>
+    public static Picture WantedGap(string letter) => wantedGaps.GetOrAdd(letter, text => Pen.Draw(pen =>
+    {
+        pen.Glow(0, 0, 110, Sun);
+        SKPath gap = Shape.Box(-Gap, -Gap, 2 * Gap, 2 * Gap, 13);
+        pen.Mark(gap, Mix(Sun, Milk, 0.45f));
+        pen.Stroke(gap, Pomegranate, 7);
+        Write(pen, text, 68, Pomegranate);
     }));
 
     /// <summary>A letter of the quote along the upper edge.</summary>

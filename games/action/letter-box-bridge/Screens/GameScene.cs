@@ -6,7 +6,7 @@ static class GameScene
     /// <summary>Boxes come out of the clouds, below hearts and quote.</summary>
     const float High = 165;
 
-    const float KiroSize = 1.3f, BoxSize = 1.2f;
+    const float KiroSize = 1.5f, BoxSize = 1.3f;
 
     public static readonly AudioClip Music = Sounds.Music("calm-lake", new Dress(Shift: 5, Pace: 1.08, Lead: "clarinet"));
 
@@ -22,7 +22,7 @@ static class GameScene
             new SceneObject("Manager") { new RJ_GameManager { menuTheme = Music } },
             new SceneObject("World")
             {
-                new Panorama(Vistas.Town),
+                new Panorama(Vistas.Meadow),
                 new SceneObject("Sky") { new Parallax(1), new SceneObject("Clouds", at: (800, 250)) { new RJ_CloudSpawner { cloud = cloud, point = -800 } } },
                 new SceneObject("River") { Gorge.Between(valley.Start(0), valley.End(0)), Gorge.Between(valley.Start(1), valley.End(1)), new SoundWhile(Sounds.Effect("river"), () => RJ_GameManager.instance.isPlaying) { Volume = 0.25f } },
                 new SceneObject("Banks")
@@ -34,8 +34,8 @@ static class GameScene
                 new SceneObject("Flowers") { hud.Ui.flowers },
                 new SceneObject("Bridges") { bridges },
                 new SceneObject("Boxes") { Spawner(valley, kiro) },                // behind him: he walks past those that he doesn't take
+                Friend(valley, bridges[0], 0, Cast.Nuva), Friend(valley, bridges[1], 1, Cast.Peter),
                 kiro,
-                Front(valley),
             }.BehindStory(),
             hud);
     }
@@ -49,17 +49,24 @@ static class GameScene
 
     static Prop Bank(int number, float from, float to) => new(Gorge.Bank(number, to - from), at: (from, Valley.Ground));
 
-    /// <summary>Thistles close in front, where the banks are bare; they leave the boxes in sight.</summary>
-    static SceneObject Front(Valley valley) => new("Front", order: 900)
+    /// <summary>Somebody waits behind each bridge, and cheers at each plank.</summary>
+    static SceneObject Friend(Valley valley, Bridge bridge, int stage, Figure who)
     {
-        new Parallax(-0.4f),
-        new[] { (-210f, 0.9f), (-140, 0.7f), (valley.Start(1) * 1.4f - 560, 0.9f) }.Select(it => new Prop(Pictures.Thistle, at: (it.Item1, -382), scale: it.Item2) { new Sway(2, 3) }),
-    };
+        var friend = new Person(who, at: (valley.End(stage) + 110, Valley.Ground), scale: KiroSize, also: [Gesture.Cheer]);
+        float reached = bridge.Reached;
+        friend.Add(new EachFrame(() =>
+        {
+            if (bridge.Reached == reached) return;
+            reached = bridge.Reached;
+            friend.View.Do(Gesture.Cheer);
+        }));
+        return friend;
+    }
 
     static SceneObject Kiro(Valley valley, Bridge[] bridges)
     {
         var view = new FigureView(Cast.Kiro) { Also = Poses.All };
-        SceneObject carryPoint = new("Carry point", at: (0, 262)), shock = new("Shock", active: false) { Pictures.Shocked.Select(look => new Prop(look)) };
+        SceneObject carryPoint = new("Carry point", at: (0, 300)), shock = new("Shock", active: false) { Pictures.Shocked.Select(look => new Prop(look)) };
         return new SceneObject("Kiro", at: (valley.Start(0) - 500, Valley.Ground))
         {
             new RJ_Kiro { View = view, CarryPoint = carryPoint, Shock = shock, bridge = bridges },

@@ -9,15 +9,19 @@ public sealed class Bridge : SceneObject
 
     readonly SceneObject end;
     readonly SceneObject cells = new("Cells");
+    readonly IReadOnlyList<string> letters;
+    readonly SceneObject[] gaps;
 
     public Bridge(Valley valley, int stage) : base("Bridge")
     {
-        IReadOnlyList<string> letters = valley.Quotes[stage].Letters;
+        letters = valley.Quotes[stage].Letters;
         end = new SceneObject($"extremeRightLimit{stage}", at: (valley.Start(stage), Valley.Ground + 60)) { new BoxCollider(new Vector2(24, 120)) };
-        for (int i = 0; i < letters.Count; i++) cells.Add(new Prop(Pictures.Missing(letters[i]), at: (valley.Cell(stage, i), Valley.Ground - Half), name: "Missing"));
+        gaps = [.. letters.Select((letter, i) => new Prop(Pictures.Missing(letter), at: (valley.Cell(stage, i), Valley.Ground - Half), name: "Missing"))];
+        cells.Add(gaps);
         Add(new Prop(Gorge.Ropes(valley.End(stage) - valley.Start(stage)), at: (valley.Start(stage), Valley.Ground)));
         Add(cells);
         Add(end);
+        Want(0);
     }
 
     /// <summary>Where the next box is delivered.</summary>
@@ -25,12 +29,19 @@ public sealed class Bridge : SceneObject
 
     public void Lay(SceneObject box, int number)
     {
-        SceneObject missing = cells.Children[number];
+        SceneObject missing = gaps[number];
         missing.Destroy();
         box.MoveUnder(cells);
         box.Index = number;
         box.JumpTo(missing.Position, 50, LaySeconds);
         box.ScaleTo(Valley.Plank / Pictures.BoxWidth, LaySeconds);
         end.X = missing.X;
+        Want(number + 1);
+    }
+
+    /// <summary>The next gap shines.</summary>
+    void Want(int number)
+    {
+        if (number < gaps.Length) gaps[number].Add(new Prop(Pictures.WantedGap(letters[number])) { new Beckon() });
     }
 }

@@ -9,7 +9,7 @@ public sealed class Valley
     /// <summary>The height on which one walks.</summary>
     public const float Ground = -120;
 
-    public const float Plank = 76;
+    public const float Plank = 108;
 
     /// <summary>Kiro's place on the screen while the view goes along with him: a little to the right, and both ends of the bridge are near.</summary>
     public const float Seen = 220;
