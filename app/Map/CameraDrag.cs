@@ -54,7 +54,7 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     {
         pointer.TakeOver(Object);                                     // no button under the finger is meant any more
         camStartPoint = Camera.Position;
-        startDragPoint = pointer.ScreenPosition;
+        startDragPoint = pointer.DraggedFrom;
         dragBegan = Time.RealNow;
     }
 

@@ -55,7 +55,7 @@ public class ScrollView(float width, float height, SceneObject content) : Visual
     public void OnDragBegin(Pointer pointer)
     {
         pointer.TakeOver(Object);                                     // the button that was pressed is not meant any more
-        (isDragged, runsOn, finger, speed) = (true, true, Object.ToOwn(pointer.Position), default);
+        (isDragged, runsOn, finger, speed) = (true, true, Object.ToOwn(Camera.ToWorld(pointer.DraggedFrom)), default);
         grabbed = before = Content.Position;
     }
 

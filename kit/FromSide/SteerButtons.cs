@@ -21,18 +21,28 @@ public sealed class SteerButtons : SceneObject
         Add(Help(hero, running, jumping, back, goesBack));
     }
 
-    /// <summary>A hand on the button to run when nobody does anything, and on the one to jump when a wall is in the way.</summary>
+    /// <summary>
+    /// A hand on the button to run when nobody does anything, and on the one to jump when a wall is in the way. Where the world ends and
+    /// something was left behind, no jump helps: then it is on the way back.
+    /// </summary>
     public static SceneObject Help(Func<Controller2D?> hero, SceneObject run, SceneObject jump, SceneObject? back = null, Func<bool>? goesBack = null)
     {
         var middle = new SceneObject("Middle");                       // any other button ends the waiting too
         run.Add(middle);
-        var help = new PressHere(patience: 6, first: 1);
-        if (back is not null && goesBack is not null) help.Add(back, () => hero() is not null && goesBack());
+        PressHere help = new(patience: 6, first: 1), atWall = new(patience: 0.5f);
+        if (back is not null && goesBack is not null)
+        {
+            help.Add(back, () => hero() is not null && goesBack());
+            atWall.Add(back, () => IsAtWall() && goesBack());
+        }
         help.Add(middle, () => hero() is not null);
+        atWall.Add(jump, IsAtWall);
         return new SceneObject("Help")
         {
             help,
-            new PressHere(patience: 0.5f) { { jump, () => hero()?.m_collisions is { m_right: true, m_below: true } } },
+            atWall,
         };
+
+        bool IsAtWall() => hero()?.m_collisions is { m_right: true, m_below: true };
     }
 }

@@ -232,6 +232,7 @@ public sealed class AccountTests : IDisposable
     {
         using Play play = Start(() => { server.Use(); StoredAccount.Keep(Email, Password); });
         play.Tap("Enter");
+        play.Move(default);                                           // on the way to the children
         play.Until(() => play.CanTap("Age 4"), 5);
         Assert.Empty(server.Asked);
         play.Tap("Age 4");

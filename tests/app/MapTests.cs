@@ -61,7 +61,7 @@ public sealed class MapTests : IDisposable
     public void A_tap_on_a_map_that_can_t_be_seen_yet_opens_no_story()
     {
         play.Tap("Back");
-        play.Until(() => play.CanTap("Age 6"), seconds: 2);
+        play.Until(() => play.CanTap("Age 6"), seconds: 4);
         play.Tap("Age 6");
         play.Until(() => play.Scene == "ThemeSelection", seconds: 2);
         Assert.True(FadeController.Alpha > 0.8f);

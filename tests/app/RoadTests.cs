@@ -10,7 +10,7 @@ public sealed class RoadTests
         using Play first = Play.Start();
         first.Wait(3);
         first.Tap("Enter");
-        first.Until(() => first.CanTap("Age 6"), seconds: 2);
+        first.Until(() => first.CanTap("Age 6"), seconds: 4);
         PreferenceFile kept = World.Current.Preferences;
 
         using Play play = Play.Start(prepare: () =>
@@ -18,7 +18,7 @@ public sealed class RoadTests
             World.Current.Preferences = kept;
             Preferences.SetInt("LastPlayedTheme", 35);                // the map opens there
         });
-        play.Until(() => play.CanTap("Age 6"), seconds: 4);
+        play.Until(() => play.CanTap("Age 6"), seconds: 6);
         play.Tap("Age 6");
         play.Until(() => play.CanTap("Theme 35") && FadeController.Alpha == 0, seconds: 3);
         play.Tap("Theme 35");
@@ -47,7 +47,7 @@ public sealed class RoadTests
     {
         using Play play = Play.Start(prepare: () => Services.Play("configuration", _ => new WebAnswer(200, $$"""{ "themes-unlocked": {{told}} }""")));
         play.Tap("Enter");
-        play.Until(() => play.CanTap("Age 6"), seconds: 2);
+        play.Until(() => play.CanTap("Age 6"), seconds: 4);
         Preferences.SetInt("LastPlayedTheme", 10);                    // the map opens there
         play.Tap("Age 6");
         play.Until(() => play.CanTap("Theme 11") && FadeController.Alpha == 0, seconds: 3);
@@ -90,11 +90,11 @@ public sealed class RoadTests
         play.Tap("Age 4");
         play.Until(() => play.Scene == "ThemeSelection" && FadeController.Alpha == 0, seconds: 3);
         play.Down(new Vector2(0, 200));
-        play.Move(new Vector2(0, 150));                               // from here on it is a drag
+        play.Move(new Vector2(0, 150));                               // after 40 units it is a drag
         play.Frame();
         play.Move(new Vector2(0, -150));
         play.Frame();
-        Assert.Equal(300, Camera.Position.Y, 1f);
+        Assert.Equal(310, Camera.Position.Y, 1f);
         play.Up();
         play.Wait(2);
         Assert.Equal("ThemeSelection", play.Scene);

@@ -51,6 +51,23 @@ public sealed class ScrollTests
         }
     }
 
+    /// <summary>A busy machine tells of a whole push at once, or only of its end.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_push_that_is_told_late_moves_the_shelf_and_opens_no_book(bool tellsOfTheWay)
+    {
+        int clicked = -1;
+        var (bench, books, _) = Shelf(number => clicked = number);
+        using (bench)
+        {
+            float before = books.X;
+            bench.World.Input.PointerDown(new Vector2(-145, 0));
+            if (tellsOfTheWay) bench.World.Input.PointerMove(new Vector2(-195, 0));
+            bench.World.Input.PointerUp(new Vector2(-195, 0));
+            bench.Frames(3);
+            Assert.Equal((-1, true), (clicked, books.X < before));
+        }
+    }
+
     /// <summary>The fingers of small children slip, also in the direction in which the shelf could move.</summary>
     [Theory]
     [InlineData(30, 2)]

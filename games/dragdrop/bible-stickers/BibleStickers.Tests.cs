@@ -53,4 +53,13 @@ public sealed class BibleStickersTests
         play.Wait(1);
         Assert.Equal((1, true, false), (game.finalCountdown, right.IsFull, sticker.Object.IsActive));
     }
+
+    [Fact]
+    public void Who_was_stuck_in_asleep_dances_at_the_party_wide_awake()
+    {
+        using Play play = Play.Game(Game);
+        AppController.SELECTED_WEEK = AppConstants.Theme.sansaodalila;
+        Assert.Single(LastPicture.Dancers, piece => piece.Names[0].StartsWith("samson", StringComparison.Ordinal));
+        Assert.DoesNotContain(LastPicture.Dancers, piece => piece.Names[0] == "samsonshorn");
+    }
 }

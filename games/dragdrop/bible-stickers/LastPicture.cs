@@ -9,10 +9,21 @@ static class LastPicture
 
     const int Most = 4;
 
+    /// <summary>Nobody comes twice, and nobody is asleep.</summary>
+    internal static IReadOnlyList<Piece> Dancers
+    {
+        get
+        {
+            var dancers = new List<Piece>();
+            foreach (Piece piece in Enumerable.Range(1, Levels.Count).Reverse().SelectMany(level => Sheet.Of(level).Missing))
+                if (!Lies(piece) && !dancers.Any(it => IsSame(it, piece))) dancers.Add(piece);
+            return [.. dancers.Take(Most)];
+        }
+    }
+
     public static void Build(Scene scene)
     {
-        // Of somebody who was stuck in twice the later one: at the end of a story people are up again.
-        Picture[] dancers = [.. Enumerable.Range(1, Levels.Count).Reverse().SelectMany(level => Sheet.Of(level).Missing).DistinctBy(piece => piece.Names[0]).Take(Most).Select(piece => piece.Sticker!)];
+        Picture[] dancers = [.. Dancers.Select(piece => piece.Sticker!)];
         scene.Add(
         [
             new Prop(Sheet.Of(Levels.Count).Place, scale: 720 / Still.Size.Y),
@@ -24,5 +35,14 @@ static class LastPicture
     {
         float scale = MathF.Min(Height / picture.Size.Y, Width / picture.Size.X);
         return new Prop(picture, at: (x, -340 + picture.Size.Y * scale / 2), scale) { new Sway(7, 1 + number * 0.13f) };
+    }
+
+    static bool Lies(Piece piece) => piece.Part.Picture.Size is var size && size.X > size.Y && Wardrobe.Knows(piece.Names[0]) && Wardrobe.Role(piece.Names[0], 0) is Art.Figure;
+
+    /// <summary>Also "Samson" and "Samson shorn".</summary>
+    static bool IsSame(Piece one, Piece other)
+    {
+        string name = Wardrobe.Plain(one.Names[0]), also = Wardrobe.Plain(other.Names[0]);
+        return name.StartsWith(also, StringComparison.Ordinal) || also.StartsWith(name, StringComparison.Ordinal);
     }
 }
