@@ -26,7 +26,7 @@ static class Ends
     /// <summary>Wheat here, weeds there, and somebody who is glad about it.</summary>
     static SceneWindow AllSorted() => EndPanel.Window(
         new Prop(Pictures.Board), new Prop(Pictures.Basket, at: (-185, -84), scale: 0.72f), new Prop(Pictures.Oven, at: (185, -84), scale: 0.58f),
-        new Person(Barn.Owner, at: (0, -88), scale: 0.8f, Gesture.Cheer));
+        new Person(Yard.Owner, at: (0, -88), scale: 0.8f, Gesture.Cheer));
 
     static void Show(Scene scene, string sound, EndPanel panel)
     {

@@ -19,7 +19,7 @@ static class HudScene
             {
                 new SPJT1_HudController { m_errors = marks, m_timerText = time, m_trigoCounter = wheat, m_joioCounter = weeds, m_beginningTime = seconds[level - 1] },
                 TopRow.Pause(SPJT1_GameController.SceneOf(level)), wheat, weeds, TopRow.Clock(time),
-                Enumerable.Range(0, Mistakes).Select(i => new Prop(Pictures.NoMistake, at: MarkAt(i))), marks,
+                marks,
             });
     }
 

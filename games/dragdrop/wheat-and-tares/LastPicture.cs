@@ -8,11 +8,10 @@ static class LastPicture
     static readonly Vector2 top = new(-50, 0), left = new(-350, -270), right = new(300, -270);
 
     public static void Build(Scene scene) => scene.Add(
-        Barn.Room(),
+        Yard.Land(),
         new Prop(Pictures.Mountain, at: (-50, -300)),
         Sliding(Cast.Children[0], left, 0), Sliding(Cast.Children[1], right, 1.1f), Sliding(Cast.Children[3], left, 2),
-        new Person(Barn.Owner, at: (-530, -320), scale: 1.3f, Gesture.Cheer),
-        Barn.Front());
+        new Person(Yard.Owner, at: (-530, -320), scale: 1.3f, Gesture.Cheer));
 
     /// <summary>The closing words are typed over it; then comes the party.</summary>
     public static void WithPhrase(Scene scene)
@@ -20,7 +19,7 @@ static class LastPicture
         Build(scene);
         string words = Texts.Get("phrase");
         scene.Add(
-            new SceneObject("Voice") { new SpokenText(words), new BackgroundMusic(Barn.Music) },
+            new SceneObject("Voice") { new SpokenText(words), new BackgroundMusic(Yard.Music) },
             new Canvas
             {
                 new SceneObject("Phrase", at: Place.Top(72)) { new Label(words, Ui.Title(56) with { Width = 1100, Lines = 1 }), new AutoType { m_letterPause = LetterPause } },

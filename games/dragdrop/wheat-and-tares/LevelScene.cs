@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SeparandoJoioTrigo;
 
-/// <summary>The belt runs through the barn, in front of basket and oven. In the second level it is evening, and Kiro calls.</summary>
+/// <summary>The belt runs in front of basket and oven. In the second level it is evening, and Kiro calls.</summary>
 static class LevelScene
 {
     const float HalfBelt = 740;
@@ -10,20 +10,19 @@ static class LevelScene
     public static void Build(Scene scene, int level)
     {
         bool kiroCalls = level == SPJT1_GameController.Levels;
-        CalledSign? sign = kiroCalls ? new CalledSign(at: (0, 176)) : null;
+        CalledSign? sign = kiroCalls ? new CalledSign(at: (-58, 190)) : null;
         SceneObject basket = Basket(), oven = Oven();
         var game = new SPJT1_GameController(level) { OnBegin = () => SPJT1_KiroSays.Found?.ChangeKiroSpeech() };
         var look = new Wallpaper(Pictures.Planks, HalfBelt * 2, Pictures.PlankHeight);
         Template wheat = Sheaf("Trigo", Pictures.Wheat, basket, oven), tares = Sheaf("Joio", Pictures.Weeds, basket, oven);
-        var belt = new Belt(from: new(-HalfBelt, Barn.Belt), to: new(HalfBelt, Barn.Belt)) { Seconds = 10, Every = 2, Next = () => Chance.Whole(0, 2) == 1 ? wheat : tares, Look = look };
+        var belt = new Belt(from: new(-HalfBelt, Yard.Belt), to: new(HalfBelt, Yard.Belt)) { Seconds = 10, Every = 2, Next = () => Chance.Whole(0, 2) == 1 ? wheat : tares, Look = look };
         scene.Add(
-            new SceneObject("Game") { game, new BackgroundMusic(Barn.Music), new SPJT1_TreadmillBehaviour(belt), new SoundWhile(Sounds.Effect("fire"), game.GetPlayable) { Volume = 0.25f } },
-            Barn.Room(atDusk: kiroCalls),
-            new Person(kiroCalls ? Cast.Kiro : Barn.Owner, at: (0, Barn.Floor - 20), scale: 1.2f, facesLeft: false),
+            new SceneObject("Game") { game, new BackgroundMusic(Yard.Music), new SPJT1_TreadmillBehaviour(belt), new SoundWhile(Sounds.Effect("fire"), game.GetPlayable) { Volume = 0.25f } },
+            Yard.Land(isEvening: kiroCalls),
+            kiroCalls ? new Person(Cast.Kiro, at: (-58, Yard.Floor), scale: 1.25f, facesLeft: false) : new SceneObject("Donkey", at: (-58, Yard.Floor), scale: 1.1f) { new AnimalView(Animals.Donkey) },
             basket, oven,
-            new SceneObject("Planks", at: (0, Barn.Belt - 22)) { look },
-            belt,
-            Barn.Front());
+            new SceneObject("Planks", at: (0, Yard.Belt - 22)) { look },
+            belt);
         if (sign is not null) scene.Add(new SceneObject("Kiro says") { new SPJT1_KiroSays(sign), sign });
     }
 
@@ -38,20 +37,44 @@ static class LevelScene
         },
     });
 
-    static SceneObject Basket() => Destination("Basket", -Barn.BesideDoor, Pictures.Basket, Pictures.BrokenBasket, isWheat: true, basket => stars.Copy(at: basket.WorldPosition + new Vector2(0, 130)));
-
-    /// <summary>It burps a ring of smoke for every bundle.</summary>
-    static SceneObject Oven() => Destination("Oven", Barn.BesideDoor, Pictures.Oven, Pictures.BrokenOven, isWheat: false, oven =>
+    /// <summary>It fills up, ear by ear.</summary>
+    static SceneObject Basket()
     {
-        SceneObject smoke = ring.Copy(at: oven.WorldPosition + new Vector2(0, 250));
-        smoke.ScaleTo(new Vector2(1.5f), 1.6f);
-        smoke.FadeTo(0, 1.6f);
-        smoke.MoveTo(smoke.Position + new Vector2(-30, 150), 1.6f).Then(smoke.Destroy);
-    });
+        var look = new Image(Pictures.Baskets[1]);
+        return Destination("Basket", new(-385, Yard.Floor), scale: 1, look, Pictures.BrokenBasket, isWheat: true, basket =>
+        {
+            stars.Copy(at: basket.WorldPosition + new Vector2(0, 130));
+            look.Picture = Pictures.Baskets[1 + (SPJT1_HudController.instance.m_trigoCounter.Count + 1) * (Pictures.Ears - 1) / SPJT1_HudController.Goal];
+        });
+    }
 
-    static SceneObject Destination(string name, float x, Picture whole, Picture broken, bool isWheat, Action<SceneObject> thank)
+    /// <summary>It looks at what the child does, and burps a ring of smoke for every bundle.</summary>
+    static SceneObject Oven()
     {
-        var destination = new SceneObject(name, at: (x, Barn.Floor));
+        SceneObject oven = Destination("Oven", new(372, Yard.Floor), scale: 1.36f, new Image(Pictures.BlindOven), Pictures.BrokenOven, isWheat: false, oven =>
+        {
+            SceneObject smoke = ring.Copy(at: oven.WorldPosition + new Vector2(104, 385));
+            smoke.ScaleTo(new Vector2(1.5f), 1.6f);
+            smoke.FadeTo(0, 1.6f);
+            smoke.MoveTo(smoke.Position + new Vector2(-30, 110), 1.6f).Then(smoke.Destroy);
+        });
+        foreach (int side in new[] { -1, 1 })
+        {
+            Vector2 home = new(side * Pictures.EyeX, Pictures.EyeY);
+            var pupil = new Prop(Pictures.Pupil, at: home);
+            pupil.Add(new EachFrame(() =>
+            {
+                Vector2 way = Input.Pointer.Position - oven.WorldPosition - home * oven.Scale;
+                pupil.Position = home + way / MathF.Max(12, way.Length()) * 11;
+            }));
+            oven.Child("Whole")!.Add(pupil);
+        }
+        return oven;
+    }
+
+    static SceneObject Destination(string name, Vector2 at, float scale, Image whole, Picture broken, bool isWheat, Action<SceneObject> thank)
+    {
+        var destination = new SceneObject(name, at, scale);
         var clock = new Image(Pictures.RepairClock) { From = FillFrom.Clockwise };
         SceneObject good = new("Whole"), bad = new("Broken", active: false)
         {
@@ -63,7 +86,7 @@ static class LevelScene
             Thank = () => thank(destination),
             Count = () => { if (isWheat) SPJT1_HudController.instance.AddTrigo(); else SPJT1_HudController.instance.AddJoio(); },
         };
-        good.Add(new Image(whole));
+        good.Add(whole);
         good.Add(new DropPlace(sheaf => sheaf.Name.StartsWith("Trigo", StringComparison.Ordinal) == isWheat && (SPJT1_KiroSays.Found?.GetTrigo() ?? isWheat) == isWheat)
         {
             room = int.MaxValue, onTaken = behaviour.Take, onRefused = behaviour.Refuse,

@@ -7,14 +7,13 @@ static class MenuScene
     {
         SPJT1_GameController.Forget();
         scene.Add(
-            Barn.Room(),
+            Yard.Land(),
             new Prop(Pictures.Basket, at: (-470, -200), scale: 1.1f),
             new Prop(Pictures.Oven, at: (470, -200), scale: 1.1f),
-            new Person(Barn.Owner, at: (-190, -270), scale: 1.5f, Gesture.Wave),
+            new Person(Yard.Owner, at: (-190, -270), scale: 1.5f, Gesture.Wave),
             new Person(Cast.Kiro, at: (190, -270), scale: 1.5f),
             new Prop(Pictures.Wheat, at: (-380, -300), scale: 1.15f),
             new Prop(Pictures.Weeds, at: (350, -300), scale: 1.15f),
-            Barn.Front(),
-            new StartMenu(new MenuController { m_nextScene = "Game", m_soundTrack = Barn.Music }));
+            new StartMenu(new MenuController { m_nextScene = "Game", m_soundTrack = Yard.Music }));
     }
 }

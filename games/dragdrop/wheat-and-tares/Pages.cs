@@ -1,15 +1,13 @@
 namespace Kelmo.Games.SeparandoJoioTrigo;
 
 /// <summary>
-/// What a level shows before it begins. It is one board in the barn, whose pictures change by themselves as soon as they are
-/// read aloud; only the last one waits for the child.
+/// What a level shows before it begins: a page for each of the two places, then how many are wanted. Their pictures change by
+/// themselves as soon as they are read aloud; only the last one waits for the child. The second level has a single page.
 /// </summary>
 static class Pages
 {
     /// <summary>The feet of what stands in a page's window.</summary>
     const float Ground = -112;
-
-    static bool IsFirst => SPJT1_GameController.Level == 1;
 
     public static void Preview(Scene scene)
     {
@@ -20,58 +18,41 @@ static class Pages
             Scenes.Remove("LevelPreview");
             Scenes.Add("Tutorial");
         }
-        Person host = new(IsFirst ? Barn.Owner : Cast.Kiro, at: (0, Ground - 6), scale: 1.15f, Gesture.Wave);
-        scene.Add(new Canvas { Alone(IsFirst ? "preview.1" : "preview.2", GoOn, host, Sheaf(Pictures.Wheat, -220), Sheaf(Pictures.Weeds, 235)) });
+        if (SPJT1_GameController.Level == 1) Show(scene, "wheat.goes", GoOn, turns: true, Small(Pictures.Basket), TutorialPage.Carry(Sheaf(Pictures.Wheat, -230), new(200, 0)));
+        else Show(scene, "kiro", () => Begin("LevelPreview"), turns: false,
+            new Person(Cast.Kiro, at: (-315, Ground), scale: 0.9f, Gesture.Wave), new Prop(CalledSign.Board, at: (-196, 50), scale: 0.8f), new Prop(Pictures.SmallWheat, at: (-196, 50), scale: 1.3f),
+            Small(Pictures.Basket, 240), TutorialPage.Carry(Sheaf(Pictures.Wheat, -12), new(240, 0)));
     }
 
     public static void Tutorial(Scene scene)
     {
         var turner = new SPJT1_TutorialController();
-        turner.m_panels = IsFirst
-            ?
-            [
-                Page(turner, "wheat.goes", Small(Pictures.Basket), TutorialPage.Carry(Sheaf(Pictures.Wheat, -230), new(200, 0))),
-                Page(turner, "weeds.go", Small(Pictures.Oven), TutorialPage.Carry(Sheaf(Pictures.Weeds, -230), new(200, -40))),
-                Page(turner, "mixed", Sheaf(Pictures.Wheat, -230), TutorialPage.LeadsTo((-60, 0)), Small(Pictures.BrokenOven), new Prop(Ui.Wrong, at: (-230, 70), scale: 1.3f)),
-            ]
-            : [Page(turner, "kiro", new Person(Cast.Kiro, at: (-315, Ground), scale: 0.9f, Gesture.Wave), new Prop(CalledSign.Board, at: (-196, 50), scale: 0.8f), new Prop(Pictures.SmallWheat, at: (-196, 50), scale: 1.3f), Small(Pictures.Basket, 240), TutorialPage.Carry(Sheaf(Pictures.Wheat, -12), new(240, 0)))];
-        scene.Add(new Canvas { turner, turner.m_panels });
+        TutorialPage page = new(turner, Texts.Get("weeds.go"), Window(Small(Pictures.Oven), TutorialPage.Carry(Sheaf(Pictures.Weeds, -230), new(200, -40)))) { new WakesUp(), new TurnsByItself(turner.NextPanel) };
+        turner.m_panels = [page];
+        scene.Add(new Canvas { turner, page });
     }
 
-    public static void Objective(Scene scene)
+    public static void Objective(Scene scene) => Show(scene, "objective", () => Begin("Objective"), turns: false,
+        new Prop(Pictures.Basket, at: (-245, Ground), scale: 0.66f), new Prop(Pictures.Oven, at: (25, Ground), scale: 0.52f), new Prop(Why.Time, at: (270, -6)),
+        Wanted(Pictures.Wheat, -245), Wanted(Pictures.Weeds, 25));
+
+    static void Begin(string scene)
     {
-        void Begin()
-        {
-            Scenes.Remove("Objective");
-            SPJT1_GameController.instance.Begin();
-        }
-        var page = new TutorialPage(Texts.Get("objective"), Begin, say: null, TutorialPage.Window(
-            Background(), new Prop(Pictures.Basket, at: (-245, Ground), scale: 0.66f), new Prop(Pictures.Oven, at: (25, Ground), scale: 0.52f), new Prop(Why.Time, at: (270, -6)),
-            Wanted(Pictures.Wheat, -245), Wanted(Pictures.Weeds, 25)));
-        page.Add(new WakesUp());
-        scene.Add(new Canvas { page });
+        Scenes.Remove(scene);
+        SPJT1_GameController.instance.Begin();
     }
 
     /// <summary>So many sheaves, over the place where they go.</summary>
     static SceneObject Wanted(Picture sheaf, float x) => new("Wanted", at: (x, 82)) { new Tally(sheaf, at: default) { Count = SPJT1_HudController.Goal } };
 
-    static SceneObject Alone(string term, Action goOn, params SceneObject[] things)
+    static void Show(Scene scene, string term, Action goOn, bool turns, params SceneObject[] things)
     {
-        var page = new TutorialPage(Texts.Get(term), goOn, say: null, TutorialPage.Window([Background(), .. things]));
-        page.Add(new WakesUp());
-        page.Add(new TurnsByItself(goOn));
-        return page;
+        var page = new TutorialPage(Texts.Get(term), goOn, say: null, Window(things)) { new WakesUp() };
+        if (turns) page.Add(new TurnsByItself(goOn));
+        scene.Add(new Canvas { page });
     }
 
-    static SceneObject Page(PageTurner turner, string term, params SceneObject[] things)
-    {
-        var page = new TutorialPage(turner, Texts.Get(term), TutorialPage.Window([Background(), .. things]));
-        page.Add(new WakesUp());
-        page.Add(new TurnsByItself(turner.NextPanel));
-        return page;
-    }
-
-    static Prop Background() => new(Pictures.Board);
+    static SceneObject Window(params SceneObject[] things) => TutorialPage.Window([new Prop(Pictures.Board), .. things]);
 
     static Prop Sheaf(Picture look, float x) => new(look, at: (x, Ground));
 

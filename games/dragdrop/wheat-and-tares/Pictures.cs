@@ -7,23 +7,38 @@ static class Pictures
 {
     public const float PlankHeight = 62;
 
+    /// <summary>Where the oven's eyes are.</summary>
+    public const float EyeX = 46, EyeY = 194;
+
+    public static readonly Picture Pupil = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(0, 0, 12, 14), Cocoa);
+        pen.Mark(Shape.Oval(-4, -5, 4.5f, 5), Milk);
+    });
+
     static readonly SKColor clay = Mix(Brick, Apricot, 0.45f), weed = Mix(Olive, Cypress, 0.5f), wood = Mix(Clay, Linen, 0.2f);
+
+    /// <summary>So many ears fill the basket.</summary>
+    public const int Ears = 6;
 
     public static readonly Picture
         Wheat = Pen.Draw(pen => pen.At(0, 0, 1.12f, () => Things.Sheaf(pen))),
-        Weeds = Pen.Draw(pen => pen.At(0, 0, 1.12f, () => DrawWeeds(pen))),
+        Weeds = Pen.Draw(DrawWeeds),
         SmallWheat = Ui.Centred(Wheat, 62), SmallWeeds = Ui.Centred(Weeds, 62),
         CalledWheat = Ui.Centred(Wheat, 104), CalledWeeds = Ui.Centred(Weeds, 104),
-        Basket = Pen.Draw(pen => pen.At(0, 0, 1.75f, () => Things.FullBasket(pen, () =>
-        {
-            foreach (int i in new[] { -2, 2, -1, 1, 0 }) pen.At(i * 14, -34, 0.55f, () => Things.Wheat(pen), i * 12);
-        }))),
+        Basket = DrawBasket(Ears),
         BrokenBasket = Pen.Draw(pen =>
         {
             foreach (var (x, turn) in new[] { (-120f, -80f), (110f, 74f), (60f, 100f) }) pen.At(x, -8, 0.8f, () => Things.Wheat(pen), turn);
             pen.At(0, -30, 1.6f, () => Things.Basket(pen), 158);
         }),
-        Oven = Pen.Draw(pen => DrawOven(pen, isWell: true)),
+        Oven = Pen.Draw(pen =>
+        {
+            DrawOven(pen, isWell: true);
+            foreach (int side in new[] { -1, 1 }) pen.At(side * EyeX, -EyeY, 1, () => Pupil!.Draw(pen.Canvas));
+        }),
+        /// <summary>Its eyes are still empty.</summary>
+        BlindOven = Pen.Draw(pen => DrawOven(pen, isWell: true)),
         BrokenOven = Pen.Draw(pen => DrawOven(pen, isWell: false)),
         Coughing = Pen.Draw(pen => pen.At(0, 96, 0.66f, () => DrawOven(pen, isWell: false))),
         SmokeRing = Pen.Draw(pen =>
@@ -40,26 +55,7 @@ static class Pictures
             pen.Fill(Shape.Box(-6, -20, 12, 62, 5), Clay, 3);
             pen.Fill(Shape.Box(-28, -38, 56, 26, 7), Mix(Denim, Silver, 0.5f), 4);
         }), 32)),
-        /// <summary>Five of them wait for mistakes.</summary>
-        NoMistake = Pen.Draw(pen =>
-        {
-            pen.Line = 4;
-            pen.Fill(Shape.Oval(0, 0, 19, 19), Milk, 0);
-            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * -7, -7, side * 7, 7), Mix(Mushroom, Linen, 0.45f), 6);
-        }),
         Planks = new(canvas => DrawPlank(new Pen(canvas)), frame: SKRect.Create(0, -PlankHeight / 2, 74, PlankHeight)) { Repeats = true },
-        /// <summary>Boards that run away from us. Its far edge is at 0.</summary>
-        Floor = Pen.Draw(pen =>
-        {
-            pen.Gradient(Shape.Box(-660, 0, 1320, 320, 0), 0, 300, Mix(Lilac, Linen, 0.62f), Mix(Heather, Linen, 0.3f));
-            for (int i = -9; i <= 9; i++) pen.Stroke(Shape.Svg($"M{i * 74} 0L{i * 112} 320"), Clear(Plum, 0.28f), 5);
-            pen.Mark(Shape.Box(-660, 0, 1320, 7, 0), Clear(Cocoa, 0.2f));
-        }),
-        Beam = Pen.Draw(pen =>
-        {
-            pen.Gradient(Shape.Box(-660, -18, 1320, 64, 10), -18, 46, Mix(Chestnut, Clay, 0.3f), Mix(Chestnut, Plum, 0.4f));
-            for (int i = 0; i < 5; i++) pen.Stroke(Shape.Curve(-640 + i * 270, 8, -540 + i * 270, 4 + i % 2 * 6, -420 + i * 270, 9), Clear(Cocoa, 0.4f), 4);
-        }),
         Board = Pen.Draw(pen =>
         {
             pen.Gradient(Shape.Box(-390, -136, 780, 272, 0), -130, 130, Mix(Sun, Linen, 0.65f), Mix(Apricot, Linen, 0.55f));
@@ -69,7 +65,7 @@ static class Pictures
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-36, 76, 0.95f, () => Things.Sheaf(pen), -6);
-            pen.At(46, 80, 0.8f, () => DrawWeeds(pen), 8);
+            pen.At(46, 80, 0.72f, () => DrawWeeds(pen), 8);
         });
 
     public static readonly Figure SootyKiro = Cast.Kiro with
@@ -77,19 +73,41 @@ static class Pictures
         OnHead = pen =>
         {
             foreach (var (x, y, size) in new[] { (-26f, 16f, 9f), (25f, 20f, 8f), (5f, -14f, 6f), (-8f, 28f, 5f) }) pen.Mark(Shape.Oval(x, y, size * 1.3f, size), Clear(Cocoa, 0.5f));
-            pen.At(42, 4, 0.42f, () => Things.Weed(pen), 24);
+            pen.At(46, 8, 0.34f, () => DrawWeeds(pen), 24);
         },
     };
 
-    /// <summary>Green and full of burrs, tied with a rope.</summary>
+    /// <summary>For a level, in which it fills: the picture for each number of ears.</summary>
+    public static readonly Picture[] Baskets = [.. Enumerable.Range(0, Ears + 1).Select(DrawBasket)];
+
+    static Picture DrawBasket(int ears) => Pen.Draw(pen => pen.At(0, 0, 1.75f, () => Things.FullBasket(pen, () =>
+    {
+        foreach (int i in new[] { 0, -2, 2, -1, 1, 3 }.Take(ears).OrderByDescending(Math.Abs)) pen.At(i * 14 - 6, -34, 0.55f, () => Things.Wheat(pen), i * 11 - 4);
+    })));
+
+    /// <summary>Dark curls, all thorns: nobody takes them for flowers.</summary>
     static void DrawWeeds(Pen pen)
     {
-        pen.Shadow(0, 0, 42);
-        foreach (int i in new[] { -2, 2, -1, 1, 0 }) pen.At(i * 5, -4, 0.98f, () => Things.Weed(pen), i * 13);
+        SKColor dark = Mix(Denim, Cocoa, 0.5f), thorn = Mix(Rose, Mushroom, 0.45f);
+        pen.Shadow(0, 0, 46);
         pen.Piece(() =>
         {
-            pen.Fill(Shape.Svg($"M-20 -52L-10 -42L-32 0H32L10 -42L20 -52Z"), weed, 5);
-            pen.Fill(Shape.Box(-18, -52, 36, 14, 6), Linen, 3);
+            pen.Line = 4;
+            foreach (FormattableString way in (FormattableString[])[$"M-12 -20C-30 -70 -70 -60 -84 -84C-100 -118 -60 -132 -54 -104", $"M12 -20C30 -70 70 -60 84 -84C100 -118 60 -132 54 -104", $"M-6 -20C-26 -90 -50 -120 -26 -152C0 -176 18 -140 -4 -130", $"M8 -20C30 -80 12 -110 34 -140C56 -166 72 -130 52 -124"])
+            {
+                SKPath curl = Shape.Svg(way);
+                using var along = new SKPathMeasure(curl);
+                for (float at = 26; at < along.Length; at += 22)
+                {
+                    along.GetPositionAndTangent(at, out SKPoint place, out SKPoint ahead);
+                    float side = (int)(at / 22) % 2 == 0 ? 1 : -1;
+                    SKPoint Off(float forth, float out_) => new(place.X + ahead.X * forth - ahead.Y * out_ * side, place.Y + ahead.Y * forth + ahead.X * out_ * side);
+                    SKPoint a = Off(-9, 4), b = Off(2, 23), c = Off(9, 4);
+                    pen.Fill(Shape.Round(1, a.X, a.Y, b.X, b.Y, c.X, c.Y), thorn, 3);
+                }
+                pen.Fill(Shape.Tube(curl, 17), dark, 4);
+            }
+            pen.Fill(Shape.Svg($"M-30 0L-22 -52Q0 -62 22 -52L30 0Z"), dark, 5);
         });
     }
 
@@ -108,9 +126,8 @@ static class Pictures
         pen.Fill(mouth, Mix(Cocoa, Plum, 0.3f), 0);
         foreach (int side in new[] { -1, 1 })
         {
-            if (isWell) pen.Mark(Shape.Oval(side * 46, -188, 12, 16), Cocoa);
+            if (isWell) pen.Fill(Shape.Oval(side * EyeX, -EyeY, 25, 27), Milk, 4);
             else pen.Stroke(Shape.Svg($"M{side * 60} -200L{side * 34} -188L{side * 60} -176"), Cocoa, 7);
-            if (isWell) pen.Mark(Shape.Oval(side * 46 - 4, -194, 4.5f, 5.5f), Milk);
             pen.Mark(Shape.Oval(side * 88, -162, 17, 11), Clear(Pomegranate, 0.35f));
         }
         if (isWell) pen.Inside(mouth, () =>

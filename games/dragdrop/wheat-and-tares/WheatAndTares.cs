@@ -1,7 +1,7 @@
 namespace Kelmo.Games.SeparandoJoioTrigo;
 
 /// <summary>
-/// Harvest in the barn. Sheaves ride in on a belt of planks: the child puts the wheat into the basket and feeds the weeds to
+/// Harvest beside the field. Sheaves ride in on a belt of planks: the child puts the wheat into the basket and feeds the weeds to
 /// the oven. In the second level Kiro calls each time for one of the two.
 /// </summary>
 public sealed class WheatAndTares : GameCard
