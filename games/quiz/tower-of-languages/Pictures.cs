@@ -8,7 +8,7 @@ static class Pictures
     const float Floor = 246;
 
     /// <summary>Three floors are a section of the tower, as high as a row of builders needs.</summary>
-    public const float SectionHeight = 3 * Floor, Foot = -436;
+    public const float SectionHeight = 3 * Floor, Foot = -344;
 
     static readonly SKColor brick = Mix(Sand, Rose, 0.45f), wood = Mix(Plum, Clay, 0.45f);
 
@@ -19,9 +19,8 @@ static class Pictures
 
     public static readonly Figure[] Builders = [Cast.BrickMaker with { Stance = Pose.Stand }, Cast.MasterBuilder, Cast.BrickCarrier with { OnHead = null, Stance = Pose.Stand }, Cast.RopePuller with { Stance = Pose.Stand }];
 
-    /// <summary>What a builder needs, and what he gets when nobody understands him.</summary>
+    /// <summary>What somebody gets whom nobody understands.</summary>
     public static readonly Picture[]
-        Wishes = [Pen.Draw(Things.Bricks), Pen.Draw(Things.Ladder), Pen.Draw(Things.Rope), Pen.Draw(Things.PlankPile), Pen.Draw(pen => Things.Jar(pen, Lake))],
         Oddities = [Pen.Draw(Things.FishOnPlate), Pen.Draw(Things.Sandals), Pen.Draw(Things.Cake), Animals.Hen.Standing, Pen.Draw(Things.Cheese)];
 
     public static readonly Picture
@@ -45,28 +44,12 @@ static class Pictures
                 pen.Fill(Shape.Box(-362, y - 16, 724, 22, 6), Mix(wood, Straw, 0.35f), 6);
             }
         }),
-        Thought = Pen.Draw(pen =>
-        {
-            pen.Line = 4;
-            pen.Fill(Shape.Fluff(0, 0, 42, 38, 10), Milk, 5);
-            pen.Fill(Shape.Oval(40, -30, 8, 7), Milk, 2);
-        }),
-        Bucket = Pen.Draw(pen =>
-        {
-            pen.Line = 4.5f;
-            pen.Stroke(Shape.Svg($"M0 -620V-62M-34 -6L0 -64L34 -6"), Mix(Chestnut, Plum, 0.35f), 8);
-            pen.Fill(Shape.Round(9, -46, -10, 46, -10, 34, 62, -34, 62), Mix(Clay, Plum, 0.3f), 8);
-            pen.Stroke(Shape.Curve(-41, 12, 0, 18, 41, 12), Mix(Straw, Plum, 0.3f), 7);
-        }),
-        Banner = Pen.Draw(pen =>
+        /// <summary>Behind the sentence, which is read over the growing tower too.</summary>
+        Dusk = Pen.Draw(pen => pen.Gradient(Shape.Box(-400, 0, 800, 250, 0), 0, 250, Mix(Night, Plum, 0.4f), Clear(Mix(Night, Plum, 0.4f), 0.8f), Clear(Plum, 0))),
+        Saying = Pen.Draw(pen =>
         {
             pen.Line = 5;
-            pen.Fill(Shape.Box(-344, -50, 688, 100, 26), Mix(Night, Plum, 0.3f), 8);
-        }),
-        QuestionPaper = Pen.Draw(pen =>
-        {
-            pen.Line = 5;
-            pen.Fill(Shape.Box(-344, -63, 688, 126, 26), Milk, 8);
+            pen.Fill(Shape.Oval(0, 0, 78, 68).Plus(Shape.Round(4, -18, 52, 18, 52, 2, 92)), Milk, 6);
         }),
         ClosedBook = Pen.Draw(pen => pen.At(0, 0, 1, () =>
         {
@@ -81,10 +64,10 @@ static class Pictures
         OpenBook = Pen.Draw(pen =>
         {
             pen.Line = 6;
-            pen.Fill(Shape.Box(-338, -236, 676, 472, 30), Pomegranate, 10);
+            pen.Fill(Shape.Box(-236, -144, 472, 288, 26), Pomegranate, 9);
             foreach (int side in new[] { -1, 1 })
-                pen.Fill(Shape.Svg($"M0 -204C{side * 90} -232 {side * 230} -226 {side * 314} -208V206C{side * 230} 190 {side * 90} 186 0 212Z"), Milk, 10);
-            pen.Stroke(Shape.Svg($"M0 -200V208"), Clear(Plum, 0.25f), 8);
+                pen.Fill(Shape.Svg($"M0 -118C{side * 60} -136 {side * 160} -132 {side * 218} -122V124C{side * 160} 114 {side * 60} 110 0 126Z"), Milk, 8);
+            pen.Stroke(Shape.Svg($"M0 -116V122"), Clear(Plum, 0.25f), 7);
         }),
         Sheet = Pen.Draw(pen =>
         {
@@ -130,15 +113,14 @@ static class Pictures
     public static Vector2 Slot(int floor, int slot) => new((slot - 1) * 216, Foot + (2 - floor) * Floor + 12);
 
     /// <summary>From the floor to a balloon's middle.</summary>
-    public static readonly Vector2 BalloonUp = new(0, 138);
+    public static readonly Vector2 BalloonUp = new(0, 134);
 
-    /// <summary>He wanted a brick and got a fish.</summary>
+    /// <summary>He wanted a heart and got a fish.</summary>
     public static SceneObject[] Misunderstood() =>
     [
         new Prop(Evening),
-        new Person(Builders[0], at: (86, Why.Ground), scale: 0.84f, Gesture.Oops, facesLeft: false), new Prop(Thought, at: (20, 66)), new Prop(Wishes[0], at: (20, 54), scale: 0.48f),
-        new Prop(Oddities[0], at: (164, -40), scale: 0.8f),
-        new Person(Builders[3], at: (244, Why.Ground), scale: 0.84f, Gesture.Think, facesLeft: true),
+        new Person(Words.Speaker("al"), at: (120, Why.Ground), scale: 0.9f, Gesture.Oops, facesLeft: false), new Prop(Saying, at: (20, 66), scale: 0.7f), new Prop(Ui.Heart, at: (20, 70), scale: 0.9f),
+        new Prop(Oddities[0], at: (212, -40), scale: 0.8f),
     ];
 
     /// <summary>Behind the small scenes of panels and pages.</summary>
@@ -153,8 +135,8 @@ static class Pictures
     {
         pen.Line = 4.5f;
         pen.Stroke(Shape.Curve(0, 92, -20, 116, -70, 96, -150, 44), Cocoa, 3.5f);
-        pen.Fill(Shape.Round(4, 0, 82, 13, 102, -13, 102), colour, 3);
-        pen.Fill(Shape.Oval(0, 0, 112, 90), colour, 10);
+        pen.Fill(Shape.Round(4, 0, 90, 13, 110, -13, 110), colour, 3);
+        pen.Fill(Shape.Oval(0, 0, 126, 98), colour, 10);
         pen.At(-62, -46, 1, () => pen.Mark(Shape.Oval(0, 0, 22, 11), Clear(Milk, 0.8f)), -38);
     }
 }

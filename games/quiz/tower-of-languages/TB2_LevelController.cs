@@ -58,7 +58,6 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
             foreach (TB2_Balloon balloon in balloons)
             {
                 balloon.Word = Draw(offered);
-                balloon.Builder.Need(Wish(balloons.IndexOf(balloon)));
                 balloon.Object.PunchScale(new(0.15f), 0.4f, vibrato: 4);
             }
         }
@@ -79,7 +78,7 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
         }
         Chosen = balloons[number];
         choosenWord = Chosen.Word;
-        Chosen.Builder.Ask();
+        Chosen.Builder.Wave();
     }
 
     public bool VerifyWord(string word)
@@ -149,14 +148,10 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
             towerParent.Add(builder);
             towerParent.Add(new SceneObject($"Balloon {i + 1}", at: Pictures.Slot(i, isMirrored ? 1 : slot + 1) + Pictures.BalloonUp) { balloon });
             builder.FadeTo(1, 1);
-            builder.Need(Wish(i));
             row.Add(balloon);
         }
         balloons = row;
     }
-
-    /// <summary>Each of the three needs something else.</summary>
-    Picture Wish(int floor) => Pictures.Wishes[(wordIndex() + floor) % Pictures.Wishes.Length];
 
     void fillIndexList() => indexSpawner = [0, 1, 2];
 

@@ -41,7 +41,7 @@ public sealed class TowerOfLanguagesTests
         Assert.True(Scenes.Find("End panel") is EndPanel { IsLost: true });
         play.Tap("Again");
         play.Wait(1);
-        Assert.Equal((3, false, false), (Ui.lives, Ui.tutorial1.Active, Ui.intro.Active));         // all is known by now
+        Assert.Equal((3, false), (Ui.lives, Ui.intro.Active));         // all is known by now
     }
 
     /// <summary>Two quick presses take one heart.</summary>
@@ -77,54 +77,44 @@ public sealed class TowerOfLanguagesTests
     }
 
     [Theory]
-    [InlineData(LocalizationLanguage.English, "Meaning", 10, "GAVE UP", "DESISTIRAM")]
-    [InlineData(LocalizationLanguage.English, "Meaning", 11, "GOD", "DEUS")]
-    [InlineData(LocalizationLanguage.Spanish, "Previous language", 1, "DIOS", "الله")]
-    public void The_book_turns_round(LocalizationLanguage language, string button, int times, string own, string other)
+    [InlineData(LocalizationLanguage.English, "Meaning", 10, "DESISTIRAM")]
+    [InlineData(LocalizationLanguage.English, "Meaning", 11, "DEUS")]
+    [InlineData(LocalizationLanguage.Spanish, "Previous language", 1, "الله")]
+    public void The_book_turns_round(LocalizationLanguage language, string button, int times, string word)
     {
         using Play play = Begin(language);
-        play.Tap("Closed book");
-        play.Wait(0.5f);
         for (int i = 0; i < times; i++) play.Tap(button);
-        Assert.Equal((own, other), (InBook("Word"), InBook("Translated")));
+        Assert.Equal(word, InBook());
     }
 
-    /// <summary>The book opens at the word that is asked for. Who can't read turns the languages until that sign is ticked, too: then the word of the right balloon stands there.</summary>
+    /// <summary>The book lies open at the word that is asked for. Who can't read turns it until the child who asks is seen there, too: then the word of the right balloon stands there.</summary>
     [Theory]
     [InlineData(LocalizationLanguage.English)]
-    [InlineData(LocalizationLanguage.Spanish)]                        // asked for Spanish too, which stands on the left page
+    [InlineData(LocalizationLanguage.Spanish)]                        // asked for Spanish too
     public void The_book_tells_every_word_that_is_asked_for(LocalizationLanguage language)
     {
         using Play play = Begin(language);
         for (int word = 0; word <= 10; word++)
         {
             play.Until(() => Level.CanChoose && Ui.wordIndex == word, seconds: 6);
-            play.Tap("Closed book");
-            play.Wait(0.5f);
-            Assert.True(Scenes.Find("Same word")!.IsActive);
-            bool isOwn = Words.Wanted(word) == Words.Own;
-            for (int i = 0; !isOwn && i < 6 && Scenes.Find("Same language") is not { IsActive: true }; i++) play.Tap("Next language");
-            Assert.True(isOwn || Scenes.Find("Same language")!.IsActive);
-            Assert.Equal(Ui.Expected, InBook(isOwn ? "Word" : "Translated"));
-            play.Tap("Close book");
-            play.Wait(0.5f);
+            play.Wait(1);
+            for (int i = 0; i < 6 && !Ui.Book.IsFound; i++) play.Tap("Next language");
+            Assert.True(Ui.Book.IsFound);
+            Assert.Equal(Ui.Expected, InBook());
             Choose(play, rightly: true);
             play.Tap("Next");
         }
     }
 
-    static string InBook(string place) => Scenes.Find("Open book")!.Child(place)!.Get<Label>().Text;
+    static string InBook() => Ui.Book.Child("Translated")!.Get<Label>().Text;
 
     static Play Begin(LocalizationLanguage language = LocalizationLanguage.English)
     {
         Play play = Play.Game("tower-of-languages", language);
         play.Tap("Play");
         play.Wait(5);
-        for (int page = 0; page < 3; page++)
-        {
-            play.Tap("Next");
-            play.Wait(0.5f);
-        }
+        play.Tap("Next");
+        play.Wait(0.5f);
         return play;
     }
 

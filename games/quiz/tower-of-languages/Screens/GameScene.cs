@@ -11,32 +11,38 @@ static class GameScene
         var tower = new SceneObject("Tower") { new SceneObject("Foot"), new Prop(Pictures.Section, at: (0, Pictures.Foot)) };
         SceneObject clouds = Heights.Build();
         var level = new TB2_LevelController(tower, clouds, () => ui.wordIndex) { Listens = () => ui.Listens };
-        var question = new Question(at: (0, 384), sayAgain: () => ui.SayQuestion());
-        var book = new WordBook(level.Lists, closedAt: (-232, -530)) { Wanted = () => (ui.wordIndex, Words.Wanted(ui.wordIndex)), OnOpened = isOpen => question.Order = isOpen ? 1 : 0 };
-        var quote = new Label("", new TextStyle(36, Milk, Weight.SemiBold) { Width = 630, Height = 78 });
+        var question = new Question(at: (0, 432));
+        var asker = new Asker(at: new(-262, -634));
+        var book = new WordBook(level.Lists, at: (116, -488)) { Wanted = () => (ui.wordIndex, Words.Wanted(ui.wordIndex)) };
+        var quote = new Label("", new TextStyle(36, Milk, Weight.SemiBold) { Width = 690, Height = 78 });
         var hearts = TopRow.Hearts(3);
-        var confirm = new SceneObject("Confirm", at: (232, -534), active: false) { new PopIn(seconds: 0.3f), new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Check, Olive, () => ui.ConfirmWord(), radius: 72) { Key = Key.Enter, Sound = null } } };
-        (SceneObject intro, SceneObject look, SceneObject choose) = Tutorial.Build(() => ui.CloseIntro(), () => ui.CloseTutorial1(), () => ui.CloseTutorial2());
+        var confirm = new SceneObject("Confirm", active: false) { new PopIn(seconds: 0.3f), new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Check, Olive, () => ui.ConfirmWord(), radius: 62) { Key = Key.Enter, Sound = null } } };
+        SceneObject intro = Tutorial.Build(() => ui.CloseIntro());
         ui = new TB2_UIController
         {
-            Level = level, Asked = question, quote = quote, lifeDisplay = hearts, Book = book, confirmButton = confirm, intro = intro, tutorial1 = look, tutorial2 = choose,
-            Verdict = new Verdict { RingsToo = false, Aside = new(20, -520) },
+            Level = level, Asked = question, Asker = asker, quote = quote, lifeDisplay = hearts, Book = book, confirmButton = confirm, intro = intro,
+            Verdict = new Verdict { RingsToo = false, Aside = new(60, -500) },
             defeat = new EndPanel(Texts.Get("almost"), Texts.Get("lost"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: new Why(Why.Hearts, Pictures.Misunderstood())),
         };
         scene.Add(
             clouds,
             new SceneObject("Small clouds", at: (-520, -60)) { new TB2_CloudSpawner(cloud, clouds, target: 520) },
             tower,
-            Heights.NearClouds(),
-            Heights.Ropes(),
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(NewestRow(), runs: () => level.CanChoose && !confirm.Active && !book.Open.Active && !book.Invites, first: 8) },
+            Heights.NearClouds(y: -400),
             new Canvas
             {
-                new Prop(Pictures.Banner, at: (0, 500)), new SceneObject("Quote", at: (0, 500)) { quote }, question,
-                TopRow.Pause(() => ui.PauseGame()), hearts, book.Closed, confirm,
-                new SceneObject("How to look up", order: 5) { new IdleHelp(() => new PointingHand(book.Closed.WorldPosition), first: 2) { Runs = () => level.CanChoose && !confirm.Active && !book.Open.Active && book.Invites } },
-                new SceneObject("Game") { ui, level }, ui.Verdict, book.Open, intro, look, choose, ui.defeat, ui.MakePausePanel(),
+                new Prop(Pictures.Dusk, at: Place.Top(0)), new SceneObject("Quote", at: (0, 494)) { quote }, question,
+                TopRow.Pause(() => ui.PauseGame()), hearts, new SceneObject("Say again", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Sound, Plum, () => ui.SayQuestion(), radius: 44) { Sound = null } },
+                asker, book, confirm,
+                new SceneObject("How to look up", scale: 0.8f, order: 5) { new IdleHelp(() => new PointingHand(book.NextLanguage.WorldPosition / 0.8f), first: 2, patience: 5) { Runs = () => Waits() && !book.IsFound } },
+                new SceneObject("First balloon", order: 5) { new IdleHelp(() => new PointingHand(level.Balloons.First(it => it.Word == ui.Expected).Object.WorldPosition), first: 3, patience: 5) { Runs = () => Waits() && IsFirst() && book.IsFound } },
+                new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(NewestRow(), runs: () => Waits() && !IsFirst() && book.IsFound, first: 8) },
+                new SceneObject("Game") { ui, level }, ui.Verdict, intro, ui.defeat, ui.MakePausePanel(),
             });
+
+        bool Waits() => level.CanChoose && !confirm.Active;
+
+        bool IsFirst() => ui.wordIndex == 0 && ui.lives == 3;         // one right example
 
         IEnumerable<SceneObject> NewestRow() { foreach (TB2_Balloon balloon in level.Balloons) yield return balloon.Object; }
     }

@@ -17,7 +17,6 @@ static class MenuScene
             new Prop(Ui.Language("ja"), at: (-190, -50), scale: 1.5f) { new Sway(3) },
             new Prop(Ui.Language("ar"), at: (190, -36), scale: 1.5f) { new Sway(3, 2.3f) },
             Heights.NearClouds(),
-            Heights.Ropes(),
             new StartMenu(menu.GoGame, menu.QuitGame) { menu });
     }
 }

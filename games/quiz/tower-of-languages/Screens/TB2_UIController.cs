@@ -4,7 +4,7 @@ namespace Kelmo.Games.TorreDeBabel2;
 sealed class TB2_UIController : PrefixedHud
 {
     const int LastWord = 10, MostLives = 3;
-    const float HeartAfter = 1, QuoteAfter = 3;
+    const float HeartAfter = 1, QuoteAfter = 3, TickFarthest = 288;
 
     readonly AudioClip confirmAudio = Sounds.Effect("tap"), gameOver = Sounds.Effect("harp-down"), lostChance = Sounds.Effect("heart-lost");
     readonly SpokenText voice = new();
@@ -12,13 +12,14 @@ sealed class TB2_UIController : PrefixedHud
 
     public required TB2_LevelController Level { get; init; }
     public required Question Asked { get; init; }
+    public required Asker Asker { get; init; }
     public required Verdict Verdict { get; init; }
 
     public required WordBook Book { get; init; }
 
     public required Label quote;
     public required HeartRow lifeDisplay;
-    public required SceneObject confirmButton, defeat, intro, tutorial1, tutorial2;
+    public required SceneObject confirmButton, defeat, intro;
 
     public static TB2_UIController instance => Running<TB2_UIController>();
 
@@ -27,14 +28,20 @@ sealed class TB2_UIController : PrefixedHud
     public int lives { get; private set; } = MostLives;
 
     /// <summary>A balloon can be chosen.</summary>
-    public bool Listens => !isJudged && !intro.Active && !tutorial1.Active && !tutorial2.Active;
+    public bool Listens => !isJudged && !intro.Active;
 
     /// <summary>What the sentence wants now.</summary>
     public string Expected => Level.Lists[Words.Wanted(wordIndex)][wordIndex];
 
     static TB2_GameManager Game => TB2_GameManager.instance;
 
-    public void ConfirmAppear() => confirmButton.Active = true;
+    /// <summary>The tick comes beside the balloon that it is about.</summary>
+    public void ConfirmAppear(SceneObject balloon)
+    {
+        confirmButton.Active = false;                                 // and so pops up anew
+        confirmButton.Position = new(Math.Clamp(balloon.WorldPosition.X + 106, -TickFarthest, TickFarthest), balloon.WorldPosition.Y - 70);
+        confirmButton.Active = true;
+    }
 
     public void ConfirmWord()
     {
@@ -45,11 +52,11 @@ sealed class TB2_UIController : PrefixedHud
         voice.Hush();
         bool isRight = Level.VerifyWord(Expected);
         Level.hasChosen = false;
-        Level.Chosen!.Builder.Receive(isRight ? null : Pictures.Oddities[(wordIndex + MostLives - lives) % Pictures.Oddities.Length]);
+        Book.Active = false;
+        Asker.Receive(Level.Chosen!.Object.WorldPosition, isRight ? null : Pictures.Oddities[(wordIndex + MostLives - lives) % Pictures.Oddities.Length]);
         if (isRight) Verdict.Show(isRight: true, next: NextQuote);
         else Object.Later(HeartAfter, () =>
         {
-            Asked.PointOutLanguage();
             lives--;
             lostChance.Play();
             lifeDisplay.Show(lives);
@@ -69,7 +76,8 @@ sealed class TB2_UIController : PrefixedHud
         else
         {
             isJudged = false;
-            Book.Invite();
+            Book.Active = true;
+            Asker.Wait();
         }
     }
 
@@ -96,14 +104,8 @@ sealed class TB2_UIController : PrefixedHud
     public void CloseIntro()
     {
         Game.started = true;
-        Turn(intro, tutorial1);
-    }
-
-    public void CloseTutorial1() => Turn(tutorial1, tutorial2);
-
-    public void CloseTutorial2()
-    {
-        Turn(tutorial2, null);
+        Game.Click();
+        intro.Active = false;
         SayQuestion();
     }
 
@@ -113,7 +115,7 @@ sealed class TB2_UIController : PrefixedHud
     {
         base.OnCreated();
         Object.Add(new SceneObject("Question's voice") { voice });
-        (intro.Active, tutorial1.Active) = (!Game.started, Game.started);
+        intro.Active = !Game.started;
     }
 
     protected override void OnFirstFrame()
@@ -125,14 +127,9 @@ sealed class TB2_UIController : PrefixedHud
     void Ask()
     {
         quote.Text = Texts.Get($"quote.{wordIndex}");
-        Asked.Show(wordIndex, Level.Lists[Words.Own][wordIndex], Words.Wanted(wordIndex));
+        Asker.Ask(wordIndex, Words.Wanted(wordIndex));
+        Book.Open();
+        Asked.Show(Level.Lists[Words.Own][wordIndex], Words.Wanted(wordIndex));
         if (Listens) SayQuestion();
-    }
-
-    static void Turn(SceneObject from, SceneObject? to)
-    {
-        Game.Click();
-        from.Active = false;
-        to?.Active = true;
     }
 }

@@ -62,13 +62,7 @@ static class Heights
     };
 
     /// <summary>Right in front of us; what has sunk is hidden by them.</summary>
-    public static SceneObject NearClouds() => new("Near clouds") { new Prop(Near, at: (0, -492)), Stork(y: -560, to: 470, seconds: 13) };
-
-    public static SceneObject Ropes() => new("Ropes", order: 3)
-    {
-        new SceneObject("Left", at: (-366, 640)) { new Sway(1.6f, 4.2f), new Prop(Pictures.Bucket, at: (0, -800)) },
-        new SceneObject("Right", at: (372, 640)) { new Sway(1.4f, 5), new Prop(Pictures.Bucket, at: (0, -470)) },
-    };
+    public static SceneObject NearClouds(float y = -492) => new("Near clouds") { new Prop(Near, at: (0, y)) };
 
     static SceneObject Stork(float y, float to, float seconds) => new("Stork", at: (-to, y), scale: 0.42f)
     {

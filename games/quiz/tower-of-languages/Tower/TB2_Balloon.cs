@@ -32,7 +32,7 @@ sealed class TB2_Balloon(int balloonNumber, TB2_LevelController level) : Compone
     {
         if (!level.CanChoose || !level.Balloons.Contains(this)) return;
         level.SelectedWord(balloonNumber);
-        TB2_UIController.instance.ConfirmAppear();
+        TB2_UIController.instance.ConfirmAppear(Object);
     }
 
     protected override void OnCreated()

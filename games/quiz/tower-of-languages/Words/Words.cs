@@ -6,12 +6,29 @@ sealed class Words
     /// <summary>Of the story's words, each in the language in which the mixed up sentence has it.</summary>
     static readonly string[] wanted = ["en", "al", "jp", "es", "cn", "ar", "jp", "al", "ar", "es", "en"];
 
+    /// <summary>A child for each language, known by its cap and clothes.</summary>
+    static readonly Dictionary<string, Figure> speakers = new()
+    {
+        ["pt"] = Cast.Kiro with { Head = Head.Cap, HeadCloth = Meadow, Cloth = Sun, Trim = Meadow },
+        ["en"] = Cast.Nuva with { Skin = Peach, Hair = Hair.Braids, HairColour = Apricot, Head = Head.Band, HeadCloth = Denim, Cloth = Rose, Trim = Denim },
+        ["es"] = Cast.Kiro with { Skin = Almond, Head = Head.StrawHat, Cloth = Pomegranate, Trim = Sun },
+        ["al"] = Cast.Kiro with { Skin = Peach, HairColour = Straw, Head = Head.Cap, HeadCloth = Denim, Cloth = Coral, Trim = Denim },
+        ["cn"] = Cast.Kiro with { Skin = Honey, HairColour = Night, Head = Head.Band, HeadCloth = Sun, Cloth = Lake, Trim = Sun },
+        ["jp"] = Cast.Nuva with { Skin = Peach, Hair = Hair.Bun, HairColour = Night, Head = Head.None, Cloth = Lilac, Trim = Milk },
+        ["ar"] = Cast.Kiro with { Skin = Walnut, Head = Head.Cloth, HeadCloth = Linen, HeadTrim = Pomegranate, Cloth = Cypress, Trim = Linen },
+    };
+
+    static readonly Dictionary<string, Picture> faces = speakers.ToDictionary(it => it.Key, it => Ui.Centred(it.Value.Portrait(), 96));
+
     readonly Dictionary<string, string[]> lists;
 
     Words(Dictionary<string, string[]> lists) => this.lists = lists;
 
     /// <summary>The child's own language.</summary>
     public static string Own => LocalizationText2021.GetCorrectTextLocalized("pt", "en", "es");
+
+    /// <summary>In the order in which the word book turns them.</summary>
+    public static string[] All { get; } = ["pt", "en", "es", "al", "cn", "jp", "ar"];
 
     public string[] this[string language] => lists[language];
 
@@ -26,6 +43,10 @@ sealed class Words
 
     /// <summary>Who speaks English is asked for Portuguese where others are asked for English.</summary>
     public static string Wanted(int word) => wanted[word] == "en" && Own == "en" ? "pt" : wanted[word];
+
+    public static Figure Speaker(string language) => speakers[language];
+
+    public static Picture Face(string language) => faces[language];
 
     /// <summary>As other programs name it, for its sign.</summary>
     public static Picture Sign(string language) => Ui.Language(language switch { "al" => "de", "jp" => "ja", "cn" => "zh", _ => language });
