@@ -7,6 +7,8 @@ static class Pictures
 {
     static readonly SKColor skin = Mix(Lake, Denim, 0.35f), pale = Mix(Silver, Milk, 0.5f);
 
+    static readonly SKPath body = Shape.Round(46, -480, 20, -440, -96, -330, -150, -276, -236, -130, -272, -60, -346, 120, -372, 260, -330, 372, -240, 430, -120, 486, 20);
+
     static readonly IReadOnlyDictionary<SignedColour, Scales> scales = new Dictionary<SignedColour, Scales>
     {
         [SignedColour.Pink] = Scales.Dots, [SignedColour.Green] = Scales.Waves, [SignedColour.Red] = Scales.Plain, [SignedColour.Yellow] = Scales.Stripes,
@@ -30,6 +32,8 @@ static class Pictures
         }),
         Rock = Pen.Draw(pen => DrawRock(pen, isAwake: false)),
         RockAwake = Pen.Draw(pen => DrawRock(pen, isAwake: true)),
+        /// <summary>What is under the moss.</summary>
+        GreatFish = Pen.Draw(DrawGreatFish),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(8, -58, 1.3f, () => Fish(SignedColour.Pink, hasSign: false).Draw(pen), flip: true);
@@ -39,11 +43,11 @@ static class Pictures
 
     public static Living Fish(SignedColour colour, bool hasSign) => new SignedFish(new Fish(colour.Colour) { Scales = hasSign ? Scales.Plain : scales[colour] }, hasSign ? colour : null);
 
-    /// <summary>A fish, and an arrow that goes the same way.</summary>
+    /// <summary>Fish of any colour, and an arrow that goes the same way.</summary>
     static void DrawWay(Pen pen, bool toRight) => pen.At(0, 0, 1, () =>
     {
-        pen.At(-30, 0, 1, () => anyFish.Draw(pen));
-        pen.At(50, 0, 1, () => DrawArrow(pen));
+        foreach (var (colour, x, y) in new[] { (SignedColour.Yellow, -62f, -26f), (SignedColour.Pink, -28, 22) }) pen.At(x, y, 0.8f, () => Fish(colour, hasSign: false).Draw(pen));
+        pen.At(44, 0, 1.15f, () => DrawArrow(pen));
     }, flip: !toRight);
 
     static void DrawArrow(Pen pen) => pen.Fill(Shape.Round(7, 0, -18, 38, -18, 38, -46, 92, 0, 38, 46, 38, 18, 0, 18), Olive, 6);
@@ -51,16 +55,28 @@ static class Pictures
     /// <summary>Both sizes side by side, and a tick on the one that is meant.</summary>
     static void DrawSizes(Pen pen, bool isBig)
     {
-        pen.At(-34, 0, 1.1f, () => (isBig ? anyFish : notMeant).Draw(pen));
-        pen.At(96, 14, 0.55f, () => (isBig ? notMeant : anyFish).Draw(pen));
-        pen.At(isBig ? 18 : 114, isBig ? -44 : -32, 0.9f, () => Ui.Right.Draw(pen.Canvas));
+        pen.At(-34, 0, 1.15f, () => (isBig ? Fish(SignedColour.Pink, hasSign: false) : notMeant).Draw(pen));
+        foreach (float y in new[] { -22f, 28 }) pen.At(96, y, 0.52f, () => (isBig ? notMeant : Fish(y < 0 ? SignedColour.Yellow : SignedColour.Pink, hasSign: false)).Draw(pen));
+        pen.At(isBig ? 14 : 126, isBig ? -40 : -46, 1, () => Ui.Right.Draw(pen.Canvas));
+    }
+
+    static void DrawGreatFish(Pen pen)
+    {
+        pen.Fill(body, skin, 18);
+        pen.Mark(Shape.Svg($"M-470 30C-300 -60 -60 -40 150 -66C280 -42 380 -60 486 -100V40H-470Z"), Mix(Milk, Sky, 0.25f), body);
+        for (int i = 0; i < 9; i++) pen.Stroke(Shape.Curve(-290 + i % 5 * 84, -140 - i / 5 * 84 - i % 2 * 20, -262 + i % 5 * 84, -116 - i / 5 * 84 - i % 2 * 20, -234 + i % 5 * 84, -140 - i / 5 * 84 - i % 2 * 20), Clear(Milk, 0.4f), 8, body);
+        pen.Stroke(Shape.Curve(170, -66, 290, -30, 430, -104), Cocoa, 11, body);
+        pen.Mark(Shape.Oval(150, -110, 34, 20), Clear(Coral, 0.5f), body);
+        pen.Fill(Shape.Oval(230, -200, 84, 80), Milk, 6);
+        pen.Mark(Shape.Oval(214, -192, 42, 48), Cocoa);
+        pen.Mark(Shape.Oval(198, -212, 13, 14), Milk);
+        pen.Fill(Shape.Blob(-60, -60, 30, -90, 60, -30, -20, 20, -90, 10), Mix(skin, Night, 0.1f), 8);
     }
 
     /// <summary>Overgrown, with its foot at 0. Only the eye gives it away.</summary>
     static void DrawRock(Pen pen, bool isAwake)
     {
         SKColor stone = Mix(Mix(Mushroom, Heather, 0.4f), Lake, 0.42f), dark = Mix(stone, Night, 0.22f), light = Mix(stone, Mint, 0.22f), moss = Mix(Olive, Lake, 0.35f);
-        SKPath body = Shape.Round(46, -480, 20, -440, -96, -330, -150, -276, -236, -130, -272, -60, -346, 120, -372, 260, -330, 372, -240, 430, -120, 486, 20);
         pen.Mark(body, dark);
         pen.Mark(body.Move(-12, 16), stone, body);
         pen.Mark(Shape.Round(20, -330, -150, -276, -236, -130, -272, -170, -180, -290, -110), light, body);

@@ -23,7 +23,7 @@ static class StageScene
         var voice = new SpokenText();
         var narration = new HJ1_NarrationController(voice);
         var spawner = new HJ1_FishSpawner { allObjectsToSpawn = fish, spawnPoints = entrances };
-        var rock = new Rock();
+        var rock = new Rock((level - 1) / 3f, level / 3f);
         HeartRow hearts = TopRow.Hearts(3);
         var sign = new Sign { Lights = lights };
         var asked = new SceneObject("Asked", active: false)

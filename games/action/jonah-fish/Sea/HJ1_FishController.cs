@@ -6,7 +6,10 @@ namespace Kelmo.Games.HistoriaDeJonas1;
 /// </summary>
 sealed class HJ1_FishController : Component
 {
-    const float Speed = 4.8f * Sea.Unit, Lives = 30, Leaves = 0.6f, Spins = 0.7f;
+    const float Speed = 4.8f * Sea.Unit, Lives = 30, Leaves = 1, Spins = 0.7f;
+
+    /// <summary>After so long it is there.</summary>
+    public const float Rubs = 0.6f;
 
     static readonly Template bubbles = Bursts.Of(14, 300, 1, Pictures.Bubble);
 
@@ -40,12 +43,15 @@ sealed class HJ1_FishController : Component
         stage.CheckFishClick(this);
     }
 
-    /// <summary>Leaps for joy and is gone.</summary>
-    public void CallClickCorrect()
+    /// <summary>Swims to the rock and rubs a bit of moss off it.</summary>
+    /// <param name="spot">From the rock's foot.</param>
+    public void CallClickCorrect(SceneObject rock, Vector2 spot)
     {
         comemoracaoAC.Play(0.4f);
         Look.PunchScale(new Vector2(0.25f), 0.3f);
-        Object.FadeTo(0, 0.25f).After(Leaves - 0.25f);
+        Vector2 from = Object.WorldPosition - rock.WorldPosition;
+        Object.Animate(Leaves, t => Object.WorldPosition = rock.WorldPosition + Vector2.Lerp(from, spot, Ease.InOutQuad(MathF.Min(1, t * Leaves / Rubs))), Ease.Linear);
+        Object.FadeTo(0, 0.3f).After(Leaves - 0.3f);
         Object.Later(Leaves, Object.Destroy);
     }
 

@@ -8,7 +8,7 @@ namespace Kelmo.Games.HistoriaDeJonas1;
 /// <param name="Mark">The same beside its count, where there is less room.</param>
 sealed record Kind(string Name, Picture Sign, Picture Mark, Func<HJ1_FishController, bool> Fits)
 {
-    const int Goal = 10;
+    public const int Goal = 10;
     const float Width = 216;
 
     public static readonly Kind

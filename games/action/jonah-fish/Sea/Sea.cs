@@ -31,7 +31,7 @@ static class Sea
 
     static readonly Picture keel = Pen.Draw(pen =>
     {
-        SKColor wood = Mix(Chestnut, Lake, 0.28f);
+        SKColor wood = Mix(Clay, Lake, 0.2f);
         SKPath hull = Shape.Svg($"M-760 -40H760C720 60 560 104 300 112H-340C-560 108 -720 60 -760 -40Z");
         pen.Mark(hull, Mix(wood, Night, 0.25f));
         pen.Mark(hull.Move(0, -12), wood, hull);
@@ -71,5 +71,5 @@ static class Sea
     /// <summary>Wanders with the waves. Turned, such large pictures would be slow where the processor draws them.</summary>
     static SceneObject Sunbeam(float x, float wanders) => new("Sunbeam", at: (x, -310), scale: 1.15f) { new Swing { Horizontal = 50, Frequency = wanders }, new Beam() };
 
-    static void DrawWater(Land land) => land.Backdrop(Mix(Mint, Sky, 0.3f), Mix(Mint, Lake, 0.45f), Mix(Lake, Mint, 0.25f), Mix(Lake, Cypress, 0.4f));
+    static void DrawWater(Land land) => land.Backdrop(Mix(Sky, Milk, 0.55f), Mix(Sky, Mint, 0.3f), Mix(Lake, Sky, 0.6f), Mix(Lake, Sky, 0.25f));
 }

@@ -47,8 +47,8 @@ abstract class HJ1_StageManager(params Kind[] kinds) : Component
             gameManager.LostLife();
             return;
         }
-        fish.CallClickCorrect();
         Count.Count++;
+        fish.CallClickCorrect(gameManager.Rock.Object, gameManager.Rock.Rub(counts.Average(count => (float)count.Count / Kind.Goal)));
         SceneObject won = star.Copy(Count.Parent, at: fish.Object.WorldPosition);
         won.SlideTo(default, Flight, Ease.InOutQuad).Then(won.Destroy);
         if (!Count.IsFull) return;
