@@ -1,6 +1,6 @@
 namespace Kelmo.Games.TravessiaDoJordao1;
 
-/// <summary>The camp in the evening. The river streams by behind it, and sinks until its ground lies there.</summary>
+/// <summary>The camp in the morning. The river streams by behind it, and sinks until its ground lies there.</summary>
 sealed class Camp : SceneObject
 {
     /// <summary>Where the feet of those stand who stand at the river.</summary>
@@ -11,17 +11,17 @@ sealed class Camp : SceneObject
     /// <summary>The land beyond the river fills the upper part of the screen, the camp the lower one; behind the tents they overlap.</summary>
     const float FarHigh = 440, NearHigh = 450, FarAt = 360 - FarHigh / 2, NearAt = NearHigh / 2 - 360;
 
-    static readonly SKColor sand = Mix(Mix(Sand, Clay, 0.35f), Rose, 0.2f);
+    static readonly SKColor sand = Mix(Sand, Sun, 0.15f);
 
     static readonly Picture far = Land.Sized(Width, FarHigh, land =>
     {
-        land.Sky(Mix(Denim, Plum, 0.35f), Mix(Lilac, Rose, 0.45f), Mix(Apricot, Rose, 0.3f), Mix(Sun, Apricot, 0.35f));
-        land.Sun(860, 150, 46, Mix(Sun, Milk, 0.4f));
-        land.Clouds(Mix(Rose, Apricot, 0.3f), (300, 110, 0.9f), (1080, 90, 0.8f));
-        land.Hill(Mix(Plum, Rose, 0.45f), 176, 140, 170, 186, 170, 130, 168);
-        land.Put(Growth.Palm, Mix(Cypress, Plum, 0.4f), (90, 204, 0.8f), (150, 206, -0.6f), (1130, 206, 0.7f), (1196, 204, -0.9f));
-        land.Hill(Mix(Olive, Plum, 0.35f), 196, 190, 198, 200, 194, 190, 198);
-        land.Hill(Mix(Chestnut, Clay, 0.5f), 214, 210, 216, 212, 216, 210, 214);
+        land.Sky(Sky, Mix(Sky, Milk, 0.5f), Mix(Sun, Milk, 0.6f));
+        land.Sun(860, 110, 46, Sun);
+        land.Clouds(Milk, (300, 110, 0.9f), (1080, 90, 0.8f));
+        land.Hill(Mix(Lilac, Sky, 0.4f), 176, 140, 170, 186, 170, 130, 168);
+        land.Put(Growth.Palm, Mix(Cypress, Meadow, 0.4f), (90, 204, 0.8f), (150, 206, -0.6f), (1130, 206, 0.7f), (1196, 204, -0.9f));
+        land.Hill(Mix(Meadow, Mint, 0.4f), 196, 190, 198, 200, 194, 190, 198);
+        land.Hill(Mix(Sand, Clay, 0.35f), 214, 210, 216, 212, 216, 210, 214);
         land.Stones(Mix(Mushroom, Linen, 0.3f), (110, 262, 1), (250, 318, 1.7f), (420, 250, 0.9f), (560, 330, 1.8f), (700, 268, 1.2f), (840, 330, 1.7f), (960, 254, 1), (1090, 318, 1.8f), (1210, 262, 1.1f));
         land.Put(pen => pen.At(0, 0, 0.4f, () => Things.Shell(pen)), (330, 290, 1), (780, 300, 1), (1150, 286, 1));
         land.Grain(0.6f);
@@ -29,17 +29,17 @@ sealed class Camp : SceneObject
 
     static readonly Picture water = Land.Strip(land =>
     {
-        land.Waves(16, 9, 128, Mix(Denim, Lilac, 0.25f));
-        land.Ripples(30, 190, Clear(Mix(Sun, Rose, 0.4f), 0.55f), count: 34);
+        land.Waves(16, 9, 128, Mix(Lake, Sky, 0.35f));
+        land.Ripples(30, 190, Clear(Milk, 0.5f), count: 34);
         land.Grain(0.5f);
     }, Width, 230);
 
     static readonly Picture near = Land.Strip(land =>
     {
-        land.Hill(Mix(Olive, Clay, 0.45f), 108, 114, 108, 102, 108, 114);
+        land.Hill(Mix(Meadow, Olive, 0.25f), 108, 114, 108, 102, 108, 114);
         land.Hill(sand, 122, 128, 120, 116, 122, 128);
-        land.Put(Buildings.Tent, Mix(Plum, Rose, 0.3f), (24, 206, 2), (1256, 206, 2));
-        land.Put(Growth.Tuft, Mix(Olive, Clay, 0.35f), (210, 200, 1), (1070, 192, 1), (640, 160, 0.8f));
+        land.Put(Buildings.Tent, Mix(Coral, Milk, 0.45f), (24, 206, 2), (1256, 206, 2));
+        land.Put(Growth.Tuft, Meadow, (210, 200, 1), (1070, 192, 1), (640, 160, 0.8f));
         land.Stones(Mix(Sand, Clay, 0.4f), (180, 370, 1.1f), (1100, 380, 1.2f));
         land.Grain(0.7f);
     }, Width, NearHigh);

@@ -83,15 +83,15 @@ public sealed class JordanCrossingTests
     }
 
     [Fact]
-    public void In_the_last_task_two_boxes_are_full_from_the_start_and_again_after_a_mistake()
+    public void In_the_last_task_two_rows_stand_from_the_start_and_again_after_a_mistake()
     {
         using Play play = Begin(4);
         play.Until(() => Manager.Done == 1, seconds: 90, meanwhile: play.Fairly);
         play.Until(() => Manager.IsPlaying, seconds: 20, meanwhile: play.Fairly);
         play.Wait(1);
         Assert.True(play.Sees("2/4") && play.Sees("0/4"));
-        foreach (int id in new[] { 4, 5, 12 }) Put(play, id, 0);
-        foreach (int id in new[] { 10, 11, 6 }) Put(play, id, 1);
+        foreach (int id in new[] { 7, 8, 12 }) Put(play, id, 0);
+        foreach (int id in new[] { 10, 11, 9 }) Put(play, id, 1);
         Assert.True(play.Sees("2/4"));
         Assert.Equal(2, Counts.incorrectCounts);
         play.Tap("Press");

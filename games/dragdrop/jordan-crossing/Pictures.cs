@@ -4,7 +4,10 @@ namespace Kelmo.Games.TravessiaDoJordao1;
 static class Pictures
 {
     /// <summary>How wide a stone is, and how far it is from one hollow to the next.</summary>
-    public const float Large = 122, Small = 92, LargeApart = 132, SmallApart = 97;
+    public const float Large = 122, LargeApart = 132;
+
+    /// <summary>The hewn stones of the tower.</summary>
+    public const float Hewn = 150, High = 94, HewnApart = 154;
 
     const float Flat = 0.86f;
 
@@ -44,15 +47,6 @@ static class Pictures
             pen.At(-22, 44, 0.8f, () => Ui.Right.Draw(pen.Canvas));
             pen.At(58, 4, 1, () => Ui.Centred(Animals.OrangeFish.Standing, 92).Draw(pen.Canvas));
             pen.At(84, 44, 0.8f, () => Ui.Wrong.Draw(pen.Canvas));
-        }),
-        /// <summary>The cloth of the tent from which the child looks out, tied back; its upper right corner is at 0.</summary>
-        TiedCloth = Pen.Draw(pen =>
-        {
-            pen.Line = 5;
-            SKPath cloth = Shape.Svg($"M20 -20H-150C-120 90 -60 170 -34 236C-46 300 -50 350 -44 400H20Z");
-            pen.Fill(cloth, Mix(Denim, Night, 0.45f), 8);
-            foreach (int i in new[] { 0, 1, 2 }) pen.Stroke(Shape.Curve(-116 + i * 46, -20, -60 + i * 28, 130, -22 + i * 12, 236, -26 + i * 14, 400), Mix(Linen, Plum, 0.35f), 13, cloth);
-            pen.Fill(Shape.Box(-46, 222, 80, 24, 10), Mix(Sun, Clay, 0.3f), 5);
         }),
         /// <summary>A stone that has just fallen into the water.</summary>
         Splash = Pen.Draw(pen =>
@@ -129,16 +123,26 @@ static class Pictures
         _ => [(-24, -18), (24, -18), (0, 0), (-24, 18), (24, 18)],
     };
 
-    public static Picture Stone(Picture sign, float width = Large) => Stone(sign, width, stone);
+    public static Picture Stone(Picture sign) => Stone(sign, Large, stone);
+
+    /// <summary>A row of the tower that waits for its three stones, counted from 0.</summary>
+    public static Picture EmptyRow(int row, IReadOnlyList<int> numbers, bool showsNumbers) => Pen.Draw(pen =>
+    {
+        for (int i = 0; i < numbers.Count; i++)
+            pen.At(Hollow(i, numbers.Count, HewnApart).X, 0, 1, () =>
+            {
+                SKPath place = Shape.Box(4 - Hewn / 2, 4 - High / 2, Hewn - 8, High - 8, 26);
+                pen.Mark(place, Clear(Milk, 0.55f));
+                pen.Stroke(place, Threes[row].Colour, 7);
+                if (showsNumbers) new TextBlock($"{numbers[i]}", new TextStyle(54, Mix(Cocoa, Linen, 0.45f), Weight.Bold)).Draw(pen.Canvas, -22, 0);
+                pen.Draw(Threes[row].Sign, showsNumbers ? 40 : 0, 0, showsNumbers ? 17 : 24, Mix(Threes[row].Colour, Cocoa, 0.25f));
+            });
+    });
 
     /// <summary>A wooden box with a hollow for each thing; what is drawn in a hollow belongs there.</summary>
-    public static Picture Tray(IEnumerable<Picture> signs) => Tray([.. signs], wood, Large, LargeApart);
-
-    /// <summary>One of the four boxes for three numbers, counted from 0.</summary>
-    public static Picture TrayOfThree(int box, IEnumerable<Picture> signs) => Tray([.. signs], Mix(Threes[box].Colour, Linen, 0.25f), Small, SmallApart);
-
-    static Picture Tray(Picture[] signs, SKColor wood, float width, float apart) => Pen.Draw(pen =>
+    public static Picture Tray(Picture[] signs) => Pen.Draw(pen =>
     {
+        const float width = Large, apart = LargeApart;
         float whole = (signs.Length - 1) * apart + width + 22, high = width * Flat + 26;
         pen.Shadow(0, high / 2, whole / 2);
         pen.Fill(Shape.Box(-whole / 2, -high / 2, whole, high, 22), wood, 8);
@@ -151,11 +155,10 @@ static class Pictures
             });
     });
 
-    /// <summary>A box whose stones are all there.</summary>
-    public static Picture FullTray(int box, IReadOnlyList<int> numbers) => Pen.Draw(pen =>
+    /// <summary>A row whose stones are all there.</summary>
+    public static Picture FullRow(IReadOnlyList<int> numbers) => Pen.Draw(pen =>
     {
-        TrayOfThree(box, numbers.Select(number => Numeral(number, 46))).Draw(pen.Canvas);
-        for (int i = 0; i < numbers.Count; i++) pen.At(Hollow(i, numbers.Count, SmallApart).X, 0, 1, () => GreenNumbers[numbers[i] - 1].Draw(pen.Canvas));
+        for (int i = 0; i < numbers.Count; i++) pen.At(Hollow(i, numbers.Count, HewnApart).X, 0, 1, () => GreenNumbers[numbers[i] - 1].Draw(pen.Canvas));
     });
 
     /// <summary>Beside a man: the sign of his tribe.</summary>
@@ -172,16 +175,22 @@ static class Pictures
     static Picture Numbered(int number) => Pen.Draw(pen =>
     {
         SignedColour three = Threes[(number - 1) / 3];
-        DrawStone(pen, Small, Mix(three.Colour, Milk, 0.42f));
-        new TextBlock($"{number}", new TextStyle(50, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, -11);
-        pen.Draw(three.Sign, 0, 23, 10, Cocoa);
+        DrawHewn(pen, Mix(three.Colour, Milk, 0.35f), $"{number}", -22);
+        pen.Draw(three.Sign, 40, 0, 17, Mix(three.Colour, Cocoa, 0.6f));
     });
 
     static Picture Judged(int number, SKColor colour, Picture mark) => Pen.Draw(pen =>
     {
-        Stone(Numeral(number, 56), Small, colour).Draw(pen.Canvas);
-        pen.At(32, -30, 0.62f, () => mark.Draw(pen.Canvas));
+        DrawHewn(pen, colour, $"{number}", 0);
+        pen.At(56, -32, 0.62f, () => mark.Draw(pen.Canvas));
     });
+
+    static void DrawHewn(Pen pen, SKColor colour, string number, float x)
+    {
+        pen.Fill(Shape.Box(3 - Hewn / 2, 3 - High / 2, Hewn - 6, High - 6, 26), colour, 9);
+        pen.Mark(Shape.Oval(-34, -30, 20, 5), Light(colour));
+        new TextBlock(number, new TextStyle(62, Cocoa, Weight.Bold)).Draw(pen.Canvas, x, 0);
+    }
 
     static Picture Stone(Picture sign, float width, SKColor colour) => Pen.Draw(pen =>
     {

@@ -18,7 +18,7 @@ static class LevelScene
         int before = level switch { 1 => 0, 2 => 3, 3 => 4, _ => 5 };
         HeartRow hearts = TopRow.Hearts(TRJ1_GameManager.Hearts);
         var flap = new TentFlap(opens: level > 1);
-        var won = new WonPanel(() => TRJ1_GameManager.instance.GoOn());
+        var won = new WonPanel(() => TRJ1_GameManager.instance.GoOn(), at: level == 4 ? Place.Top(112, 50) : Place.Bottom(100, -50));
         TRJ1_GameManager manager = null!;
         var lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => manager.RestartScene(), leave: () => Scenes.Load("Menu"), why: LastPicture.StoneInTheRiver());
         SceneObject[] rounds = [.. tasks.Select((task, i) => Round(task, level, isFirst: i == 0))];
@@ -27,13 +27,13 @@ static class LevelScene
             currentLevel = level, sceneToGo = level < 4 ? $"Level{level + 1}" : "Victory", lifesImage = hearts, youWinPanel = won, youLosePanel = lost,
             goOn = () => flap.Close(() => manager.GoToNextScene()),
         };
-        scene.Add(new Camp(() => (before + manager.Done) / AllTasks), new SceneObject("Music") { new BackgroundMusic(Camp.Music) });
-        var canvas = new Canvas { new SceneObject("Manager") { manager }, Surroundings(level), new Prop(Pictures.Mat, at: (-50, MatAt), order: -2), new Prop(Pictures.TiedCloth, at: Place.TopRight(level is 2 or 3 ? -58 : 0, 0), order: -1) };
+        scene.Add(level == 4 ? new OpenRiver() : new Camp(() => (before + manager.Done) / AllTasks), new SceneObject("Music") { new BackgroundMusic(Camp.Music) });
+        var canvas = new Canvas { new SceneObject("Manager") { manager } };
         scene.Add(canvas);
+        if (level < 4) canvas.Add(new Prop(Pictures.Mat, at: (-50, MatAt), order: -2));
         if (level == 1) AddWishes(canvas, manager, rounds, flap);
-        else canvas.Add(Enumerable.Range(0, 4).Select(i => Carrier(i, level)));
-        if (level == 4) AddCounts(canvas, manager, rounds, flap);
-        canvas.Add(new Foreground(Front.Jars, Corner.Left, Daylight.Evening, size: 0.42f));
+        else if (level < 4) canvas.Add(Enumerable.Range(0, 4).Select(i => Carrier(i, level)));
+        else AddTower(canvas, manager, rounds, flap);
         var sign = new SpokenSign();
         canvas.Add(
         [
@@ -57,23 +57,16 @@ static class LevelScene
         };
     }
 
-    /// <summary>Where there is room between the people: the golden chest, and fires for the night.</summary>
-    static SceneObject[] Surroundings(int level) => level switch
-    {
-        1 => [Camp.Ark(at: (230, Camp.Shore), scale: 0.85f), Camp.Fire(at: (-160, -110), scale: 1.3f)],
-        _ => [],
-    };
-
     /// <summary>Everything that belongs to one task. The things lie there in any order.</summary>
     static SceneObject Round(Task task, int level, bool isFirst)
     {
-        float apart = level == 4 ? Pictures.SmallApart : Pictures.LargeApart;
+        float apart = level == 4 ? Pictures.HewnApart : Pictures.LargeApart;
         SceneObject[] boxes = [.. task.Boxes.Select((box, i) =>
         {
             var it = new TRJ1_PieceToDrop { myPieceMatch = box.Wants, apart = apart, isInAnyOrder = level == 1, myCountID = level == 4 ? (box.Wants[0] + 2) / 3 : 0 };
             return new SceneObject($"Box {i + 1}", at: (box.At.X, box.At.Y)) { it, new Image(box.Look), new DropPlace { room = box.Wants.Count, takesAll = true, onTaken = it.OnDrop, onLeft = it.OnLeft } };
         })];
-        List<Vector2> places = [.. Places(task.Loads.Count)];
+        List<Vector2> places = [.. level == 4 ? BesideTower(task.Loads.Count) : Places(task.Loads.Count)];
         places.Shuffle();
         SceneObject[] loads = [.. task.Loads.Select((load, i) =>
         {
@@ -91,23 +84,18 @@ static class LevelScene
         };
     }
 
-    static IEnumerable<Vector2> Places(int count)
-    {
-        int perRow = count > 6 ? 6 : count;
-        float apart = MathF.Min(180, 960f / perRow);
-        for (int i = 0; i < count; i++)
-            yield return new(-50 + (i % perRow - (perRow - 1) / 2f) * apart, MatAt + (count > perRow ? 46 - i / perRow * 92 : 0));
-    }
+    static IEnumerable<Vector2> Places(int count) => Enumerable.Range(0, count).Select(i => new Vector2(-50 + (i - (count - 1) / 2f) * 160, MatAt));
+
+    /// <summary>Two heaps, from below.</summary>
+    static IEnumerable<Vector2> BesideTower(int count) => Enumerable.Range(0, count).Select(i => new Vector2((i % 2 * 2 - 1) * (i / 2 % 2 == 0 ? 385 : 550), -292 + i / 4 * 104));
 
     /// <summary>A man at the river with his banner, which tells what belongs into the box before him.</summary>
     static SceneObject Carrier(int i, int level)
     {
-        SignedColour three = Pictures.Threes[i];
         Picture banner = level switch
         {
             2 => Pictures.Banner(Task.Signs[i], cloths[i]),
-            3 => Pictures.Banner(Pictures.Pebbles(Task.Counting.Boxes[i].Wants[0] + 1), cloths[i]),
-            _ => Pictures.Banner(three.Spot(38), three.Colour),
+            _ => Pictures.Banner(Pictures.Pebbles(Task.Counting.Boxes[i].Wants[0] + 1), cloths[i]),
         };
         return new SceneObject("Carrier", at: (Task.Column(i), Camp.Shore), order: -1) { new Person(carriers[i], at: (-50, 0), scale: 1.3f, also: [Gesture.Cheer]), new Prop(banner, at: (72, 0)) };
     }
@@ -127,7 +115,8 @@ static class LevelScene
         canvas.Add([new Prop(Pictures.Thought, at: (-90, 140), order: -1), new SceneObject("Count", at: (-170, 146)) { count, letter }, new SceneObject("Level") { first, people }]);
     }
 
-    static void AddCounts(Canvas canvas, TRJ1_GameManager manager, SceneObject[] rounds, TentFlap flap)
+    /// <summary>The last stones make a tower in the bed of the river.</summary>
+    static void AddTower(Canvas canvas, TRJ1_GameManager manager, SceneObject[] rounds, TentFlap flap)
     {
         Label right = new("0/4", Plate.Style), wrong = new("0/4", Plate.Style);
         var last = new TRJ1_Fase4Manager
@@ -137,10 +126,14 @@ static class LevelScene
         };
         manager.goOn = last.NextLevelUIResolver;
         rounds[1].Add(Task.Full.Select(box => new Prop(box.Look, at: (box.At.X, box.At.Y))));
-        canvas.Add([new SceneObject("Level") { last }, Count(Ui.Right, right, -75), Count(Ui.Wrong, wrong, 75)]);
+        canvas.Add(
+        [
+            new Person(Cast.StoneCarrier, at: (-470, -112), scale: 1.3f, also: [Gesture.Cheer]), new Person(Cast.Joshua with { InRight = null }, at: (470, -112), scale: 1.3f, also: [Gesture.Cheer]),
+            new SceneObject("Level") { last }, Count(Ui.Right, right, -75), Count(Ui.Wrong, wrong, 75),
+        ]);
     }
 
-    static SceneObject Count(Picture sign, Label count, float x) => new("Count", at: (x, 228))
+    static SceneObject Count(Picture sign, Label count, float x) => new("Count", at: (x, 130))
     {
         new Prop(Pictures.CountPlate), new Prop(sign, at: (-38, 0), scale: 0.7f), new SceneObject("Number", at: (20, 0)) { count },
     };

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.TravessiaDoJordao1;
 
-/// <summary>A task is done: a piece of the story is told, and above it the river can be seen to sink.</summary>
+/// <summary>A task is done: a piece of the story is told, and beside it the river can be seen to sink, or the tower stands.</summary>
 sealed class WonPanel : SceneObject
 {
     static readonly TextStyle reading = Ui.Reading(740, 40);
@@ -9,11 +9,12 @@ sealed class WonPanel : SceneObject
 
     readonly SpokenText voice = new("") { Delay = 0.8f };
 
-    public WonPanel(Action next) : base("Won panel", active: false)
+    /// <param name="at">Where its words leave the story in sight.</param>
+    public WonPanel(Action next, Place at) : base("Won panel", active: false)
     {
         Add(voice);
         Add(new SceneObject("Cover") { new TapArea(4000, 4000) });
-        Add(new PaperRoll(Place.Bottom(100, -50), scale: 0.82f) { new SceneObject("Text") { words } });
+        Add(new PaperRoll(at, scale: 0.82f) { new SceneObject("Text") { words } });
         Add(TopRow.Home());                                           // over the pause button: nothing runs now
         Add(new WayOn(next, WayOn.Corner));
     }

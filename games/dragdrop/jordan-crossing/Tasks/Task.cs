@@ -27,17 +27,17 @@ sealed record Task(string Name, IReadOnlyList<Load> Loads, IReadOnlyList<Box> Bo
     /// <summary>The things that the first three people ask for.</summary>
     public static readonly Task[] Wishes = [.. wishes.Select(wish => new Task(wish.Name,
         [.. wish.Right.Concat(wish.Others).Select((look, i) => new Load(i + 1, Ui.Centred(look, 138)))],
-        [new Box(Pictures.Tray(wish.Right.Select(_ => wish.Hollow)), new(230, -60), [.. Enumerable.Range(1, wish.Right.Length)])]))];
+        [new Box(Pictures.Tray([.. wish.Right.Select(_ => wish.Hollow)]), new(230, -60), [.. Enumerable.Range(1, wish.Right.Length)])]))];
 
     public static readonly Task
         Tribes = new("tribes", [.. signs.Select((sign, i) => new Load(i + 1, Pictures.Stone(sign)))], [.. signs.Select((sign, i) => Single(i, i, sign))]),
         Counting = new("counting", [.. Enumerable.Range(1, 4).Select(i => new Load(i, Pictures.Stone(Pictures.Counted(i + 1))))], [.. new[] { 1, 3, 0, 2 }.Select((id, i) => Single(i, id, Pictures.Dots(id + 2)))]),
         Twelve = new("twelve", Numbered(1, 12), [.. Enumerable.Range(0, 4).Select(i => Three(i, showsNumbers: true))]),
-        /// <summary>The first and the third box are full; what is missing must be counted.</summary>
-        Missing = new("missing", [.. Numbered(4, 3), .. Numbered(10, 3)], [Three(1, showsNumbers: false), Three(3, showsNumbers: false)]);
+        /// <summary>Two rows of the tower stand; what is missing must be counted.</summary>
+        Missing = new("missing", Numbered(7, 6), [Three(2, showsNumbers: false), Three(3, showsNumbers: false)]);
 
-    /// <summary>The boxes that are full before the last task begins.</summary>
-    public static readonly (Picture Look, Vector2 At)[] Full = [.. new[] { 0, 2 }.Select(i => (Pictures.FullTray(i, [.. Row(i)]), new Vector2(columns[i], BoxesAt)))];
+    /// <summary>The rows that stand before the last task begins.</summary>
+    public static readonly (Picture Look, Vector2 At)[] Full = [.. new[] { 0, 1 }.Select(i => (Pictures.FullRow([.. Row(i)]), new Vector2(0, RowAt(i))))];
 
     public static IReadOnlyList<Picture> Signs => signs;
 
@@ -45,10 +45,12 @@ sealed record Task(string Name, IReadOnlyList<Load> Loads, IReadOnlyList<Box> Bo
 
     static Box Single(int column, int id, Picture sign) => new(Pictures.Tray([sign]), new(columns[column], BoxesAt), [id + 1]);
 
-    static Box Three(int column, bool showsNumbers) =>
-        new(Pictures.TrayOfThree(column, Row(column).Select(number => showsNumbers ? Pictures.Numeral(number, 46) : Pictures.Painted(Pictures.Threes[column].Sign, 20, Linen))), new(columns[column], BoxesAt), [.. Row(column)]);
+    /// <summary>A row of the tower, from below.</summary>
+    static Box Three(int row, bool showsNumbers) => new(Pictures.EmptyRow(row, [.. Row(row)], showsNumbers), new(0, RowAt(row)), [.. Row(row)]);
 
-    static IEnumerable<int> Row(int column) => Enumerable.Range(column * 3 + 1, 3);
+    static float RowAt(int row) => -282 + row * 98;
+
+    static IEnumerable<int> Row(int row) => Enumerable.Range(row * 3 + 1, 3);
 
     static Load[] Numbered(int first, int count) => [.. Enumerable.Range(first, count).Select(number => new Load(number, Pictures.Numbers[number - 1]))];
 
