@@ -23,11 +23,12 @@ public sealed class Gaze : SceneObject
     /// <param name="length">In places, or whatever the world counts in.</param>
     /// <param name="width">At its far end.</param>
     /// <param name="strength">How much of the ground it covers, from 0 to 1: more before something dark.</param>
-    public Gaze(Func<Vector2> heading, float length, float width = 0.9f, float strength = 0.62f) : base("Gaze")
+    /// <param name="colour">Of its light; yellow without it, which isn't seen on sand.</param>
+    public Gaze(Func<Vector2> heading, float length, float width = 0.9f, float strength = 0.62f, SKColor? colour = null) : base("Gaze")
     {
         (this.heading, this.length) = (heading, length);
-        SKColor glow = Mix(Sun, Milk, 0.35f);
-        (pale, full, red) = (Cone(Clear(glow, 0.3f)), Cone(Clear(Sun, strength)), Cone(Clear(Coral, 0.85f)));
+        SKColor glow = Mix(colour ?? Sun, Milk, 0.35f);
+        (pale, full, red) = (Cone(Clear(glow, colour is null ? 0.3f : 0.5f)), Cone(Clear(colour ?? Sun, strength)), Cone(Clear(Coral, 0.85f)));
         Add(light = new SceneObject("Light", scale: 1 / Unit) { pale, full, red });
         Add(new Shining(this));
 

@@ -11,11 +11,13 @@ public sealed class FirstSight : SceneObject
 
     static readonly Picture board = Pen.Draw(pen => Wood.Box(pen, Width, Height, 40, Milk, 7, gleam: false));
 
+    readonly SceneObject sign;
+
     /// <param name="at">Where it covers nothing that matters; left out, below hearts and clock.</param>
     public FirstSight(string text, Picture thing, Func<bool> isThere, Place? at = null) : base("First sight", at ?? Place.Top(146))
     {
         var voice = new SpokenText(text);
-        SceneObject sign = new("Sign", active: false)
+        sign = new SceneObject("Sign", active: false)
         {
             new PopIn(), voice, new Image(board),
             new Prop(Ui.Centred(thing, PictureSize), at: (64 - Width / 2, 0)),
@@ -29,6 +31,7 @@ public sealed class FirstSight : SceneObject
             if (wasThere || !isThere()) return;
             wasThere = true;
             if (!Told.IsNew(text)) return;
+            foreach (FirstSight earlier in Parent!.Children.OfType<FirstSight>()) earlier.sign.Active = false;       // what comes now is what matters
             sign.Active = true;
             sign.FadeTo(0, Fades).After(voice.Seconds + Lingers).Then(() => sign.Active = false);
         }));

@@ -5,8 +5,6 @@ sealed class GameManager : Component
 {
     public enum GameState { None, Tutorial, Initialize, Busted, Quiz, Running, WinLevel, Ending }
 
-    static readonly PerRun<bool> explained = new();
-
     readonly AudioClip m_gameMusic = MenuScene.Music, m_dropSFX = Sounds.Effect("drip"), m_foundedSFX = Sounds.Effect("wolf");
     public readonly Quiz m_currentGameQuiz = new();
 
@@ -67,9 +65,6 @@ sealed class GameManager : Component
         m_dropHud.UpdateDrop(Manager.DropsGet = 0);                   // who begins the maze anew finds them all there again
         NightCover.Open();
         HandleInitialize();                                           // the maze lies there already when the cover opens
-        if (explained.Value) return;
-        explained.Value = true;
-        Explain();
     }
 
     protected override void OnFrame()

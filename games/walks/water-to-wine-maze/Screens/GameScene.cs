@@ -1,13 +1,13 @@
 namespace Kelmo.Games.Labirinto;
 
-/// <summary>The lanes of Cana by moonlight, as mazes.txt shows them.</summary>
+/// <summary>The lanes of Cana as mazes.txt shows them.</summary>
 static class GameScene
 {
     const float Pixel = Field.Pixel, MaxSpeed = 2;
 
     public static void Build(Scene scene)
     {
-        Camera.HalfHeight = 3.3f;
+        Camera.HalfHeight = 3;
         GameManager game = null!;
         var move = new FirstMove(() => game.IsPlaying);
         LevelContainer[] mazes = [.. Maze.ReadAll().Select(maze => new LevelContainer(maze, () => game.IsPlaying && move.IsMade))];
@@ -21,7 +21,7 @@ static class GameScene
             m_levelText = new Label("", Plate.Style with { Width = 170, Lines = 1 }), Wolf = new WolfGotYouController(),
         };
         scene.Add([.. mazes, kiro, new SceneObject("Camera") { camera }, new SceneObject("Game") { game, move, new Lookout(game, move) },
-            Hud.Build(cross, game.m_levelText, game.m_dropHud, mazes.Length, game.OnDoubtClick, Lookout.ToFirstDrop, game.Wolf)]);
+            Hud.Build(cross, game.m_levelText, game.m_dropHud, mazes.Length, game.OnDoubtClick, Lookout.ToFirstDrop, game.Wolf, isPlaying: () => game.IsPlaying, wolfWalks: () => move.IsMade && Manager.DropsGet > 0)]);
     }
 
     static SceneObject Kiro(Func<Vector2> way)
@@ -31,7 +31,7 @@ static class GameScene
         {
             new PlayerBehaviour(), new Stroll(way) { Speed = MaxSpeed }, new ByHeight(), new Footprints(Pictures.Step),
             new SoundWhile(Sounds.Effect("step"), () => way() != default) { Volume = 0.12f },
-            new SceneObject("Look", at: (0, -0.15f), scale: 0.8f * Pixel) { view, new Strides(view) },
+            new SceneObject("Look", at: (0, -0.15f), scale: 0.85f * Pixel) { view, new Strides(view) },
         };
     }
 }

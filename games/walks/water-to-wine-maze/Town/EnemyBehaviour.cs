@@ -4,8 +4,8 @@ namespace Kelmo.Games.Labirinto;
 sealed record EnemyInfo(float Distance = EnemyBehaviour.Sees, float RaycastTime = EnemyBehaviour.Every);
 
 /// <summary>
-/// A wolf goes to and fro on its way and looks ahead every two seconds. Its shadow comes round each corner first. Who isn't in
-/// its light at that moment, or stands behind a house, isn't seen.
+/// A wolf goes to and fro on its way and looks ahead every two seconds. Who isn't in
+/// its red light at that moment, or stands behind a house, isn't seen.
 /// </summary>
 sealed class EnemyBehaviour(Vector2[] corners, EnemyInfo m_enemyInfo) : Component
 {
@@ -14,7 +14,7 @@ sealed class EnemyBehaviour(Vector2[] corners, EnemyInfo m_enemyInfo) : Componen
 
     public const float Sees = 5, Every = 2;
 
-    const float OnePass = 10, ShadowAhead = 1.9f, Touches = 0.7f;
+    const float OnePass = 10, Touches = 0.7f;
 
     readonly Spline m_path = new(corners, straight: true);
     float walked;
@@ -25,8 +25,6 @@ sealed class EnemyBehaviour(Vector2[] corners, EnemyInfo m_enemyInfo) : Componen
 
     public required Gaze Gaze { get; init; }
 
-    public required SceneObject Shadow { get; init; }
-
     public float UntilLook { get; private set; }
 
     float Speed => m_path.Length / OnePass;
@@ -34,12 +32,10 @@ sealed class EnemyBehaviour(Vector2[] corners, EnemyInfo m_enemyInfo) : Componen
     public static SceneObject Wolf(Vector2[] way, EnemyInfo info, Func<bool> runs, Action found)
     {
         EnemyBehaviour wolf = null!;
-        var gaze = new Gaze(() => wolf.HeadingIn(0), info.Distance) { UntilLook = () => wolf.UntilLook, Order = Field.Flat + 2 };
-        SceneObject shadow = new Prop(Pictures.FallenShadow, scale: Field.Pixel, name: "Shadow", order: Field.Flat + 3);
-        wolf = new EnemyBehaviour(way, info) { Runs = runs, OnPlayerFound = found, Gaze = gaze, Shadow = shadow, UntilLook = info.RaycastTime };
+        var gaze = new Gaze(() => wolf.HeadingIn(0), info.Distance, colour: Coral) { UntilLook = () => wolf.UntilLook, Order = Field.Flat + 2 };
+        wolf = new EnemyBehaviour(way, info) { Runs = runs, OnPlayerFound = found, Gaze = gaze, UntilLook = info.RaycastTime };
         return new SceneObject("Wolf's way")
         {
-            shadow,
             new SceneObject("Wolf", at: way[0])
             {
                 wolf, gaze,
@@ -60,15 +56,12 @@ sealed class EnemyBehaviour(Vector2[] corners, EnemyInfo m_enemyInfo) : Componen
         return isBack ? -heading : heading;
     }
 
-    protected override void OnFirstFrame() => Cast();
-
     protected override void OnFrame()
     {
         if (!Runs()) return;
         Gaze.HasFound = false;
         walked += Speed * Time.Delta;
         Object.Position = PlaceIn(0);
-        Cast();
         UntilLook -= Time.Delta;
         bool looks = UntilLook <= 0;
         if (looks) UntilLook += m_enemyInfo.RaycastTime;
@@ -81,14 +74,6 @@ sealed class EnemyBehaviour(Vector2[] corners, EnemyInfo m_enemyInfo) : Componen
     bool IsTouched => Colliders.InCircle(Object.WorldPosition, Touches - 0.36f, LayerMask.Of(PlayerLayer)).Count > 0;
 
     bool DoRayCast() => Colliders.Ray(Object.WorldPosition, HeadingIn(0), m_enemyInfo.Distance, LayerMask.Of(Field.Layer, PlayerLayer))?.Collider.Object.Layer == PlayerLayer;
-
-    void Cast()
-    {
-        const float Ahead = ShadowAhead;
-        var (share, isBack) = ShareAt(walked);
-        Shadow.Position = m_path.At(share + (isBack ? -Ahead : Ahead) / m_path.Length);
-        Shadow.Scale = Shadow.Scale with { X = HeadingIn(Ahead / Speed).X < 0 ? -Field.Pixel : Field.Pixel };
-    }
 
     /// <summary>There and back again, without end.</summary>
     (float Share, bool IsBack) ShareAt(float way)

@@ -13,7 +13,7 @@ sealed class LevelContainer : SceneObject
         Vector2 jar = maze.Field.PlaceOf('J');
         Add(maze.Field.Land());
         Add(Town.Build(maze));
-        Add(Town.Adorn(maze));
+        Add(Town.Wedding(maze));
         Add(drops);
         Add(new SceneObject("Jar", jar)
         {
@@ -38,7 +38,7 @@ sealed class LevelContainer : SceneObject
         drops.Add(Maze.Field.PlacesOf('o').Select(at => new SceneObject("Drop", at, order: Field.OrderAt(at.Y))
         {
             new CircleCollider(0.3f) { IsSolid = false }, new WhenTouched(() => OnDropCallback?.Invoke()) { Goes = true, Burst = Pictures.Splash },
-            new SceneObject("Look", scale: Field.Pixel) { new SceneObject("Shape", at: (0, 10)) { new Swing { Vertical = 5, Frequency = 2.6f }, new Image(Pictures.Drop) } },
+            new SceneObject("Look", scale: Field.Pixel) { new SceneObject("Shape", at: (0, 10)) { new Bounces(height: 10), new Image(Pictures.Drop) } },
         }));
     }
 }

@@ -11,7 +11,7 @@ sealed class Maze
         string[] rows = [.. lines.Where(line => line != "").Select(line => new string('#', Around) + line + new string('#', Around))];
         string[] houses = [.. Enumerable.Repeat(new string('#', rows[0].Length), Around)];
         Map = new LevelMap([.. houses, .. rows, .. houses]);
-        Field = new Field(Map) { Beyond = 0, Barred = "#", Floors = { ['#'] = Soil.Earth }, Path = Soil.Sand, Light = Pictures.InFullMoonlight };
+        Field = new Field(Map) { Beyond = 0, Barred = "#", Path = Soil.Sand, Under = Soil.Sand };
     }
 
     public LevelMap Map { get; }
@@ -19,7 +19,13 @@ sealed class Maze
     public Field Field { get; }
 
     /// <summary>What is seen: the maze and its outer houses, and more of them on the side of the arrows.</summary>
-    public Area Area => new(new Vector2(1, Around - 0.6f), new Vector2(Map.Width - Around + 0.5f, Map.Rows - Around + 1.8f));
+    public Area Area => new(new Vector2(1, Around - 0.6f), new Vector2(Map.Width - Around + 0.5f, Map.Rows - Around + 2.4f));
+
+    /// <summary>Not among the houses that stand around all lanes.</summary>
+    public bool IsInside(Block it) => it.X > Around && it.Y > Around && it.X + it.Width < Map.Width - Around && it.Top < Map.Rows - Around;
+
+    /// <summary>Where the next house or garden must end at the latest, that begins there: none is half inside.</summary>
+    public static int EndOf(int from, int all) => from <= Around ? Around + 1 : from < all - Around - 1 ? all - Around - 1 : all;
 
     /// <summary>The corners of each wolf's way.</summary>
     public IEnumerable<Vector2[]> WolfWays => new[] { "1234", "abcd" }

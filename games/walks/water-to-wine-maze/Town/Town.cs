@@ -1,45 +1,61 @@
 namespace Kelmo.Games.Labirinto;
 
-/// <summary>Cana at night: roofs under the moon, a cat that sleeps on one or the other, garlands for the wedding, and open doors that throw light into the lanes.</summary>
+/// <summary>Cana by day: houses all around, and between the lanes low gardens, so that one sees who comes.</summary>
 static class Town
 {
     const int Longest = 3, Deepest = 2;
 
     static readonly SKColor[] doors = [Lake, Coral, Plum, Olive];
 
+    static readonly Picture[] plants = [Above.FruitTree, Above.Bush, Above.Tree];
+
+    static readonly Animal[] dwellers = [Animals.Cat with { Does = Doing.Sleep }, Animals.Hen];
+
     public static IEnumerable<SceneObject> Build(Maze maze)
     {
         foreach (Block block in maze.Map.Blocks('#'))
-            for (int y = block.Y; y < block.Top; y += Deepest)
-                for (int x = block.X; x < block.X + block.Width;)
+            for (int y = block.Y, high; y < block.Top; y += high)
+            {
+                high = Math.Min(Deepest, Math.Min(block.Top, Maze.EndOf(y, maze.Map.Rows)) - y);
+                for (int x = block.X, wide; x < block.X + block.Width; x += wide)
                 {
-                    int left = block.X + block.Width - x, wide = left == Longest + 1 ? 2 : Math.Min(Longest, left), high = Math.Min(Deepest, block.Top - y);
+                    int left = Math.Min(block.X + block.Width, Maze.EndOf(x, maze.Map.Width)) - x;
+                    wide = left == Longest + 1 ? 2 : Math.Min(Longest, left);
                     yield return House(maze, new Block(x, y, wide, high));
-                    x += wide;
                 }
+            }
     }
 
-    /// <summary>Strings of lamps over the lanes, and the wedding that all the water is for, far at the edge.</summary>
-    public static IEnumerable<SceneObject> Adorn(Maze maze)
+    /// <summary>Bride and groom stand in the open door beside the jar, and wait for the water.</summary>
+    public static SceneObject Wedding(Maze maze)
     {
-        var right = new Vector2(maze.Map.Width - Maze.Around - 2.2f, maze.Map.Rows - Maze.Around + 0.9f);
-        yield return new Prop(Pictures.Wedding, at: right, scale: Field.Pixel, order: Field.OrderAt(right.Y - 1.4f));
-        for (int y = Maze.Around + 1; y < maze.Map.Rows - Maze.Around; y++)
-            for (int x = Maze.Around + 1; x < maze.Map.Width - Maze.Around; x++)
-                if (maze.Map[x, y] != '#' && maze.Map[x - 1, y] == '#' && maze.Map[x + 1, y] == '#' && (x + y) % 3 == 0)
-                    yield return new Prop(Pictures.Lamps, at: (x + 0.5f, y + 1.1f), scale: Field.Pixel, order: Field.OrderAt(y - 1));
+        var (x, y) = Ways.PlaceOf(maze.Field.PlaceOf('J'));
+        Vector2 foot = maze.Map[x, y + 1] == '#' ? new(x + 0.5f, y + 1.05f) : new(x + 1.7f, y + 0.2f);
+        return new SceneObject("Wedding", at: foot, scale: Field.Pixel, order: Field.OrderAt(foot.Y - 0.05f))
+        {
+            new Prop(Pictures.WeddingDoor),
+            new SceneObject("Bride", at: (-27, 0), scale: 0.62f) { new FigureView(Cast.Bride, Gesture.Wave) }, new SceneObject("Groom", at: (28, 0), scale: 0.64f) { new FigureView(Cast.Groom) },
+        };
     }
 
     static SceneObject House(Maze maze, Block it)
     {
         int luck = (it.X * 7 + it.Y * 13) % 12;
-        float foot = -it.Height * Above.Cell / 2;
-        var house = new SceneObject("Look", order: Field.OrderAt(it.Y + 0.5f)) { new Image(Pictures.House(doors[luck % doors.Length], it.Width, it.Height)) };
-        var place = new SceneObject("House", at: it.Middle, scale: Field.Pixel) { house };
-        if (it.Width > 1 && luck == 5) house.Add(new Prop(Pictures.Cat, at: (it.Width * 12, foot + 58)));
-        if (maze.Map[it.X + it.Width / 2, it.Y - 1] == '#' || it.Width % 2 == 0 || luck % 2 == 1) return place;
-        house.Add(new Prop(Pictures.OpenDoor, at: (0, foot + 4)));
-        place.Add(new Prop(Pictures.DoorLight, at: (0, foot + 6), order: Field.Flat));
-        return place;
+        return maze.IsInside(it) ? Garden(it, luck)
+            : new SceneObject("House", at: it.Middle, scale: Field.Pixel, order: Field.OrderAt(it.Y + 0.5f)) { new Image(Pictures.House(doors[luck % doors.Length], it.Width, it.Height)) };
+    }
+
+    /// <summary>One sees over it into the lane behind.</summary>
+    static SceneObject Garden(Block it, int luck)
+    {
+        var garden = new SceneObject("Garden", at: it.Middle, scale: Field.Pixel) { new Prop(Pictures.Garden(it.Width, it.Height), order: Field.Flat + 4) };
+        for (int i = 0; i < it.Width * it.Height; i++)
+        {
+            Vector2 at = new(i % it.Width - (it.Width - 1) / 2f, i / it.Width - (it.Height - 1) / 2f);
+            int order = Field.OrderAt(it.Middle.Y + at.Y);
+            if ((i + luck) % 3 == 2) garden.Add(new SceneObject("Animal", at: (at.X * Above.Cell, at.Y * Above.Cell - 20), scale: 0.5f, order: order) { new AnimalView(dwellers[(i + luck) % dwellers.Length]) });
+            else garden.Add(new Prop(plants[(i + luck) % plants.Length], at: (at.X * Above.Cell, at.Y * Above.Cell + 4), scale: 0.8f, order: order));
+        }
+        return garden;
     }
 }
