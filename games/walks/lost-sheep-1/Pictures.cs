@@ -3,16 +3,15 @@ namespace Kelmo.Games.OvelhaPerdida1;
 /// <summary>What only this game draws, and the shepherd as he looks in it.</summary>
 static class Pictures
 {
-    /// <summary>Dark against the pale ground, also at night.</summary>
-    public static readonly SKColor Cliff = Mix(Mix(Night, Heather, 0.45f), Plum, 0.2f);
+    static readonly SKColor leaves = Mix(Olive, Night, 0.35f);
 
-    /// <summary>Rocks that go on from place to place, calm enough for the way to stand out between them.</summary>
-    static readonly Picture[] cliffs = [.. Enumerable.Range(0, 16).Select(joined => Ui.Hazy(Above.Wall(Fabric.Rock, (Sides)joined, Cliff), Cliff, 0.55f))];
+    /// <summary>Dark beside the pale way, which goes on between them.</summary>
+    static readonly Picture[] hedges = [.. Enumerable.Range(0, 16).Select(joined => Ui.Hazy(Above.Wall(Fabric.Hedge, (Sides)joined, leaves), Night, 0.16f))];
 
     /// <summary>A bush that nobody goes through, with long thorns on all sides.</summary>
     public static readonly Picture Bramble = Pen.Draw(pen =>
     {
-        SKColor leaves = Mix(Olive, Night, 0.3f), thorn = Mix(Milk, Rose, 0.4f), cane = Mix(Chestnut, Clay, 0.4f);
+        SKColor thorn = Mix(Milk, Rose, 0.4f), cane = Mix(Chestnut, Clay, 0.4f);
         pen.Mark(Shape.Oval(4, 30, 42, 12), Clear(Plum, 0.3f));
         for (int i = 0; i < 12; i++)
         {
@@ -30,6 +29,30 @@ static class Pictures
     public static readonly Living Bearer = new Bearer(Cast.Shepherd with { Mood = Mood.Laugh }, Animals.LostLamb);
 
     public static readonly Picture Heart = Finds.Shining(Ui.Heart);
+
+    /// <summary>Over a hedge, in front of the night.</summary>
+    public static readonly Picture Firefly = Pen.Draw(pen =>
+    {
+        pen.Glow(0, 0, 26, Clear(Sun, 0.8f));
+        pen.Mark(Shape.Oval(0, 0, 5, 5), Mix(Sun, Milk, 0.5f));
+    });
+
+    /// <summary>On the hedges.</summary>
+    public static readonly Picture[] Flowers = [.. new[] { Rose, Milk, Lilac }.Select((colour, kind) => Pen.Draw(pen =>
+    {
+        foreach (var (x, y) in new[] { (-18f, -6f), (14f, 8f), (8f - kind * 6, -20f) })
+        {
+            for (int i = 0; i < 5; i++) pen.Mark(Shape.Oval(x + 6 * MathF.Cos(i * MathF.Tau / 5), y + 6 * MathF.Sin(i * MathF.Tau / 5), 4.6f, 4.6f), colour);
+            pen.Mark(Shape.Oval(x, y, 3.6f, 3.6f), Sun);
+        }
+    }))];
+
+    /// <summary>So far a bear strikes.</summary>
+    public static readonly Picture BearsGround = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(0, 0, 132, 118), Clear(Coral, 0.5f));
+        pen.Stroke(Shape.Oval(0, 0, 132, 118), Clear(Pomegranate, 0.5f), 6);
+    });
 
     public static readonly Picture Eyes = Pen.Draw(pen =>
     {
@@ -106,5 +129,5 @@ static class Pictures
         pen.At(64, -46, 0.8f, () => Eyes.Draw(pen.Canvas));
     });
 
-    public static Picture CliffAt(Sides joined) => cliffs[(int)joined];
+    public static Picture HedgeAt(Sides joined) => hedges[(int)joined];
 }

@@ -19,6 +19,7 @@ public sealed class OP1_BearBehavior : SceneObject
         Watches watches = null!;
         var bear = new Striker(Animals.Bear with { Temper = Temper.Angry }, new Vector2(0, -0.45f)) { OnHit = () => { if (!watches.WasRunInto) game.EventDispatcher.Emit(new EventCollision { SceneItem = this }); } };
         Image open = new(Pictures.Eyes), shut = new(Pictures.ShutEyes);
+        Add(new Prop(Pictures.BearsGround, at: (0, -0.1f), scale: Field.Pixel, name: "Ground", order: Field.Flat + 1));
         Add(new CircleCollider(0.55f) { IsSolid = false });
         Add(new OP1_OnContact(game));
         Add(bear);

@@ -20,19 +20,20 @@ static class HudScene
         };
         scene.Add(new Canvas("Hud")
         {
-            new SceneObject("Thorns", at: Place.BottomRight(40, 30), scale: 4) { new Image(thorns), new Sway(2, 6) },
             new SceneObject("Bell") { new Bell(WayToCall, () => OP1_GameManager.Found?.isSheepFound == true) },
             hud.Btns, new Prop(Pictures.Quest, at: Place.Top(52)), hud.sheep, TopRow.Pause("Again"), new Plate(Icon.Heart, lives, at: Place.TopLeft(196, 54), width: 130), TopRow.Clock(clock),
+            new FirstSight(Texts.Get("box"), Above.Crate, isThere: () => OP1_GameManager.Found is { GameRunning: true, Level: 0 }, at: Place.Bottom(76)),
+            new FirstSight(Texts.Get("eyes"), Animals.Bear.Head, isThere: SeesBear, at: Place.Bottom(76)),
             hud.m_baloonMenu, hud.LifeOverMenu, hud.TimeOverMenu, hud.NextStageMenu,
             new SceneObject("Manager") { hud },
         });
     }
 
-    static readonly Picture thorns = Ui.Hazy(Pictures.Bramble, Night, 0.5f);
-
     /// <summary>From the shepherd to the sheep, later to the fire. Nobody calls once the stage is over.</summary>
     static Vector2? WayToCall() =>
         OP1_GameManager.Found is { GameRunning: true, IsHeld: false } && Scenes.Find<Ravine>() is Ravine ravine && Scenes.Find("Shepherd") is SceneObject shepherd ? ravine.Goal - shepherd.Position : null;
+
+    static bool SeesBear() => Scenes.Find("Bears") is SceneObject bears && bears.Children.Any(bear => Camera.Area.Contains(bear.Position));
 
     /// <summary>To the box, which opens the way, until it moves.</summary>
     static Vector2 WayToGo()

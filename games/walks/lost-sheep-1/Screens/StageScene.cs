@@ -5,15 +5,17 @@ namespace Kelmo.Games.OvelhaPerdida1;
 /// <summary>A part of the ravine as its file shows it, and the night over it.</summary>
 static class StageScene
 {
-    const float View = 3.5f, Pixel = Field.Pixel, Unit = View / 360;
+    const float View = 2.9f, Pixel = Field.Pixel, Unit = View / 360;
 
     /// <summary>So many places his lantern lights up.</summary>
-    const float Lantern = 3;
+    const float Lantern = 2.6f;
+
+    const int InFrontOfTheNight = 880;
 
     public static Field ReadField(int level) => new(new LevelMap(GameFiles.Here.Lines($"Stage_{level}.txt")))
     {
         Path = Soil.Sand, Under = Soil.Sand, Barred = "~f",
-        Walls = { ['#'] = Pictures.CliffAt }, Trees = { ['t'] = [Pictures.Bramble, Pictures.Bramble, Above.Rock], ['f'] = [Above.Campfire] },
+        Walls = { ['#'] = Pictures.HedgeAt }, Trees = { ['t'] = [Above.Bush, Above.Rock, Above.OliveTree], ['f'] = [Above.Campfire] },
         Floors = { ['~'] = Soil.Water, ['_'] = Soil.Water, [','] = Soil.Earth, ['b'] = Soil.Earth, ['o'] = Soil.Earth },
     };
 
@@ -24,7 +26,7 @@ static class StageScene
         var game = new OP1_GameManager(level, initialTime);
         var shepherd = new SceneObject("Shepherd", field.PlaceOf('@'), tag: "Player");
         var view = new FigureView(Pictures.Shepherd) { Also = Strides.All };
-        SceneObject look = new("Look", at: (0, -0.25f), scale: 0.65f * Pixel) { view, new Strides(view) }, withSheep = new("With the sheep", at: (0, -0.25f), scale: 0.65f * Pixel, active: false) { Pictures.Bearer.View() };
+        SceneObject look = new("Look", at: (0, -0.25f), scale: 0.85f * Pixel) { view, new Strides(view) }, withSheep = new("With the sheep", at: (0, -0.25f), scale: 0.85f * Pixel, active: false) { Pictures.Bearer.View() };
         shepherd.Add([look, withSheep]);
         shepherd.Add(new ByHeight());
         shepherd.Add(new OP1_PlayerController(game, look, withSheep));
@@ -35,7 +37,7 @@ static class StageScene
         SceneObject[] gates = [.. field.Map.Signs.Where(it => char.IsDigit(it.Sign)).Select(it => Gate(field, it.X, it.Y, it.Sign))];
         SceneObject fold = Fold(game, field.PlaceOf('E')), sheep = Sheep(game, field.PlacesOf('S').ToList().GetRandomItem());
         var flames = new SceneObject("Fire", field.PlaceOf('f'));
-        var night = new Darkness(() => 0.64f, Mix(Night, Denim, 0.25f), Unit);
+        var night = new Darkness(() => 0.27f, Mix(Night, Lilac, 0.2f), Unit);
         night.Light(shepherd, Lantern / Unit, up: 20);
         foreach (SceneObject gate in gates) night.Light(gate, 62);
         night.Light(pile, 85);
@@ -45,16 +47,23 @@ static class StageScene
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
             new SceneObject("Game") { game, new Ravine(field, pile, sheep, fold) },
-            field.Land(), new SceneObject("Moonlight", order: Field.Flat + 500) { new Curtain(Clear(Mix(Night, Lake, 0.3f), 0.12f)) { Touchable = false } },
+            field.Land(), new SceneObject("Flowers") { Flowers(field) },
             new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
             new SceneObject("Yard") { yard }, lane, pile,
             new SceneObject("Gates") { gates }, flames, fold, sheep,
             new SceneObject("Lives") { field.PlacesOf('h').Select(at => Life(game, at)) },
             new SceneObject("Bears") { field.PlacesOf('B').Select(at => new OP1_BearBehavior(game, at, shepherd)) },
             new SceneObject("Brook") { new SoundWhile(Sounds.Effect("river"), () => game.GameRunning && IsNearWater(field.Map, shepherd.Position)) { Volume = 0.25f } },
-            shepherd, night,
-            new SceneObject("Camera") { new FollowCamera(shepherd) { Limits = field.Area } });
+            shepherd, night, new SceneObject("Fireflies") { Fireflies(field) },
+            new SceneObject("Camera") { new FollowCamera(shepherd) { Limits = new Area(field.Area.Least, field.Area.Most + new Vector2(0, 0.7f)) } });
     }
+
+    static IEnumerable<SceneObject> Flowers(Field field) => field.PlacesOf('#').Where((_, i) => i % 5 == 2).Select((at, i) =>
+        new Prop(Pictures.Flowers[i % Pictures.Flowers.Length], at + new Vector2(0, 0.1f), Pixel, name: "Flowers", order: Field.OrderAt(at.Y - 0.6f)));
+
+    /// <summary>Here and there over the hedges.</summary>
+    static IEnumerable<SceneObject> Fireflies(Field field) => field.PlacesOf('#').Where((_, i) => i % 13 == 0).Select((at, i) =>
+        new SceneObject("Firefly", at, order: InFrontOfTheNight) { new SceneObject("Shine", scale: Pixel) { new Image(Pictures.Firefly), new Swing { Horizontal = 0.3f, Vertical = 0.2f, Frequency = 1 + i % 3 * 0.3f, Offset = i } } });
 
     static bool IsNearWater(LevelMap map, Vector2 at)
     {
