@@ -3,32 +3,33 @@ namespace Kelmo.Games.SonhosDeJose2;
 /// <summary>A roof terrace over the Nile, seen past Joseph, who points up to the stars.</summary>
 static class GameScene
 {
-    /// <summary>The middle of the rings.</summary>
-    static readonly Vector2 sky = new(60, 16);
+    const float Size = 1.1f;
 
-    /// <summary>Where the finished pictures stand, clear of the stars and the buttons.</summary>
-    static readonly Vector2[] places = [new(582, 58), new(-576, 52), new(462, 58), new(-448, 52), new(582, -66), new(462, -66)];
+    /// <summary>The middle of the rings.</summary>
+    static readonly Vector2 sky = new(160, 20);
+
+    /// <summary>Where the finished pictures stand.</summary>
+    static readonly Vector2[] places = [.. Enumerable.Range(0, 6).Select(i => new Vector2(594, 216 - i * 88))];
 
     public static void Build(Scene scene)
     {
         List<StarQuestion> questions = [.. StarQuestion.Read()];
-        Label timer = new("", Plate.Style), question = new("", new TextStyle(33, Milk, Weight.SemiBold) { Width = 740, Lines = 2 }), answer = new("", new TextStyle(64, Cocoa, Weight.Bold) { Width = 400, Lines = 1 });
-        SceneObject spawner = new("Figures", at: (sky.X, sky.Y)), panels = new("Panels", order: 2);
+        Label timer = new("", Plate.Style), question = new("", new TextStyle(27, Cocoa, Weight.SemiBold) { Width = 300, Height = 100 }), answer = new("", new TextStyle(64, Cocoa, Weight.Bold) { Width = 400, Lines = 1 });
+        SceneObject spawner = new("Figures", at: (sky.X, sky.Y), Size), panels = new("Panels", order: 2);
         HeartRow hearts = TopRow.Hearts(3);
         var voice = new SpokenText();
         Dictionary<StarQuestion, StarPicture> figures = questions.Index().ToDictionary(it => it.Item, it => new StarPicture(it.Item.Figure, places[it.Index]));
 
         SJ2_UIController ui = null!;
-        SceneObject tutorial = Tutorial.Build(() => ui.CloseTutorial2());
-        var correct = new SceneObject("Answer", at: Place.Bottom(84, 60), active: false)
+        var correct = new SceneObject("Answer", at: Place.Bottom(84, sky.X), active: false)
         {
             new Prop(Pictures.Sign), new PopIn(),
             new SceneObject("Word", at: (-40, 0)) { answer },
-            new SceneObject("On", at: (250, 0)) { new PopIn(StarPicture.Seconds - 0.8f), new WayOn(() => ui.GoNextQuestion(), at: default, radius: 60) },
+            new SceneObject("On", at: (250, 0)) { new PopIn(0.8f), new WayOn(() => ui.GoNextQuestion(), at: default, radius: 60) },
         };
         ui = new SJ2_UIController
         {
-            questions = questions, figures = figures, spawner = spawner, tutorial = tutorial, correctAnswer = correct, panels = panels,
+            questions = questions, figures = figures, spawner = spawner, correctAnswer = correct, panels = panels,
             lifeDisplay = hearts, timer = timer, question = question, answer = answer, voice = voice,
             rigthAnswerSound = Sounds.Effect("star"), gameoverSound = Sounds.Effect("time-up"), skipQuestionSound = Sounds.Effect("whoosh"), popupSound = Sounds.Effect("pop"),
         };
@@ -36,19 +37,27 @@ static class GameScene
         scene.Add(
             new Prop(Pictures.Nile),
             spawner,
-            new SceneObject("Drawn", at: (sky.X, sky.Y)) { figures.Values },
-            new Person(Pictures.PointingUp, at: (-500, -378), scale: 1.35f, facesLeft: false),
-            new Prop(Pictures.Jar, at: (566, -386), scale: 1.9f),
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(Rings(), () => ui.Waits, first: 9, together: true) },
+            new SceneObject("Drawn", at: (sky.X, sky.Y), Size) { figures.Values },
+            new Person(Pictures.Marvelling, at: (-400, -404), scale: 1.8f, facesLeft: false),
+            new SceneObject("Cat", at: (-570, -350), scale: 1.1f) { Animals.Cat.View() },
+            new SceneObject("First letters", order: 5) { new IdleHelp(() => new PointingHand(RingAt(-1), RingAt(0)) { Drags = true }, patience: 5) { Runs = () => ui.Waits && IsFirst() } },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(Rings(), () => ui.Waits && !IsFirst(), first: 9, together: true) },
             new Canvas
             {
                 ui, voice,
-                new SceneObject("Question", at: Place.Top(56, 65)) { question },
-                new SceneObject("Say again", at: Place.Left(66, 190)) { voice.Button(44) },
-                new SceneObject("Skip", at: Place.Right(66, 190)) { new RoundButton(Icon.Skip, Lake, ui.SkipQuestion, 44) { Sound = null } },
+                new Prop(Pictures.Paper, at: Place.TopLeft(280, 168)), new SceneObject("Question", at: Place.TopLeft(280, 168)) { question },
+                new SceneObject("Say again", at: Place.TopLeft(60, 168)) { voice.Button(44) },
+                new SceneObject("Skip", at: Place.BottomRight(66, 66)) { new RoundButton(Icon.Skip, Lake, ui.SkipQuestion, 44) { Sound = null } },
                 TopRow.Pause(ui.PauseGame), hearts, TopRow.Clock(timer),
-                correct, tutorial, panels,
+                correct, panels,
             });
+
+        bool IsFirst() => ui.questionsRigth == 0;                     // the hand writes with the child
+
+        SJ2_LevelController Now() => (SJ2_LevelController)spawner.Children[^1];
+
+        // The next one is 0. Before the first letter the hand goes from it to the second.
+        Vector2 RingAt(int number) => Now().Rings[Math.Max(1, Now().index) + number].WorldPosition;
 
         // Those of the question that is shown then.
         IEnumerable<SceneObject> Rings()

@@ -22,7 +22,7 @@ static class MenuScene
             new SceneObject("Manager") { new SJ2_GameManager { menuTheme = music } },
             new Prop(Pictures.Nile), sky,
             new Person(Pictures.PointingUp, at: (-500, -400), scale: 1.5f, facesLeft: false),
-            new Prop(Pictures.Jar, at: (560, -386), scale: 1.9f),
+            new SceneObject("Cat", at: (560, -350), scale: 1.2f) { Animals.Cat.View(flip: true) },
             new StartMenu(menu));
     }
 }

@@ -12,9 +12,6 @@ static class Pictures
     /// <summary>Of what the stars become, at its full size.</summary>
     public const float FigureHeight = 380;
 
-    /// <summary>Where the sky is mirrored, from the rings' middle.</summary>
-    public const float River = -262;
-
     const float Horizon = 556, Water = 568, Roof = 652;
 
     static readonly ConcurrentDictionary<(char, Shine, SKColor?), Picture> rings = [];
@@ -25,36 +22,30 @@ static class Pictures
 
     static readonly SKColor light = Mix(Sky, Milk, 0.6f);
 
+    /// <summary>With both arms up to the stars.</summary>
+    public static readonly Figure Marvelling = Cast.JosephInEgypt with { InRight = null, Stance = new Pose(new(-78, -118), new(78, -118)) { Behind = true, Turn = 0 } };
+
     public static readonly Figure PointingUp = Cast.JosephInEgypt with { InRight = null, Stance = new Pose(new(-42, -62), new(82, -128)) { Behind = true, Turn = 0 } };
 
     public static readonly Picture
-        /// <summary>All stars of the sky stand once more in the river.</summary>
+        /// <summary>The sun has just gone; the first stars stand over the river.</summary>
         Nile = Land.Wide(land =>
         {
             Pen pen = land.Pen;
-            land.Sky(Mix(Night, Cocoa, 0.3f), Mix(Night, Lake, 0.3f), Mix(Lake, Night, 0.3f), Mix(Lake, Mint, 0.3f));
-            land.InLight(Denim, 0.5f, () =>
-            {
-                land.Put(Buildings.Pyramid, Mix(Sand, Rose, 0.3f), (1010, Horizon + 4, 1.15f), (1150, Horizon + 4, 0.7f), (330, Horizon + 4, 0.62f));
-                land.Hill(Mix(Sand, Rose, 0.4f), Horizon, Horizon - 6, Horizon + 4, Horizon - 4, Horizon);
-            });
-            pen.Gradient(Shape.Box(-4, Water, 1288, 160, 0), Water, Roof, Mix(Lake, Night, 0.35f), Mix(Night, Cocoa, 0.15f));
+            land.Sky(Mix(Denim, Lilac, 0.25f), Mix(Lilac, Rose, 0.2f), Mix(Apricot, Rose, 0.25f), Mix(Sun, Apricot, 0.45f));
+            land.Glow(830, 350, 380, Sun, 0.5f);
+            land.Stars(46, 330);
+            land.Moon(176, 300, 40);
+            land.Put(Buildings.Pyramid, Mix(Plum, Rose, 0.45f), (1010, Horizon + 4, 1.15f), (1150, Horizon + 4, 0.7f), (330, Horizon + 4, 0.62f));
+            land.Hill(Mix(Sand, Apricot, 0.35f), Horizon, Horizon - 6, Horizon + 4, Horizon - 4, Horizon);
+            land.Put(pen => Buildings.House(pen, Linen, Coral), (1176, Horizon + 8, 0.8f), (250, Horizon + 8, 0.7f));
+            pen.Gradient(Shape.Box(-4, Water, 1288, 160, 0), Water, Roof, Mix(Lake, Lilac, 0.35f), Mix(Lake, Denim, 0.4f));
             var chance = new Random(34);
-            for (int i = 0; i < 90; i++)
-            {
-                float x = (i + chance.NextSingle()) * 1280 / 90, y = 14 + chance.NextSingle() * (Horizon - 150), size = 4 + 9 * chance.NextSingle() * chance.NextSingle(), bright = 0.5f + 0.45f * chance.NextSingle();
-                if (y < 104 && x is > 320 and < 1090) continue;         // the question stands there
-                pen.Mark(Shape.Star(x, y, size, 0.34f, 4, 0.06f), Clear(Milk, bright));
-                float down = Water + 6 + (Horizon - y) / Horizon * 74;
-                pen.Mark(Shape.Oval(x, down, size * 1.2f, 1.8f), Clear(Milk, bright * 0.8f));
-            }
-            land.InLight(Lilac, 0.35f, () =>
-            {
-                land.Put(Growth.Palm, Olive, (28, Roof + 20, 1.5f), (1262, Roof + 20, -1.4f));
-                pen.Mark(Shape.Box(-4, Roof, 1288, 80, 0), Mix(Coral, Linen, 0.35f));
-                pen.Mark(Shape.Box(-4, Roof - 12, 1288, 20, 6), Mix(Linen, Rose, 0.3f));
-                for (int i = 0; i < 13; i++) pen.Mark(Shape.Round(4, i * 104 + 14, Roof + 66, i * 104 + 50, Roof + 20, i * 104 + 86, Roof + 66), i % 2 == 0 ? Lake : Sun);
-            });
+            for (int i = 0; i < 34; i++) pen.Mark(Shape.Box((i + chance.NextSingle()) * 1280 / 34, Water + 8 + chance.NextSingle() * 70, 20 + 50 * chance.NextSingle(), 4, 2), Clear(Mix(Sun, Milk, 0.4f), 0.6f));
+            land.Put(Growth.Palm, Olive, (28, Roof + 20, 1.5f), (1262, Roof + 20, -1.4f));
+            pen.Mark(Shape.Box(-4, Roof, 1288, 80, 0), Mix(Coral, Linen, 0.35f));
+            pen.Mark(Shape.Box(-4, Roof - 12, 1288, 20, 6), Mix(Linen, Rose, 0.3f));
+            for (int i = 0; i < 13; i++) pen.Mark(Shape.Round(4, i * 104 + 14, Roof + 66, i * 104 + 50, Roof + 20, i * 104 + 86, Roof + 66), i % 2 == 0 ? Lake : Sun);
             land.Grain(0.4f);
         }),
         /// <summary>Behind the rings; a finger draws on it.</summary>
@@ -62,12 +53,8 @@ static class Pictures
         {
             foreach (float part in new[] { 1f, 0.8f, 0.58f }) pen.Mark(Shape.Oval(0, 0, 400 * part, 236 * part), Clear(Mix(Sky, Mint, 0.4f), 0.08f));
         }),
-        Glitter = Pen.Draw(pen =>
-        {
-            foreach (var (y, wide) in new[] { (-6f, 14f), (0, 24), (6, 12) }) pen.Mark(Shape.Oval(0, y, wide, 2.2f), Mix(Sun, Milk, 0.5f));
-        }),
         Leg = Pen.Draw(pen => pen.Mark(Shape.Tube(Shape.Svg($"M0 0V62Q0 70 20 70"), 13), light)),
-        Jar = Pen.Draw(pen => Things.Jar(pen, Mix(Brick, Night, 0.3f))),
+        Paper = Pen.Draw(pen => Wood.Box(pen, 330, 122, 34, Milk, 6, gleam: false)),
         Star = Pen.Draw(pen =>
         {
             foreach (float radius in new[] { 92f, 70 }) pen.Mark(Shape.Oval(0, 0, radius, radius), Clear(Sun, 0.12f));
@@ -103,16 +90,14 @@ static class Pictures
     /// <param name="own">Its colour until it is touched.</param>
     public static Picture Ring(char letter, Shine shine, SKColor? own = null) => rings.GetOrAdd((letter, shine, own), _ => Pen.Draw(pen =>
     {
-        (SKColor fill, SKColor edge, SKColor ink) = shine switch
+        (SKColor star, SKColor fill, SKColor ink) = shine switch
         {
-            Shine.Right => (Sun, Milk, Cocoa),
-            Shine.Wrong => (Pomegranate, Rose, Milk),
-            _ => (own ?? light, Milk, Cocoa),
+            Shine.Right => (Sun, Mix(Sun, Apricot, 0.6f), Cocoa),
+            Shine.Wrong => (Rose, Pomegranate, Milk),
+            _ => (Milk, own ?? light, Cocoa),
         };
-        SKColor glow = shine == Shine.Wrong ? Rose : shine == Shine.Right ? Sun : light;
-        pen.Mark(Shape.Oval(0, 0, 58, 58), Clear(glow, 0.2f));
-        pen.Mark(Shape.Star(0, 0, 78, 0.42f, 8, 0.04f), Clear(glow, 0.5f));
-        pen.Mark(Shape.Oval(0, 0, 41, 41), edge);
+        pen.Line = 4.5f;
+        pen.Fill(Shape.Star(0, 0, 64, 0.68f, 8, 0.06f), star, 5);
         pen.Mark(Shape.Oval(0, 0, 35, 35), fill);
         new TextBlock($"{letter}", new TextStyle(46, ink, Weight.Bold)).Draw(pen.Canvas, 0, 0);
         if (shine == Shine.Wrong) pen.At(30, 30, 0.7f, () => Ui.Wrong.Draw(pen.Canvas));
@@ -125,7 +110,7 @@ static class Pictures
         return Pen.Draw(pen =>
         {
             Picture whole = Ui.Centred(drawing, FigureHeight);
-            pen.Through(Ui.Silhouette(whole, Denim), [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0.5f, 0]);
+            pen.Through(Ui.Silhouette(whole, Denim), [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0.85f, 0]);
             Ui.Lines(whole, light).Draw(pen.Canvas);
         });
     });

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.SonhosDeJose2;
 
 /// <summary>
-/// Night over the Nile. The answer to each question hangs in the sky, a letter in every star; the child runs a finger from one
+/// Evening over the Nile. The answer to each question hangs in the sky, a letter in every star; the child runs a finger from one
 /// to the next, and what it has drawn gets up and walks across the sky.
 /// </summary>
 public sealed class RingTracingQuiz : GameCard

@@ -3,13 +3,13 @@ namespace Kelmo.Games.SonhosDeJose2;
 /// <summary>The rings of an answer. The finger runs from one to the next; a wrong one costs a heart and lets it begin again.</summary>
 sealed class SJ2_LevelController : SceneObject
 {
-    const float Reach = 38, Shown = 1;
+    const float Reach = 46, Shown = 1;
 
     static readonly string[] scale = ["do", "re", "mi", "fa", "sol", "la", "si"];
 
     readonly AudioClip[] rigthConection = [.. scale.Select(note => Sounds.Effect($"note-{note}"))];
     readonly AudioClip wrongConection = Sounds.Effect("wrong");
-    readonly Line lines = new(12, Clear(Sun, 0.9f));
+    readonly Line lines = new(16, Milk);
     readonly SJ2_UIController ui;
     readonly Trace trace;
     readonly WantedWord wanted;

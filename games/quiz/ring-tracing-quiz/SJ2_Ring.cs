@@ -1,10 +1,9 @@
 namespace Kelmo.Games.SonhosDeJose2;
 
-/// <summary>A star with a letter of the answer. It shines once more in the river.</summary>
+/// <summary>A star with a letter of the answer.</summary>
 sealed class SJ2_Ring : SceneObject
 {
     readonly Image look;
-    readonly SceneObject mirrored;
     readonly char letter;
     readonly SKColor colour;
 
@@ -12,7 +11,6 @@ sealed class SJ2_Ring : SceneObject
     {
         (this.letter, this.colour) = (letter, colour);
         Add(look = new Image(Pictures.Ring(letter, Shine.Normal, colour)));
-        Add(mirrored = new Prop(Pictures.Glitter, at: (0, Pictures.River - at.Y * 1.12f)) { Alpha = 0.45f });
     }
 
     public bool pressed { get; private set; }
@@ -21,7 +19,6 @@ sealed class SJ2_Ring : SceneObject
     {
         pressed = true;
         look.Picture = Pictures.Ring(letter, isRight ? Shine.Right : Shine.Wrong);
-        mirrored.Alpha = isRight ? 1 : 0.45f;
         if (isRight) this.PunchScale(new Vector2(0.25f), 0.35f);
         else this.ShakePosition(9, 0.5f);
     }
@@ -30,6 +27,5 @@ sealed class SJ2_Ring : SceneObject
     {
         pressed = false;
         look.Picture = Pictures.Ring(letter, Shine.Normal, colour);
-        mirrored.Alpha = 0.45f;
     }
 }

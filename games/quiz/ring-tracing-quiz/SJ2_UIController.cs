@@ -7,7 +7,7 @@ sealed class SJ2_UIController : TimedHud
 
     public required List<StarQuestion> questions;
     public required IReadOnlyDictionary<StarQuestion, StarPicture> figures;
-    public required SceneObject spawner, tutorial, correctAnswer, panels;
+    public required SceneObject spawner, correctAnswer, panels;
     public required HeartRow lifeDisplay;
     public required Label timer, question, answer;
     public required SpokenText voice;
@@ -30,14 +30,6 @@ sealed class SJ2_UIController : TimedHud
 
     protected override Label ClockLabel => timer;
 
-    /// <summary>The tutorial has been read.</summary>
-    public void CloseTutorial2()
-    {
-        tutorial.Active = false;
-        SetQuestion();
-        Manager.SetGameState(true);
-    }
-
     public void SkipQuestion()
     {
         if (!Waits) return;
@@ -53,7 +45,7 @@ sealed class SJ2_UIController : TimedHud
         answered.Add(now);
         rigthAnswerSound.Play();
         answer.Text = voice.Text = now.Now.Answer;
-        figures[now].Active = true;
+        figures[now].Appear();
         spawner.FadeTo(0, 0.8f);
         Object.Later(0.8f, () =>
         {
@@ -66,6 +58,7 @@ sealed class SJ2_UIController : TimedHud
     {
         correctAnswer.Active = false;
         popupSound.Play();
+        figures[questions[levelIndex]].GoHome();
         questions.RemoveAt(levelIndex);
         if (questions.Count == 0)
         {
@@ -102,12 +95,18 @@ sealed class SJ2_UIController : TimedHud
         Manager.SetGameState(false);                                  // begun anew out of the middle
     }
 
+    protected override void OnFirstFrame()
+    {
+        SetQuestion();
+        Manager.SetGameState(true);
+    }
+
     void SetQuestion()
     {
         foreach (SceneObject old in spawner.Children.ToArray()) old.Destroy();
         levelIndex = Chance.Whole(0, questions.Count);
         Asked now = questions[levelIndex].Now;
-        question.Text = Ui.InEvenLines(now.Ask, question.Style);
+        question.Text = now.Ask;
         voice.Text = now.Ask;
         spawner.Alpha = 1;
         spawner.Add(new SJ2_LevelController(questions[levelIndex], this));
