@@ -3,9 +3,6 @@ namespace Kelmo.Games.DanielNaCova;
 /// <summary>Hangs up three pictures in any order, and judges which numbers they were given.</summary>
 public sealed class DCL1_LevelController : Component
 {
-    /// <summary>How long the lions still look at a number that has found a ring.</summary>
-    const float Looking = 1.4f;
-
     const float Larger = 1.5f, GrowSeconds = 1, LargeSeconds = 6;
 
     /// <summary>All nine, part by part.</summary>
@@ -20,8 +17,6 @@ public sealed class DCL1_LevelController : Component
     readonly AudioClip verifySound = Sounds.Effect("sparkle"), correctAnswer = Sounds.Effect("level-up");
 
     Tween? shrinking;
-    double looksUntil;
-    Vector2 lastPlace;
 
     public static DCL1_LevelController instance => Scenes.Find<DCL1_LevelController>()!;
 
@@ -35,12 +30,6 @@ public sealed class DCL1_LevelController : Component
     public bool CanVerify => buttonPlaces.All(place => place.placed);
 
     public IEnumerable<Component> Wrong => buttonPlaces.Where(place => !place.IsRight).Select(place => place.Number!);
-
-    /// <summary>What the lions look at.</summary>
-    public Vector2? Watched =>
-        buttons.FirstOrDefault(number => number.Piece.IsHeld) is DCL1_DragButtons held ? held.Object.WorldPosition
-        : Time.Now < looksUntil ? lastPlace
-        : null;
 
     public int GetLevelIndex() => levelIndex;
 
@@ -63,9 +52,8 @@ public sealed class DCL1_LevelController : Component
     }
 
     /// <summary>A number has found a ring.</summary>
-    public void Placed(DCL1_ObjectInformation place)
+    public void Placed()
     {
-        (lastPlace, looksUntil) = (place.Object.WorldPosition, Time.Now + Looking);
         if (CanVerify) verifySound.Play();
     }
 

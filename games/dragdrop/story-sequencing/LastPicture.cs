@@ -1,12 +1,12 @@
 namespace Kelmo.Games.DanielNaCova;
 
-/// <summary>How the game ends: the lions have come out of the wall, alive, and lie around Daniel. Or the guard can't make out the pictures.</summary>
+/// <summary>How the game ends: the lions lie around Daniel in the garden. Or the guard can't make out the pictures.</summary>
 static class LastPicture
 {
     static readonly Picture lion = (Animals.Lion with { Does = Doing.Lie }).Standing, asleep = (Animals.Lion with { Does = Doing.Sleep }).Standing;
 
     public static void Build(Scene scene) => scene.Add(
-        Street.WithoutLions(),
+        Garden.Build(),
         new Prop(lion, at: (-420, -236), scale: 1.7f),
         new Prop(asleep, at: (350, -236), scale: 1.7f, flip: true),
         new Person(Cast.Daniel with { Mood = Mood.Laugh }, at: (-20, -290), scale: 1.7f, Gesture.Cheer),
@@ -15,8 +15,8 @@ static class LastPicture
 
     /// <summary>Somebody has hung them upside down, and stands on his head to see them.</summary>
     public static Why UpsideDown() => new(Why.Hearts,
-        new Prop(Street.Bare),
-        new Prop(Pictures.Hung[1], at: (60, 24), scale: 0.46f) { new Turned(180) },
+        new Prop(Garden.Piece),
+        new Prop(Pictures.Hung[1], at: (60, 24), scale: 0.38f) { new Turned(180) },
         new SceneObject("On his head", at: (215, 92)) { new Turned(180), new Person(Cast.PrisonGuard with { Mood = Mood.Sad }, scale: 0.95f) });
 
     sealed class Turned(float degrees) : Component

@@ -1,157 +1,182 @@
 namespace Kelmo.Games.DanielNaCova;
 
 /// <summary>
-/// The nine pictures of the story, in their order. In each part the light tells it: the sun rises, stands high and has set. And
-/// each has one large thing of its own: a law gets its seal, hangs on the wall and leads to the lions; they are hungry, fall
-/// asleep and are left behind.
+/// The nine pictures of the story, in their order. In each of them the sky tells the hour, and a part shows one place from where
+/// one always stands, so that only the story changes. Its people are as large as fits.
 /// </summary>
 static class Moments
 {
-    public const float Width = 720, Height = 464;
+    public const float Width = 560, Height = 574;
 
     /// <summary>How many belong to a part.</summary>
     public const int PerPart = 3;
 
-    const float Floor = 372, Feet = 436;
+    enum Hour { Morning, Noon, Evening, Night }
 
-    static readonly SKColor wall = Mix(Apricot, Linen, 0.62f), wood = Mix(Clay, Linen, 0.2f);
+    const float Feet = 552;
+
+    static readonly SKColor wood = Mix(Clay, Linen, 0.2f);
+
+    /// <summary>Each part has one wide opening.</summary>
+    static readonly SKPath opening = Shape.Svg($"M44 262V150Q44 24 280 24T516 150V262Z");
 
     public static readonly Picture[] All =
     [
-        Picture(Morning), Picture(Noon), Picture(Evening),
-        Picture(TheLawIsSealed), Picture(DanielStillPrays), Picture(DanielIsLedAway),
-        Picture(HungryLions), Picture(TheAngel), Picture(OutOfTheDen),
+        Picture(Hour.Morning, Morning), Picture(Hour.Noon, Noon), Picture(Hour.Night, Night),
+        Picture(Hour.Morning, TheLawIsSealed), Picture(Hour.Noon, DanielStillPrays), Picture(Hour.Evening, DanielIsLedAway),
+        Picture(Hour.Evening, HungryLions), Picture(Hour.Night, TheAngel), Picture(Hour.Morning, TheKingIsGlad),
     ];
 
-    static Picture Picture(Action<Land> draw) => Land.Sized(Width, Height, draw);
+    static Picture Picture(Hour hour, Action<Land, Hour> draw) => Land.Sized(Width, Height, land => draw(land, hour));
 
-    static void Morning(Land land)
+    static void Morning(Land land, Hour hour)
     {
-        Room(land, () =>
-        {
-            land.Pen.Gradient(Shape.Box(300, 0, 420, 400, 0), 30, 300, Mix(Pal.Sky, Lilac, 0.3f), Rose, Sun);
-            land.Pen.Mark(Shape.Oval(440, 272, 150, 150), Clear(Milk, 0.35f));
-            land.Pen.Mark(Shape.Oval(440, 272, 104, 104), Mix(Sun, Apricot, 0.35f));
-            land.Pen.Mark(Shape.Oval(480, 340, 260, 80), Mix(Meadow, Plum, 0.15f));
-        });
-        Put(land, pen => Animals.Rooster.Draw(pen), 588, Feet, 1.95f, flip: true);
-        Put(land, pen => Cast.Daniel.Draw(pen, Pose.Kneel), 190, Feet, 1.75f);
+        Room(land, hour);
+        Put(land, pen => Animals.Rooster.Draw(pen), 462, Feet, 1.9f, flip: true);
+        Put(land, pen => Cast.Daniel.Draw(pen, Pose.Kneel), 200, Feet, 2.35f);
     }
 
-    static void Noon(Land land)
+    static void Noon(Land land, Hour hour)
     {
-        Room(land, () =>
-        {
-            land.Pen.Gradient(Shape.Box(300, 0, 420, 400, 0), 30, 300, Mix(Lake, Pal.Sky, 0.55f), Pal.Sky, Mix(Pal.Sky, Milk, 0.5f));
-            land.Sun(486, 130, 74);
-            land.Pen.Mark(Shape.Oval(480, 340, 260, 80), Meadow);
-        });
-        Put(land, Held.BasketOfBread, 572, 344, 2.8f);
-        Put(land, pen => Cast.Daniel.Draw(pen, Pose.Kneel), 190, Feet, 1.75f);
+        Room(land, hour);
+        Put(land, Held.BasketOfBread, 448, 418, 3.2f);
+        Put(land, pen => Cast.Daniel.Draw(pen, Pose.Kneel), 200, Feet, 2.35f);
     }
 
-    static void Evening(Land land) => Night(land, () =>
+    static void Night(Land land, Hour hour)
     {
-        Room(land, () =>
+        land.InLight(Denim, 0.4f, () =>
         {
-            land.Pen.Gradient(Shape.Box(300, 0, 420, 400, 0), 30, 300, Pal.Night, Mix(Pal.Night, Denim, 0.6f));
-            land.Moon(478, 126, 66);
-            foreach (var (x, y, size) in new[] { (360f, 90f, 13f), (590f, 80f, 15f), (400f, 190f, 10f), (560f, 200f, 12f) }) land.Pen.Mark(Shape.Star(x, y, size, 0.34f, 4, 0.06f), Milk);
-            land.Pen.Mark(Shape.Oval(480, 340, 260, 80), Mix(Cypress, Pal.Night, 0.5f));
+            Room(land, hour);
+            Put(land, pen => (Cast.Daniel with { Mood = Mood.Asleep }).Draw(pen, Pose.Kneel), 200, Feet, 2.35f);
         });
-        Put(land, pen => (Cast.Daniel with { Mood = Mood.Asleep }).Draw(pen, Pose.Kneel), 190, Feet, 1.75f);
-    }, () =>
+        land.Glow(430, 420, 200, Sun, 0.8f);
+        Put(land, Held.OilLamp, 418, 490, 3.2f);
+    }
+
+    /// <summary>The king presses his seal on the new law.</summary>
+    static void TheLawIsSealed(Land land, Hour hour)
     {
-        land.Glow(580, 330, 210, Sun, 0.8f);
-        Put(land, Held.OilLamp, 580, 384, 3.6f);
+        Room(land, hour, Mix(Lilac, Linen, 0.35f));
+        Put(land, pen => Law(pen, isSealed: false), 418, 372, 2.5f);
+        Put(land, pen => Cast.Darius.Draw(pen, Pose.Point), 150, Feet, 2.2f);
+        Put(land, Stamp, 330, 388, 3.2f);
+    }
+
+    /// <summary>For all to see, with the law beside him.</summary>
+    static void DanielStillPrays(Land land, Hour hour)
+    {
+        Room(land, hour, view: () => Put(land, pen => (Cast.JealousMan with { Mood = Mood.Angry }).Draw(pen, Pose.Point), 440, 400, 1.6f, flip: true));
+        Put(land, pen => Law(pen, isSealed: true), 462, 448, 1.6f);
+        Put(land, pen => Cast.Daniel.Draw(pen, Pose.Kneel), 200, Feet, 2.35f);
+    }
+
+    static void DanielIsLedAway(Land land, Hour hour)
+    {
+        Sky(land, Shape.Box(0, 0, Width, Height, 0), hour);
+        land.Pen.Gradient(Shape.Svg($"M-10 290Q280 250 570 290V590H-10Z"), 270, Height, Mix(Sand, Coral, 0.3f), Mix(Sand, Clay, 0.4f));
+        Put(land, pen => Cast.PrisonGuard.Draw(pen, Pose.Point), 92, 470, 1.75f);
+        Put(land, pen => (Cast.Daniel with { Mood = Mood.Sad }).Draw(pen, Pose.Droop), 248, 480, 1.9f);
+        Pit(land, 420, 520, 1.3f);
+    }
+
+    static void HungryLions(Land land, Hour hour)
+    {
+        Den(land, hour, () => { });
+        land.Pen.Stroke(Shape.Curve(280, -10, 280, 200), Straw, 15);
+        Put(land, pen => (Cast.Daniel with { Mood = Mood.Surprised }).Draw(pen, Pose.Fall, shadow: false), 280, 420, 1.6f);
+        Lions(land, Temper.Angry);
+    }
+
+    static void TheAngel(Land land, Hour hour)
+    {
+        Den(land, hour, () => { });
+        land.Glow(280, 220, 330, Sun, 0.9f);
+        Put(land, pen => Cast.Angel.Draw(pen, Pose.Welcome), 280, 424, 2);
+        Lions(land, Temper.Asleep);
+        Put(land, pen => Cast.Daniel.Draw(pen, Pose.Pray), 280, 494, 1.25f);
+    }
+
+    /// <summary>He looks down into the den: nobody has been eaten.</summary>
+    static void TheKingIsGlad(Land land, Hour hour)
+    {
+        Den(land, hour, () => Put(land, pen => (Cast.Darius with { Mood = Mood.Laugh }).Draw(pen, Pose.Cheer), 400, 400, 1.55f));
+        Put(land, pen => (Animals.Lion with { Does = Doing.Sleep }).Draw(pen), 352, Feet, 2);
+        Put(land, pen => (Cast.Daniel with { Mood = Mood.Laugh }).Draw(pen, Pose.Cheer), 150, Feet, 2);
+    }
+
+    /// <summary>A room with its open window.</summary>
+    static void Room(Land land, Hour hour, SKColor? wall = null, Action? view = null)
+    {
+        land.Wall(wall ?? Mix(Apricot, Linen, 0.62f));
+        Sky(land, opening, hour);
+        if (view is not null) land.Pen.Inside(opening, view);
+        land.Pen.Stroke(opening, wood, 18);
+        land.Pen.Mark(Shape.Box(20, 256, 520, 26, 8), Mix(wood, Cocoa, 0.2f));
+        land.Floor(500, wood);
+    }
+
+    /// <summary>Seen from its ground; the sky is above.</summary>
+    static void Den(Land land, Hour hour, Action view)
+    {
+        SKColor rock = hour switch { Hour.Night => Mix(Denim, Lilac, 0.3f), Hour.Evening => Mix(Clay, Coral, 0.4f), _ => Mix(Sand, Linen, 0.2f) };
+        land.Pen.Gradient(Shape.Box(0, 0, Width, Height, 0), 0, Height, Mix(rock, Milk, 0.12f), Shade(rock));
+        foreach (var (x, y) in new[] { (30f, 330f), (430, 300), (230, 410), (20, 480), (450, 440) }) land.Pen.Mark(Shape.Box(x, y, 110, 46, 20), Clear(Milk, 0.16f));
+        SKPath hole = Shape.Svg($"M30 -10C40 150 120 236 280 236S520 150 530 -10Z");
+        Sky(land, hole, hour);
+        land.Pen.Inside(hole, view);
+        land.Pen.Stroke(hole, Mix(rock, Cocoa, 0.25f), 12);
+    }
+
+    static void Sky(Land land, SKPath within, Hour hour) => land.Pen.Inside(within, () =>
+    {
+        Pen pen = land.Pen;
+        SKColor[] colours = hour switch
+        {
+            Hour.Morning => [Mix(Pal.Sky, Lilac, 0.3f), Rose, Sun],
+            Hour.Noon => [Mix(Lake, Pal.Sky, 0.55f), Pal.Sky, Mix(Pal.Sky, Milk, 0.6f)],
+            Hour.Evening => [Mix(Plum, Coral, 0.4f), Coral, Apricot],
+            _ => [Pal.Night, Mix(Pal.Night, Denim, 0.7f)],
+        };
+        pen.Gradient(Shape.Box(0, 0, Width, 320, 0), 0, 270, colours);
+        if (hour == Hour.Night)
+        {
+            land.Moon(130, 120, 52);
+            foreach (var (x, y, size) in new[] { (270f, 70f, 13f), (420f, 90f, 15f), (350f, 150f, 10f), (460f, 190f, 12f) }) pen.Mark(Shape.Star(x, y, size, 0.34f, 4, 0.06f), Milk);
+        }
+        else
+        {
+            (float x, float y, SKColor sun) = hour switch { Hour.Morning => (132f, 206f, Mix(Sun, Apricot, 0.35f)), Hour.Noon => (280f, 110f, Sun), _ => (420f, 206f, Mix(Sun, Coral, 0.45f)) };
+            pen.Mark(Shape.Oval(x, y, 92, 92), Clear(Milk, 0.35f));
+            pen.Mark(Shape.Oval(x, y, 62, 62), sun);
+        }
+        pen.Mark(Shape.Oval(280, 300, 360, 72), Mix(Meadow, hour == Hour.Noon ? Mint : Plum, hour == Hour.Night ? 0.6f : 0.2f));
     });
 
-    /// <summary>In the morning the king presses his seal on the new law, and the jealous man is glad.</summary>
-    static void TheLawIsSealed(Land land)
+    /// <summary>Their heads, from close by.</summary>
+    static void Lions(Land land, Temper temper)
     {
-        land.Pen.At(Width / 2, 190, 0.7f, () => Scenery.Palace.Draw(land.Pen.Canvas));
-        land.Glow(80, 60, 260, Sun, 0.6f);
-        Put(land, pen => (Cast.JealousMan with { Mood = Mood.Sly }).Draw(pen, Pose.Carry), 632, Feet, 1.6f, flip: true);
-        Put(land, pen => Law(pen, isSealed: false), 430, 262, 2.3f);
-        Put(land, pen => Cast.Darius.Draw(pen, Pose.Point), 150, Feet, 1.85f);
-        Put(land, Stamp, 318, 262, 2.6f);
+        foreach (var (beast, x) in new[] { (Animals.Lion, 104f), (Animals.Lioness, 456f) })
+            Put(land, pen =>
+            {
+                (beast with { Temper = temper }).DrawHead(pen, blink: temper == Temper.Asleep);
+                if (temper != Temper.Angry) return;
+                SKPath mouth = Shape.Blob(-14, 18, 4, 15, 22, 18, 20, 38, 4, 44, -12, 38);
+                pen.Fill(mouth, Pomegranate, 4);
+                foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Round(1, 4 + side * 12 - 4, 17, 4 + side * 12 + 4, 17, 4 + side * 12, 27), Milk);
+            }, x, 440, 2.1f, flip: x > 280);
     }
-
-    /// <summary>At noon, for all to see, with the law beside him.</summary>
-    static void DanielStillPrays(Land land)
-    {
-        Room(land, () =>
-        {
-            land.Pen.Gradient(Shape.Box(300, 0, 420, 400, 0), 30, 300, Mix(Lake, Pal.Sky, 0.55f), Pal.Sky);
-            land.Sun(420, 106, 44);
-            land.Pen.Mark(Shape.Oval(480, 340, 260, 80), Meadow);
-            Put(land, pen => (Cast.JealousMan with { Mood = Mood.Angry }).Draw(pen, Pose.Point), 560, 400, 1.4f, flip: true);
-        });
-        Put(land, pen => Law(pen, isSealed: true), 130, 168, 1.7f);
-        Put(land, pen => Cast.Daniel.Draw(pen, Pose.Kneel), 330, Feet, 2);
-    }
-
-    /// <summary>As the sun goes down.</summary>
-    static void DanielIsLedAway(Land land)
-    {
-        land.Pen.At(Width / 2, 232, 0.66f, () => Scenery.Desert.In(Daylight.Evening).Draw(land.Pen.Canvas));
-        Pit(land, 520, 372, 1.45f);
-        Put(land, pen => Cast.PrisonGuard.Draw(pen, Pose.Point), 84, Feet, 1.6f);
-        Put(land, pen => (Cast.Daniel with { Mood = Mood.Sad }).Draw(pen, Pose.Droop), 240, Feet, 1.6f);
-    }
-
-    static void HungryLions(Land land) => Night(land, () =>
-    {
-        Den(land);
-        Put(land, pen => (Cast.Daniel with { Mood = Mood.Surprised }).Draw(pen, Pose.Pray), 360, Feet - 50, 1.3f);
-        Put(land, pen => (Animals.Lion with { Temper = Temper.Angry }).Draw(pen), 140, Feet, 2.2f);
-        Put(land, pen => (Animals.Lioness with { Temper = Temper.Angry }).Draw(pen), 590, Feet, 2.2f, flip: true);
-    }, () => { });
-
-    static void TheAngel(Land land)
-    {
-        Den(land);
-        land.Glow(400, 190, 380, Sun, 0.9f);
-        Put(land, pen => Cast.Angel.Draw(pen, Pose.Welcome), 400, 366, 1.72f);
-        Put(land, pen => (Animals.Lion with { Does = Doing.Sleep }).Draw(pen), 110, Feet + 6, 1.8f);
-        Put(land, pen => (Animals.Lioness with { Does = Doing.Sleep }).Draw(pen), 610, Feet + 6, 1.8f, flip: true);
-        Put(land, pen => Cast.Daniel.Draw(pen, Pose.Sit), 330, Feet, 1.35f);
-    }
-
-    /// <summary>The sun has risen again.</summary>
-    static void OutOfTheDen(Land land)
-    {
-        land.Pen.At(Width / 2, 232, 0.66f, () => Scenery.Desert.Draw(land.Pen.Canvas));
-        land.Pen.Mark(Shape.Oval(560, 130, 120, 120), Clear(Milk, 0.4f));
-        land.Pen.Mark(Shape.Oval(560, 130, 84, 84), Mix(Sun, Apricot, 0.25f));
-        Pit(land, 600, 400, 0.8f);
-        Put(land, pen => (Cast.Darius with { Mood = Mood.Laugh }).Draw(pen, Pose.Cheer), 130, Feet, 1.8f);
-        Put(land, pen => (Cast.Daniel with { Mood = Mood.Laugh }).Draw(pen, Pose.Cheer), 360, Feet, 1.85f);
-    }
-
-    /// <summary>Daniel's room with its open window.</summary>
-    static void Room(Land land, Action view)
-    {
-        SKPath opening = Shape.Svg($"M330 292V150Q330 30 480 30T640 150V292Z");
-        land.Wall(wall);
-        land.Pen.Inside(opening, view);
-        land.Pen.Stroke(opening, wood, 18);
-        land.Pen.Mark(Shape.Box(304, 284, 362, 24, 8), Mix(wood, Cocoa, 0.2f));
-        land.Floor(Floor, wood);
-    }
-
-    static void Den(Land land) => land.Pen.At(Width / 2, 232, 0.66f, () => Scenery.LionsDen.Draw(land.Pen.Canvas));
 
     /// <summary>The den from above: two lions look out.</summary>
     static void Pit(Land land, float x, float y, float size) => Put(land, pen =>
     {
-        pen.Mark(Shape.Oval(0, 0, 150, 50), Mix(Clay, Sand, 0.3f));
-        SKPath hole = Shape.Oval(0, -4, 126, 38);
+        pen.Mark(Shape.Oval(0, 0, 120, 42), Mix(Clay, Sand, 0.3f));
+        SKPath hole = Shape.Oval(0, -4, 104, 32);
         pen.Mark(hole, Mix(Pal.Night, Cocoa, 0.6f));
         pen.Inside(Shape.Box(-130, -160, 260, 160, 0).Plus(hole), () =>
         {
-            pen.At(-52, -8, 0.9f, () => Animals.Lion.DrawHead(pen));
-            pen.At(52, -2, 0.9f, () => Animals.Lioness.DrawHead(pen));
+            pen.At(-46, -12, 0.9f, () => Animals.Lion.DrawHead(pen));
+            pen.At(48, -6, 0.9f, () => Animals.Lioness.DrawHead(pen));
         });
     }, x, y, size);
 
@@ -172,12 +197,6 @@ static class Moments
     {
         pen.Fill(Shape.Box(-9, -44, 18, 40, 8), Clay, 4);
         pen.Fill(Shape.Box(-20, -10, 40, 18, 6), Pomegranate, 4);
-    }
-
-    static void Night(Land land, Action dark, Action lit)
-    {
-        land.InLight(Denim, 0.42f, dark);
-        lit();
     }
 
     static void Put(Land land, Action<Pen> thing, float x, float y, float size, bool flip = false) => land.Pen.At(x, y, size, () => thing(land.Pen), flip: flip);

@@ -3,7 +3,7 @@ namespace Kelmo.Games.DanielNaCova;
 /// <summary>Numbers that a child can count who doesn't know them yet, and what they are put on.</summary>
 static class Pictures
 {
-    public const float HungWidth = 390, HungHeight = 256;
+    public const float HungWidth = 398, HungHeight = 408;
 
     const float Radius = 54;
 
@@ -25,26 +25,9 @@ static class Pictures
         /// <summary>Hangs below a picture and waits for its number.</summary>
         Ring = Pen.Draw(pen =>
         {
-            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * 26, -66, side * 20, -42), gold, 7);
             pen.Fill(Shape.Oval(0, 0, Radius + 5, Radius + 5), gold, 7);
             pen.Mark(Shape.Oval(0, 0, Radius - 6, Radius - 6), Mix(Straw, Clay, 0.35f));
             pen.Mark(Shape.Oval(0, 5, Radius - 10, Radius - 11), Mix(Linen, Straw, 0.2f));
-        }),
-        Fan = Pen.Draw(pen =>
-        {
-            pen.Line = 6;
-            pen.Stroke(Shape.Curve(0, 0, 4, -150), Chestnut, 20);
-            for (int i = 0; i < 9; i++)
-                pen.At(4, -140, 1, () => pen.Fill(Shape.Blob(0, 0, -26, -70, -22, -160, 0, -196, 22, -160, 26, -70), i % 2 == 0 ? Cypress : Olive, 9), degrees: (i - 4) * 19);
-            pen.Fill(Shape.Oval(4, -142, 34, 34), gold, 7);
-        }),
-        Shield = Pen.Draw(pen =>
-        {
-            pen.Line = 6;
-            pen.Fill(Shape.Oval(0, 0, 150, 150), Mix(Brick, Pomegranate, 0.3f), 16);
-            pen.Stroke(Shape.Oval(0, 0, 124, 124), gold, 14);
-            pen.Fill(Shape.Star(0, 0, 78, 0.5f, 8), gold, 8);
-            pen.Fill(Shape.Oval(0, 0, 26, 26), Linen, 6);
         }),
         /// <summary>Behind the words that say which part it is.</summary>
         PartPlate = Pen.Draw(pen => pen.Fill(Shape.Box(-100, -28, 200, 56, 26), Linen, 6)),

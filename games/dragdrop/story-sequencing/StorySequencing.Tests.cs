@@ -14,7 +14,7 @@ public sealed class StorySequencingTests
     }
 
     [Fact]
-    public void Who_knows_the_story_comes_to_the_lions_outside_the_wall()
+    public void Who_knows_the_story_comes_to_the_lions_in_the_garden()
     {
         using Play play = Begin();
         play.Until(() => play.Scene == "Victory", seconds: 120, meanwhile: play.Fairly);

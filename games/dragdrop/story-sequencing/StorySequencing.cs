@@ -1,8 +1,8 @@
 namespace Kelmo.Games.DanielNaCova;
 
 /// <summary>
-/// The story of Daniel and the lions in three times three pictures, which hang mixed up on a wall of glazed bricks. The child
-/// gives each picture its number, and the lions in the wall watch every one of them.
+/// The story of Daniel and the lions in three times three pictures, mixed up in the king's garden. The child
+/// gives each picture its number; the sky in it tells the hour.
 /// </summary>
 public sealed class StorySequencing : GameCard
 {

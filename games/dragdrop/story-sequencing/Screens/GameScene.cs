@@ -1,12 +1,12 @@
 namespace Kelmo.Games.DanielNaCova;
 
-/// <summary>Three pictures on the wall, each with a ring below it, and three numbers on the pavement.</summary>
+/// <summary>Three large pictures, each with a ring at its lower edge, and three numbers on the lawn.</summary>
 static class GameScene
 {
-    const float Apart = 412, Rings = -42, Pavement = -280, NumbersApart = 184;
+    const float Apart = 416, Rings = -140, Lawn = -296, NumbersApart = 118;
 
     /// <summary>From a ring to the middle of its picture.</summary>
-    public static readonly Vector2 Above = new(0, 174);
+    public static readonly Vector2 Above = new(0, 190);
 
     public static void Build(Scene scene)
     {
@@ -38,7 +38,7 @@ static class GameScene
             new SceneObject("Part", at: Place.Top(50)) { new Prop(Pictures.PartPlate), new SceneObject("Text") { part } },
             DCL1_AudioTexts.Button(Texts.Get("order"), at: Place.TopRight(166, 54)),
             new SceneObject("Help", at: Place.TopRight(66, 54)) { new RoundButton(Icon.Help, Plum, ui.HowToPlay, radius: 38) { Sound = null } },
-            new CheckButton(() => level.Wrong, at: (0, Pavement))
+            new CheckButton(() => level.Wrong, at: (0, Lawn))
             {
                 Comes = () => level.CanVerify && ui.IsPlaying,
                 OnJudged = wrong =>
@@ -52,16 +52,14 @@ static class GameScene
             new SceneObject("Hint", order: 5) { IdleHelp.HowToDrag(discs, rings, () => ui.IsPlaying && !level.CanVerify) },
         ]);
         scene.Add(
-            Street.Build(() => level.Watched),
-            new Prop(Pictures.Fan, at: (-610, -410), scale: 0.85f) { new Sway(4, 3) },
-            new Person(Cast.PrisonGuard, at: (560, -400), scale: 1.25f),
-            new Prop(Pictures.Shield, at: (606, -330), scale: 0.62f),
+            Garden.Build(),
+            new Person(Cast.Darius with { Mood = Mood.Happy }, at: (-560, -352), scale: 0.86f), new Person(Cast.Kiro, at: (560, -352), scale: 0.9f),
             new Canvas { ui, level, play, ui.tutorial, new SceneObject("Panels", order: 20) { ui.victory, ui.defeat, ui.MakePausePanel() } });
     }
 
     static SceneObject Hook(DCL1_ObjectInformation place, float x, DCL1_LevelController level) =>
-        new("Place", at: (x, Rings)) { place, place.ring, new DropPlace(number => number.Get<DCL1_DragButtons>().id == place.id) { takesAll = true, onTaken = _ => level.Placed(place) } };
+        new("Place", at: (x, Rings)) { place, place.ring, new DropPlace(number => number.Get<DCL1_DragButtons>().id == place.id) { takesAll = true, onTaken = _ => level.Placed() } };
 
     static SceneObject Number(DCL1_DragButtons number, float x, SceneObject[] places, DCL1_UIController ui) =>
-        new($"Number {number.id}", at: (x, Pavement), active: false, order: 2) { number, new DragPiece { targets = places, runs = () => ui.IsPlaying }, new SceneObject("Look") { number.look, number.green } };
+        new($"Number {number.id}", at: (x, Lawn), active: false, order: 2) { number, new DragPiece { targets = places, runs = () => ui.IsPlaying }, new SceneObject("Look") { number.look, number.green } };
 }

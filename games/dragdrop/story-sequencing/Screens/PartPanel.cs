@@ -3,7 +3,7 @@ namespace Kelmo.Games.DanielNaCova;
 /// <summary>A part was put in order: there hang its pictures once more, and the voice tells what they show.</summary>
 static class PartPanel
 {
-    const float Apart = 318, Size = 0.77f;
+    const float Apart = 318, Size = 0.7f;
 
     public static SceneObject Build(int part, Action next, Action leave)
     {
@@ -17,13 +17,13 @@ static class PartPanel
                 new Panel(1020, 560, header),
                 new PopIn(),
                 new SpokenText($"{header} {quote}") { Delay = 0.6f },
-                Enumerable.Range(0, Moments.PerPart).Select(i => new SceneObject("Told", at: ((i - 1) * Apart, 96))
+                Enumerable.Range(0, Moments.PerPart).Select(i => new SceneObject("Told", at: ((i - 1) * Apart, 84))
                 {
                     new Prop(Pictures.Hung[part * Moments.PerPart + i], scale: Size),
-                    new Prop(Pictures.RightNumbers[i], at: (0, -104), scale: 0.7f) { new PopIn(0.6f + i * 0.4f) },
+                    new Prop(Pictures.RightNumbers[i], at: (0, -136), scale: 0.7f) { new PopIn(0.6f + i * 0.4f) },
                 }),
-                new SceneObject("Text", at: (0, -134)) { new Label(quote, Ui.Reading(720, 32)) },
-                DCL1_AudioTexts.Button(quote, at: (-430, -130), radius: 44),
+                new SceneObject("Text", at: (0, -166)) { new Label(quote, Ui.Reading(720, 32)) },
+                DCL1_AudioTexts.Button(quote, at: (-430, -176), radius: 44),
                 new WayOn(next, at: (430, -220)),
             },
         };

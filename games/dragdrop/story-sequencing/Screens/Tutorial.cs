@@ -13,10 +13,10 @@ static class Tutorial
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("drag"), TutorialPage.Window(
-                Wall(), Hung(core, -240, 0.72f), Hung(whole, 0, 0.72f), Hung(bitten, 240, 0.72f), Ring(-240), Ring(0), Ring(240),
+                Lawn(), Hung(core, -240, 0.72f), Hung(whole, 0, 0.72f), Hung(bitten, 240, 0.72f), Ring(-240), Ring(0), Ring(240),
                 TutorialPage.Carry(new Prop(Pictures.Numbers[0], at: (-122, -76), scale: 0.66f), new(0, Hook)))),
             new TutorialPage(tutorial, Texts.Get("check"), TutorialPage.Window(
-                Wall(), new Prop(RoundButton.Look(Icon.Check, Olive, radius: 60), at: (-290, 0)), TutorialPage.LeadsTo((-200, 0), 0.8f),
+                Lawn(), new Prop(RoundButton.Look(Icon.Check, Olive, radius: 60), at: (-290, 0)), TutorialPage.LeadsTo((-200, 0), 0.8f),
                 Hung(whole, -40, 0.62f), Hung(bitten, 110, 0.62f), Hung(core, 260, 0.62f),
                 Number(Pictures.RightNumbers[0], -40), Number(Pictures.RightNumbers[1], 110), Number(Pictures.RightNumbers[2], 260))),
         ];
@@ -26,7 +26,7 @@ static class Tutorial
     /// <summary>Waits for its number.</summary>
     static Prop Ring(float x) => new(Pictures.Ring, at: (x, Hook), scale: 0.66f);
 
-    static Prop Wall() => new(Street.Bare);
+    static Prop Lawn() => new(Garden.Piece);
 
     static Prop Hung(Picture picture, float x, float scale = 0.9f) => new(picture, at: (x, 32), scale);
 
