@@ -12,7 +12,7 @@ static class LastPicture
         new SceneObject("Rooster", at: (-150, -290), scale: 1.5f) { Animals.Rooster.View(flip: true) },
         Sleeper(1, 210, -130), Sleeper(4, 440, -160), Sleeper(0, 70, -262), Sleeper(5, 310, -300),
         new SceneObject("Wheat") { Enumerable.Range(0, 3).Select(i => Field.Grown(Pictures.Wheat, i * 110 - 580, -346 - i % 2 * 14, 1.1f)) },
-        Field.Front(Daylight.Dawn));
+        Field.Front(Daylight.Noon));
 
     /// <summary>The closing words are typed over it; then comes the party.</summary>
     public static void WithPhrase(Scene scene)

@@ -36,12 +36,9 @@ static class Pictures
         }),
         Crumb = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 9, 7), earth, 3)),
         Leaf = Pen.Draw(pen => pen.Fill(Shape.Svg($"M-14 0C-6 -12 8 -12 16 0C8 10 -6 10 -14 0Z"), leaf, 3)),
-        GlowWorm = Pen.Draw(pen =>
-        {
-            pen.Mark(Shape.Oval(0, 0, 22, 22), Clear(Sun, 0.16f));
-            pen.Mark(Shape.Oval(0, 0, 14, 14), Clear(Sun, 0.35f));
-            pen.Mark(Shape.Oval(0, 0, 7, 7), light);
-        }),
+        /// <summary>Around wheat the field is bright.</summary>
+        Sunny = Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Mark(Shape.Oval(0, 4, 140, 46), Clear(Sun, 0.32f)))),
+        Wish = Ui.Hazy(Wheat, light, 0.45f),
         GameIcon = Pen.Draw(pen =>
         {
             foreach (int i in new[] { -1, 1, 0 }) pen.At(i * 14 + 54, 68, 1.06f, () => Things.Wheat(pen), i * 12 + 4);
@@ -75,7 +72,7 @@ static class Pictures
     /// <summary>Soft earth with a hole; lit, it glows from within.</summary>
     static void DrawHill(Pen pen, bool isLit)
     {
-        SKColor soil = isLit ? Mix(earth, Apricot, 0.55f) : earth;
+        SKColor soil = isLit ? Mix(earth, Apricot, 0.55f) : Mix(earth, Mushroom, 0.4f);
         if (isLit)
             foreach (var (size, strength) in new[] { (1.3f, 0.14f), (1f, 0.2f), (0.76f, 0.25f) }) pen.Mark(Shape.Oval(0, -36, 120 * size, 76 * size), Clear(Sun, strength));
         pen.Shadow(0, 6, 92);

@@ -10,19 +10,20 @@ static class Field
 
     public static readonly Picture AtNight = Land.Wide(land =>
     {
-        land.NightSky();
-        land.Stars(46, 210);
-        land.Moon(1176, 96, 38);
-        land.InLight(Mix(Denim, Mushroom, 0.35f), 0.62f, () => DrawLand(land));
+        land.Sky(Mix(Pal.Night, Denim, 0.35f), Mix(Denim, Lilac, 0.25f), Mix(Lilac, Rose, 0.35f));
+        land.Stars(40, 190);
+        land.Moon(1130, 110, 52);
+        land.InLight(Denim, 0.34f, () => DrawLand(land));
         land.Grain(0.5f);
     });
 
     static readonly Picture dawn = Land.Wide(land =>
     {
-        land.DaySky();
+        land.Sky(Sky, Mix(Sky, Milk, 0.45f), Mix(Sun, Milk, 0.6f));
+        land.Glow(900, 210, 330, Mix(Sun, Milk, 0.4f));
         DrawLand(land);
         land.Grain();
-    }).In(Daylight.Dawn);
+    });
 
     /// <summary>In rows, the farthest first; each is as large as it looks from here.</summary>
     public static readonly (float X, float Y, float Size)[] Holes =
@@ -43,11 +44,8 @@ static class Field
 
     public static Prop Dawn() => new(dawn, order: -200);
 
-    /// <summary>Rows of low ears between the holes. Whoever walks behind them is seen from the knees up.</summary>
-    public static SceneObject Rows() => new("Rows")
-    {
-        new Prop(Ears(0.6f), at: (40, 74), order: OrderAt(74)), new Prop(Ears(0.75f), at: (20, -48), order: OrderAt(-48)), new Prop(Ears(0.9f), at: (0, -190), order: OrderAt(-190)),
-    };
+    /// <summary>The more wheat there is, from 0 to 1, the nearer is the morning.</summary>
+    public static SceneObject Brightens(Func<float> wheat) => new("Land", order: -200) { new Fading(wheat, AtNight, dawn) };
 
     /// <summary>Wheat or weeds in their heap of earth.</summary>
     public static SceneObject Grown(Picture plant, float x, float y, float size) => new("Plant", at: (x, y), scale: size) { new Prop(plant, at: (0, 8)) { new Sway(2) }, new Prop(Pictures.Heap) };
@@ -57,11 +55,6 @@ static class Field
 
     /// <summary>Large ears close in front of us.</summary>
     public static SceneObject Front(Daylight hour) => new("Front", order: -910) { new Foreground(Art.Front.Wheat, Corner.Left, hour, size: 0.7f) };
-
-    static Picture Ears(float size) => Pen.Draw(pen =>
-    {
-        for (float x = -520; x < 640; x += 40 * size) pen.At(x, MathF.Sin(x) * 4, size * 0.8f, () => Growth.Wheat(pen, Mix(Mix(Sun, Straw, 0.5f), Chestnut, 0.45f)));
-    });
 
     static void DrawLand(Land land)
     {

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.ParabolaJoioTrigo;
 
-/// <summary>A hand that waits with the glow-worms and presses when the light comes, until the child has been first once: for those who can't read.</summary>
+/// <summary>A hand that waits where the light will come, and presses then, until the child has been first once: for those who can't read.</summary>
 sealed class FirstHole : Component
 {
     const float Ahead = 1.2f;

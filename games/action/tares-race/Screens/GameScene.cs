@@ -8,12 +8,9 @@ static class GameScene
         PJT1_HoleBehavior[] holes = [.. Field.Holes.Select(_ => new PJT1_HoleBehavior())];
         PJT1_EnemyBehavior[] sowers = Sowers.New();
         scene.Add(
-            Field.Night(),
-            Field.Rows(),
+            Field.Brightens(() => PJT1_GameManager.Found?.m_playerPoints / (float)PJT1_GameManager.Holes ?? 0),
             new SceneObject("Field") { holes.Zip(Field.Holes, Hole), sowers.Select(Sowers.View) },
             Field.Watchdog(),
-            new GlowWorms(),
-            Field.Front(Daylight.Night),
             new SceneObject("Help", order: -5) { new FirstHole() },
             new SceneObject("Game") { new PJT1_GameManager { m_holes = holes, m_enemies = sowers } });
     }
@@ -22,12 +19,20 @@ static class GameScene
     {
         hole,
         new Prop(Pictures.Hole, name: "Normal"),
-        new SceneObject("Highlighted", active: false) { new Image(Pictures.LitHole) { Touchable = true }, new Press(hole.Tap), new PJT1_SineLoop() },
-        Grown("Trigo", Pictures.Wheat), Grown("Joio", Pictures.Weeds),
+        new SceneObject("Highlighted", active: false) { new Image(Pictures.LitHole) { Touchable = true }, new TapArea(200, 200), new Press(hole.Tap), new PJT1_SineLoop(), Wish() },
+        Grown("Trigo", Pictures.Wheat, new Prop(Pictures.Sunny)), Grown("Joio", Pictures.Weeds),
     };
 
-    static SceneObject Grown(string name, Picture plant) => new(name, active: false)
+    /// <summary>What can grow here.</summary>
+    static SceneObject Wish()
     {
-        new SceneObject("Stalks", at: (0, 8)) { new Prop(plant) { new Sway(2) } }, new Prop(Pictures.Heap),
+        var wish = new Prop(Pictures.Wish, at: (0, 22));
+        wish.Alpha = 0.62f;
+        return wish;
+    }
+
+    static SceneObject Grown(string name, Picture plant, params SceneObject[] around) => new(name, active: false)
+    {
+        around, new SceneObject("Stalks", at: (0, 8)) { new Prop(plant) { new Sway(2) } }, new Prop(Pictures.Heap),
     };
 }

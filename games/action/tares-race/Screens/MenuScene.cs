@@ -1,6 +1,6 @@
 namespace Kelmo.Games.ParabolaJoioTrigo;
 
-/// <summary>The dog sleeps, the glow-worms are about, and some bushes have feet.</summary>
+/// <summary>The dog sleeps, a hole shines, and some bushes have feet.</summary>
 static class MenuScene
 {
     public static void Build(Scene scene)
@@ -14,8 +14,6 @@ static class MenuScene
             new Prop(Pictures.LitHole, at: (10, -262), scale: 1.25f),
             Bush(0, -250, -290, 1.5f),
             Field.Watchdog(),
-            new GlowWorms(),
-            Field.Front(Daylight.Night),
             new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = Songs.OfLevels[0] }));
     }
 

@@ -24,6 +24,7 @@ static class Sowers
         bool isLate = number > 0 && PJT1_GameManager.Level == 1;
         SceneObject bush = Look("Bush", new Pictures.WalkingBush(grumo), isLate);
         SceneObject thief = Look("Thief", Pictures.Thief(grumo), isLate: true);
+        thief.Scale = new Vector2(1.4f);
         SceneObject angry = Look("Angry", grumo with { Temper = Temper.Angry }, isLate: true);
         angry.Add(new Sway(9, 0.25f));
         return new SceneObject("Grumo", at: (all[number].X, all[number].Y), scale: Field.SizeAt(all[number].Y))
