@@ -90,13 +90,22 @@ public static partial class Above
         pen.Canvas.ClipRect(new SKRect(-Edge, -60, Edge, 60));
         DrawRope(pen, -50, -30, 50, -30);
         DrawRope(pen, -50, 26, 50, 26);
+        for (int i = planks; i < 3; i++) DrawMissing(pen, Shape.Box((i - 1) * Cell / 3 - 10, -38, 20, 74, 5));
         for (int i = 0; i < planks; i++) DrawPlank(pen, (i - 1) * Cell / 3);
+    }
+
+    /// <summary>Here belongs one more.</summary>
+    static void DrawMissing(Pen pen, SKPath plank)
+    {
+        pen.Mark(plank, Clear(Milk, 0.4f));
+        pen.Stroke(plank, Clear(Milk, 0.95f), 3.6f);
     }
 
     static void DrawBridgeUp(Pen pen, int planks)
     {
         pen.Canvas.ClipRect(new SKRect(-60, -Edge, 60, Edge + 4));
         foreach (float x in new[] { -29f, 29f }) DrawRope(pen, x, -50, x, 50);
+        for (int i = 0; i < 3 - planks; i++) DrawMissing(pen, Shape.Box(-37, (i - 1) * Cell / 3 - 10, 74, 20, 5));
         for (int i = 3 - planks; i < 3; i++)
             pen.Piece(() =>
             {

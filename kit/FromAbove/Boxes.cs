@@ -84,6 +84,13 @@ public sealed class BoxYard(Field field, Vector2? inside = null) : Component
         (IsMoving, known) = (false, null);
     }
 
+    /// <summary>For a hand that shows the arrows: to the place behind the next box that must move, or the way it is pushed.</summary>
+    public Vector2 WayToPush(Vector2 from)
+    {
+        if (IsSolved || Ahead is not [BoxPush next, ..]) return default;
+        return Ways.Find(from, Field.Middle(next.From.X, next.From.Y)) is [var step, ..] ? Field.Middle(step.X, step.Y) - from : new Vector2(next.AsideX, next.Up);
+    }
+
     /// <summary>For a fair player: walks behind the next box that must move, and pushes it.</summary>
     /// <returns>Whether there is anything left to do.</returns>
     public bool Play(IHand hand)

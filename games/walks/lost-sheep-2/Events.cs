@@ -14,6 +14,12 @@ public sealed class OnPlankCollected
     public string Message { get; set; } = "";
 }
 
+/// <summary>The shepherd has thrown it to the bridge, which is shown meanwhile.</summary>
+public sealed class OnPlankFalls
+{
+    public float Duration { get; set; }
+}
+
 public sealed record OP2_BridgeMessage(string Title, string UpperMessage, string LowerMessage);
 
 /// <summary>The shepherd stands before a bridge that has something new to tell.</summary>

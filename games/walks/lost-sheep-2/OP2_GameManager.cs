@@ -8,6 +8,7 @@ public sealed class OP2_GameManager : Component
 
     readonly FirstOnly end = new();
     readonly FirstMove move;
+    bool rests;
 
     /// <summary>Seconds that are left.</summary>
     public float m_gameTime = 300;
@@ -32,6 +33,15 @@ public sealed class OP2_GameManager : Component
     /// <summary>Neither found nor out of time.</summary>
     public bool IsPlaying { get; private set; } = true;
 
+    /// <summary>He may walk: not while the view is at the bridge.</summary>
+    public bool MayWalk => IsPlaying && !rests;
+
+    public void Rest(float seconds)
+    {
+        rests = true;
+        Object.Later(seconds, () => rests = false);
+    }
+
     /// <summary>The sheep is found, unless time was up before.</summary>
     public bool Find()
     {
@@ -47,7 +57,7 @@ public sealed class OP2_GameManager : Component
     protected override void OnFrame()
     {
         if (!IsPlaying) return;
-        if (move.IsMade) m_gameTime -= Time.Delta;
+        if (move.IsMade && !rests) m_gameTime -= Time.Delta;
         Dispatcher.Emit(new OnUpdateTime { RemainingSeconds = (int)MathF.Max(0, MathF.Floor(m_gameTime)) });
         if (m_gameTime > 0 || !end.Take()) return;
         IsPlaying = false;

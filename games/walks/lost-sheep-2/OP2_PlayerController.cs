@@ -34,7 +34,7 @@ public sealed class OP2_PlayerController(OP2_GameManager game, Func<Vector2, boo
     /// <summary>What was told since the last frame.</summary>
     Vector2 TakeMovement()
     {
-        Vector2 now = game.IsPlaying ? m_movement : default;
+        Vector2 now = game.MayWalk ? m_movement : default;
         m_movement = default;
         return now;
     }

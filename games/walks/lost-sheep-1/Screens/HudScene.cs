@@ -36,10 +36,6 @@ static class HudScene
     static bool SeesBear() => Scenes.Find("Bears") is SceneObject bears && bears.Children.Any(bear => Camera.Area.Contains(bear.Position));
 
     /// <summary>To the box, which opens the way, until it moves.</summary>
-    static Vector2 WayToGo()
-    {
-        if (OP1_GameManager.Found is not { Level: 0, GameRunning: true } || Scenes.Find<BoxYard>() is not { IsTouched: false, Ahead: [BoxPush first, ..] } yard || Scenes.Find("Shepherd") is not SceneObject shepherd) return default;
-        Vector2 behind = Field.Middle(first.From.X, first.From.Y);
-        return yard.Ways.Find(shepherd.Position, behind) is [var next, ..] ? Field.Middle(next.X, next.Y) - shepherd.Position : new Vector2(first.AsideX, first.Up);
-    }
+    static Vector2 WayToGo() =>
+        OP1_GameManager.Found is { Level: 0, GameRunning: true } && Scenes.Find<BoxYard>() is { IsTouched: false } yard && Scenes.Find("Shepherd") is SceneObject shepherd ? yard.WayToPush(shepherd.Position) : default;
 }

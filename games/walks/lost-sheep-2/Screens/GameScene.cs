@@ -6,7 +6,7 @@ static class GameScene
     const float Pixel = Field.Pixel;
 
     /// <summary>Of people, beside what the art kit draws from above.</summary>
-    public const float Person = 0.82f;
+    public const float Person = 0.9f;
 
     static readonly Picture[] growth = [Above.OliveTree, Above.Bush, Above.OliveTree, Above.Rock], grove = [Above.OliveTree, Above.Tree, Above.OliveTree, Above.Bush];
 
@@ -20,13 +20,15 @@ static class GameScene
     public static void Build(Scene scene)
     {
         Field field = ReadField();
-        Camera.HalfHeight = 3.8f;
+        Camera.HalfHeight = 3.2f;
         var game = new OP2_GameManager();
         var view = new FigureView(Cast.Shepherd) { Also = Strides.All };
         var shepherd = new SceneObject("Shepherd", field.PlaceOf('@'), tag: "Player")
         {
             new ByHeight(), new Footprints(Footprints.Sandal), new SceneObject("Look", at: (0, -0.2f), scale: Person * Pixel) { view, new Strides(view) },
         };
+        Vector2 gap = field.PlaceOf('=');
+        SceneObject bridge = Bridge(game.Dispatcher, gap);
         var puddles = new Puddles(field.Map, shepherd);
         shepherd.Add(new OP2_PlayerController(game, puddles.AreAt));
         scene.Add(
@@ -35,10 +37,10 @@ static class GameScene
             field.Land(), puddles,
             new SceneObject("Prints") { field.PlacesOf(':').Where((_, i) => i % 2 == 0).Select(at => Prints(field.Map, at)) },
             new SceneObject("Yards") { field.PlacesOf('b').Select(box => Yard(game, field, box, shepherd)) },
-            new SceneObject("Bridges") { field.PlacesOf('=').Select(at => Bridge(game.Dispatcher, at)) },
-            new SceneObject("Planks") { field.PlacesOf('P').Select(at => Plank(game, at)) },
+            bridge,
+            new SceneObject("Planks") { field.PlacesOf('P').Select(at => Plank(game, at, gap)) },
             Sheep(game, field.PlaceOf('S')), shepherd,
-            new SceneObject("Camera") { new OP2_CameraController(game.Dispatcher, shepherd, field.Area) });
+            new SceneObject("Camera") { new OP2_CameraController(game.Dispatcher, shepherd, bridge, field.Area) });
     }
 
     /// <summary>The sheep went along the way.</summary>
@@ -57,17 +59,17 @@ static class GameScene
 
     static SceneObject Bridge(EventDispatcher events, Vector2 at)
     {
-        var planks = new BrokenBridge(at, planks: 3);
-        return new SceneObject("Bridge")
+        var planks = new BrokenBridge(default, planks: 3);
+        return new SceneObject("Bridge", at)
         {
-            planks, new Prop(Above.Bridge(), at: at + Vector2.UnitX, scale: Pixel, order: Field.Flat),
-            new SceneObject("Bank", at: at - Vector2.UnitX) { new BoxCollider(new Vector2(1.4f, 1)) { IsSolid = false }, new OP2_Bridge(events, planks) },
+            planks, new Prop(Above.Bridge(), at: (1, 0), scale: Pixel, order: Field.Flat),
+            new SceneObject("Bank", at: (-1, 0)) { new BoxCollider(new Vector2(1.4f, 1)) { IsSolid = false }, new OP2_Bridge(events, planks) },
         };
     }
 
-    static SceneObject Plank(OP2_GameManager game, Vector2 at) => new("Plank", at, order: Field.OrderAt(at.Y))
+    static SceneObject Plank(OP2_GameManager game, Vector2 at, Vector2 gap) => new("Plank", at, order: Field.OrderAt(at.Y))
     {
-        new CircleCollider(0.4f) { IsSolid = false }, new OP2_Plank(game),
+        new CircleCollider(0.4f) { IsSolid = false }, new OP2_Plank(game, gap),
         new SceneObject("Look", scale: Pixel) { new Image(Pictures.ShiningPlank), new Sway(7, 2) },
     };
 

@@ -22,8 +22,6 @@ static class HudScene
         };
         scene.Add(new Canvas("Hud")
         {
-            new SceneObject("Branches", at: Place.BottomRight(20, 10), scale: 3.1f) { new Image(Above.OliveTree), new Sway(2, 5) },
-            new SceneObject("Drops", at: Place.BottomRight(120, 150)) { new Particles(Bursts.Drop) { Rate = 3, Room = new Vector2(260, 60), Speed = 160, Direction = -90, Gravity = new Vector2(0, -300), Seconds = 0.8f } },
             steering, Arrows.HowTo(steering, WayToGo),
             new Prop(Pictures.Quest, at: Place.Top(52)), hud.planks, hud.notice,
             again, new SceneObject("Stuck") { new PressHere { { again, () => Scenes.FindAll<OP2_Puzzle>().Any(puzzle => puzzle.IsOpen && puzzle.Yard.IsStuck) } } },
@@ -32,11 +30,13 @@ static class HudScene
         });
     }
 
-    /// <summary>Until the first plank is found; it lies in sight.</summary>
+    /// <summary>To the first plank, which lies in sight; then to a box, until one has moved.</summary>
     static Vector2 WayToGo()
     {
-        if (Scenes.Find<OP2_PlayerController>() is not OP2_PlayerController shepherd || Scenes.FindAll<OP2_Plank>().Count() < 3) return default;
+        if (Scenes.Find<OP2_PlayerController>() is not OP2_PlayerController shepherd || Scenes.Find<OP2_GameManager>() is not { MayWalk: true }) return default;
         Vector2 here = shepherd.Object.Position;
+        if (Scenes.FindAll<OP2_Plank>().Count() < 3)
+            return Scenes.FindAll<BoxYard>().All(yard => !yard.IsTouched) ? Scenes.FindAll<BoxYard>().MinBy(yard => Vector2.Distance(yard.Middle, here))!.WayToPush(here) : default;
         return Scenes.FindAll<OP2_Plank>().Select(plank => plank.Object.Position - here).MinBy(way => way.Length());
     }
 }
