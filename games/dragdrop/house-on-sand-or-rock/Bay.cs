@@ -11,11 +11,20 @@ static class Bay
     public const float SandX = -352, RockX = 352;
 
     public static readonly Picture
-        Sultry = Land.Wide(land => Draw(land, isClean: false)), Clean = Land.Wide(land => Draw(land, isClean: true)),
-        Black = Sultry.In(Daylight.Storm);
+        Fine = Land.Wide(land => Draw(land, isClean: false)), Clean = Land.Wide(land => Draw(land, isClean: true)),
+        Black = Fine.In(Daylight.Storm);
 
-    /// <summary>The sky turns from yellow to black as the storm comes nearer, and the waves rise in front.</summary>
-    public static SceneObject Place(Func<float> threat) => new("Bay") { new Fading(threat, Sultry, Black) };
+    /// <summary>From close by, the ground on which the child builds. A fine day turns dark as the storm comes nearer, and a wave rises.</summary>
+    public static SceneObject Close(bool isSand, Func<float> threat)
+    {
+        const float Far = 830, Near = 610;
+        Picture land = isSand ? CloseSand : CloseRock;
+        var wave = new Prop(Pictures.Wave, at: (Far, -360));
+        wave.Add(new EachFrame(() => wave.Position = new Vector2(float.Lerp(Far, Near, threat()) + 8 * MathF.Sin((float)Time.Now * 1.3f), -360)));
+        return new SceneObject(isSand ? "Sand spit" : "Cliff", active: false) { new Fading(() => threat() * 0.8f, land, land.In(Daylight.Storm)), wave };
+    }
+
+    static readonly Picture CloseSand = Land.Wide(land => DrawClose(land, isSand: true)), CloseRock = Land.Wide(land => DrawClose(land, isSand: false));
 
     public static SceneObject Surf(Func<float> heave, Daylight hour = Daylight.Noon) => new("Surf", order: 6) { new Water(heave, horizon: -290, hour: hour) };
 
@@ -34,23 +43,43 @@ static class Bay
 
     static void Draw(Land land, bool isClean)
     {
-        if (isClean)
-        {
-            land.DaySky();
-            land.Sun(640, 150, 56);
-            land.Rainbow(640, 500, 440);
-            land.Clouds(Milk, (330, 120, 0.7f), (960, 150, 0.8f));
-        }
-        else
-        {
-            land.Sky(Mix(Plum, Apricot, 0.35f), Mix(Coral, Apricot, 0.5f), Mix(Sun, Apricot, 0.35f), Mix(Sun, Milk, 0.45f));
-            land.Clouds(Mix(Mix(Plum, Coral, 0.45f), Linen, 0.15f), (180, 120, 1.5f), (560, 90, 1.3f), (900, 140, 1.6f), (1200, 80, 1.2f));
-        }
-        land.Hill(isClean ? Mix(Lilac, Sky, 0.3f) : Mix(Lilac, Coral, 0.35f), 396, 372, 380, 404, 420, 416, 390, 352, 340);
-        land.Water(400, isClean ? Mix(Sky, Milk, 0.3f) : Mix(Lake, Linen, 0.6f), isClean ? Mix(Sky, Lake, 0.5f) : Mix(Lake, Sky, 0.4f), Lake);
+        land.DaySky();
+        land.Sun(640, 150, 56);
+        if (isClean) land.Rainbow(640, 500, 440);
+        land.Clouds(Milk, (330, 120, 0.7f), (960, 150, 0.8f));
+        land.Hill(Mix(Lilac, Sky, 0.3f), 396, 372, 380, 404, 420, 416, 390, 352, 340);
+        land.Water(400, Mix(Sky, Milk, 0.3f), Mix(Sky, Lake, 0.5f), Lake);
         land.Beach(Sand, 520, 528, 536, 546, 566, 640, 760, 780, 790);
         land.Stones(Mix(Sand, Linen, 0.5f), (60, 640, 1), (430, 650, 0.9f));
         DrawRock(land.Pen);
+        land.Grain();
+    }
+
+    /// <summary>The other ground lies beyond the water.</summary>
+    static void DrawClose(Land land, bool isSand)
+    {
+        Pen pen = land.Pen;
+        land.DaySky();
+        land.Sun(250, 130, 52);
+        land.Clouds(Milk, (470, 90, 0.8f), (1010, 150, 1));
+        land.Hill(Mix(Lilac, Sky, 0.35f), 420, 404, 396, 410, 420, 400, 380);
+        land.Water(416, Mix(Sky, Milk, 0.3f), Mix(Sky, Lake, 0.45f), Lake);
+        if (isSand)
+        {
+            pen.At(-560, -116, 0.8f, () => DrawRock(pen));
+            pen.Gradient(Shape.Svg($"M-20 700C120 600 330 588 560 586S900 590 960 640Q1000 690 900 740H-20Z"), 580, 720, Mix(Sand, Sun, 0.2f), Mix(Sand, Clay, 0.25f));
+            foreach (var (x, y) in new[] { (160f, 668f), (420, 640), (640, 664), (800, 634) }) pen.Mark(Shape.Oval(x, y, 16, 6), Clear(Clay, 0.5f));
+            pen.At(240, 652, 0.7f, () => Animals.Crab.Draw(pen));
+        }
+        else
+        {
+            pen.Mark(Shape.Svg($"M-20 470Q60 436 170 470Z"), Sand);
+            SKColor stone = Mix(Heather, Lilac, 0.45f);
+            SKPath rock = Shape.Round(20, -20, 606, 120, 588, 560, 580, 900, 588, 966, 640, 940, 760, -20, 760);
+            pen.Gradient(rock, 570, 730, Mix(stone, Linen, 0.45f), stone, Shade(stone));
+            foreach (float x in new[] { 180f, 420, 700, 860 }) pen.Stroke(Shape.Svg($"M{x} 620L{x + 18} 660L{x + 4} 730"), Clear(Shade(stone), 0.8f), 6, rock);
+            land.Put(Growth.Tuft, Meadow, (90, 604, 1), (880, 600, 0.9f));
+        }
         land.Grain();
     }
 

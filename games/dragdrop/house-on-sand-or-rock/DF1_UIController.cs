@@ -8,8 +8,8 @@ public sealed class DF1_UIController : PrefixedHud
     /// <summary>The choice, and after it the hint.</summary>
     public required SceneObject tutorialGO, choiceGO, tutorialAnimGO;
 
-    /// <summary>The building sites, and the shelf that stands on the other ground.</summary>
-    public required SceneObject sandGO, rockGO, shelfGO;
+    /// <summary>The building sites, the land around each, and the parts.</summary>
+    public required SceneObject sandGO, rockGO, spitGO, cliffGO, shelfGO;
 
     public required SceneObject popupGO, defeatGO;
 
@@ -47,8 +47,7 @@ public sealed class DF1_UIController : PrefixedHud
     {
         Game.Click();
         tutorialGO.Active = false;
-        shelfGO.Position = new Vector2(Game.sand ? Bay.RockX : Bay.SandX, Bay.Ground - 16);
-        shelfGO.Active = (Game.sand ? sandGO : rockGO).Active = true;
+        shelfGO.Active = (Game.sand ? sandGO : rockGO).Active = (Game.sand ? spitGO : cliffGO).Active = true;
         Game.isPlaying = Game.tutorialDone = true;
     }
 

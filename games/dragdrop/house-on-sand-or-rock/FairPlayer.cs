@@ -10,8 +10,8 @@ sealed class FairPlayer : IFairPlayer
         if (hand.Scene != "Game") return;
         if (hand.CanTap("Sand")) hand.Tap("Sand");
         if (!DF1_GameManager.instance.isPlaying) return;
-        DragPiece? next = Scenes.FindAll<DragPiece>().FirstOrDefault(piece => piece.canClick && piece.Goal is not null);
-        if (next is null) hand.Tap("Confirm");
-        else if (hand.CanTap(next.Object)) hand.Drag(next.Object, next.Goal!.Object);
+        DragPiece[] loose = [.. Scenes.FindAll<DragPiece>().Where(piece => piece.canClick && piece.Goal is not null)];
+        if (loose.Length == 0) hand.Tap("Confirm");
+        else if (Array.Find(loose, piece => hand.CanTap(piece.Object)) is DragPiece next) hand.Drag(next.Object, next.Goal!.Object);
     }
 }

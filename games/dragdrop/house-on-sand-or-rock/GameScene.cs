@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DoisFundamentos;
 
-/// <summary>The house grows on one ground; its parts lie in a shelf on the other one.</summary>
+/// <summary>The house grows in the middle, large; its parts lie beside it, and behind them the wave rises.</summary>
 static class GameScene
 {
     public static void Build(Scene scene)
@@ -9,12 +9,13 @@ static class GameScene
         DF1_UIController ui = null!;
         SceneObject confirm = null!;
         DF1_GameManager game = DF1_GameManager.instance;
-        Site sand = new(Cast.FoolishBuilder, Bay.SandX), rock = new(Cast.WiseBuilder, Bay.RockX);
+        Site sand = new(Cast.FoolishBuilder), rock = new(Cast.WiseBuilder);
         var time = new ProgressBar(at: Place.TopRight(180, 54), width: 260, value: 1);
-        var shelf = new Shelf();
+        var piles = new Piles();
+        SceneObject spit = Bay.Close(isSand: true, () => level.Threat), cliff = Bay.Close(isSand: false, () => level.Threat);
         level = new DF1_LevelController
         {
-            timeBar = time, pieceParent = shelf.Cells, pieces = [.. HousePart.All.Select((_, i) => new Template(() => Piece(i)))],
+            timeBar = time, pieceParent = piles.Cells, pieces = [.. HousePart.All.Select((_, i) => new Template(() => Piece(i)))],
             rightPlace = Sounds.Effect("hammer"), wrongPlace = Sounds.Effect("wrong"), timeRunning = Sounds.Effect("clock"),
             onPlaced = Knock,
         };
@@ -23,25 +24,25 @@ static class GameScene
         SceneObject door = new Prop(House.Loose[1], at: (-230, -20), scale: 0.72f), place = new Prop(House.Holes[1], at: (190, -20)), hand = new Prop(PointingHand.Look(pressing: true), at: (-200, -104), name: "Hand");
         SceneObject choice = Choice(isSand => ui.ChooseTerrain(isSand)),
             hint = new TutorialPage(Texts.Get("build"), () => ui.CloseTutorial(), say: null, TutorialPage.Window(
-                new Prop(Bay.Sultry, at: (0, 110)), new Prop(House.Fitted[0], at: (70, -20)), new Prop(House.Fitted[2], at: (310, -20)), place, door, hand))
+                new Prop(Bay.Fine, at: (0, 110)), new Prop(House.Fitted[0], at: (70, -20)), new Prop(House.Fitted[2], at: (310, -20)), place, door, hand))
             { Active = false },
             missing = new TutorialPage(Texts.Get("missing"), () => ui.ShowPopup(false), say: null, TutorialPage.Window(
-                new Prop(Bay.Sultry, at: (0, 110)), new StillMissing(() => (game.sand ? sand : rock).Places)));
+                new Prop(Bay.Fine, at: (0, 110)), new StillMissing(() => (game.sand ? sand : rock).Places)));
         ui = new DF1_UIController
         {
             tutorialGO = new SceneObject("Tutorial", active: false) { Ui.Dimmed(0.25f), choice, hint }, choiceGO = choice, tutorialAnimGO = hint,
-            sandGO = sand, rockGO = rock, shelfGO = shelf,
+            sandGO = sand, rockGO = rock, shelfGO = piles, spitGO = spit, cliffGO = cliff,
             popupGO = new SceneObject("Popup", active: false) { Ui.Dimmed(), missing },
             defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: Pictures.NoRoof(() => game.sand)),
             hand = hand, piece = door, piecePlace = place, defeatSound = Sounds.Effect("time-up"),
         };
 
         scene.Add(
-            Bay.Place(() => level.Threat),
-            Bay.Palm(() => level.Threat),
-            sand, rock, shelf,
+            new Prop(Bay.Fine), spit, cliff,
+            sand, rock,
             Bay.Surf(() => 0.08f + 0.3f * level.Threat),
-            new SceneObject("Help", order: 700) { IdleHelp.HowToDrag(shelf.Pieces, [.. sand.Places, .. rock.Places], () => game.isPlaying) },
+            piles,
+            new SceneObject("Help", order: 700) { IdleHelp.HowToDrag(piles.Uppermost, [.. sand.Places, .. rock.Places], () => game.isPlaying) },
             new SceneObject("Help to confirm", order: 700) { new IdleHelp(() => new PointingHand(confirm.WorldPosition)) { Runs = () => game.isPlaying && level.IsWhole } },
             new Canvas("Hud")
             {
@@ -66,7 +67,7 @@ static class GameScene
                 look, new DF1_Piece(part.Number),
                 new DragPiece
                 {
-                    size = 1 / part.RestScale, runs = () => game.isPlaying, takenSound = null, refusedSound = null, onRefused = level.RefusePiece,
+                    size = Site.Large / part.RestScale, runs = () => game.isPlaying, takenSound = null, refusedSound = null, onRefused = level.RefusePiece,
                     onTaken = () =>
                     {
                         look.Picture = House.Fitted[index];

@@ -5,8 +5,8 @@ static class House
 {
     static readonly HouseColours byDay = new(Mix(Linen, Sand, 0.2f), Straw, Coral);
 
-    /// <summary>Parts that are in their places.</summary>
-    public static readonly IReadOnlyList<Picture> Fitted = [.. HousePart.All.Select(part => Pen.Draw(pen => part.Draw(pen, byDay, part.Width, part.Height)))];
+    /// <summary>Parts that are in their places, with light in their windows.</summary>
+    public static readonly IReadOnlyList<Picture> Fitted = [.. HousePart.All.Select(part => Pen.Draw(pen => part.Draw(pen, byDay with { IsLit = true }, part.Width, part.Height)))];
 
     /// <summary>Parts that lie about, with their numbers.</summary>
     public static readonly IReadOnlyList<Picture> Loose = [.. HousePart.All.Select(part => Pen.Draw(pen =>
@@ -37,14 +37,14 @@ static class House
         Ui.Lines(built, Mix(Denim, Sky, 0.25f), below: 0.6f).Draw(pen.Canvas);
     }
 
-    /// <summary>On a small tag right in a corner, beside all that tells the parts apart.</summary>
+    /// <summary>On a tag right in a corner, beside all that tells the parts apart.</summary>
     static void DrawNumber(Pen pen, HousePart part)
     {
-        const float Radius = 16, Edge = 15;
+        const float Radius = 23, Edge = 20;
         bool isRoof = part.Number > 8;
         float x = part.Number switch { 12 => 0, 9 => 3 * Edge - part.Width / 2, _ => Edge - part.Width / 2 };
         float y = part.Number == 12 ? 14 : isRoof ? 0 : Edge - part.Height / 2;      // on a roof not above the number of the wall below
         pen.Fill(Shape.Oval(x, y, Radius, Radius), Sun, 3);
-        new TextBlock($"{part.Number}", new TextStyle(25, Cocoa, Weight.Bold)).Draw(pen.Canvas, x, y);
+        new TextBlock($"{part.Number}", new TextStyle(36, Cocoa, Weight.Bold)).Draw(pen.Canvas, x, y);
     }
 }

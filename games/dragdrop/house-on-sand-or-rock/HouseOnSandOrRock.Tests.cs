@@ -43,19 +43,20 @@ public sealed class HouseOnSandOrRockTests
     public void A_part_stays_only_where_its_number_is()
     {
         using Play play = Begin("Sand");
-        DragPiece door = Piece(2);
-        Vector2 home = door.Object.WorldPosition;
-        play.Drag(home, new Vector2(-20, 250));
+        DragPiece part = Scenes.FindAll<DF1_Piece>().First(piece => play.CanTap(piece.Object)).Object.Get<DragPiece>();      // some lie under others
+        int own = part.Object.Get<DF1_Piece>().value, foreign = own == 4 ? 1 : 4;
+        Vector2 home = part.Object.WorldPosition;
+        play.Drag(home, new Vector2(-540, 250));
         play.Wait(1);
-        Assert.Equal((home, 0, 0), (door.Object.WorldPosition, Level.pieceCount, Manager.mistakes));
-        play.Drag(home, Place(4));
+        Assert.Equal((home, 0, 0), (part.Object.WorldPosition, Level.pieceCount, Manager.mistakes));
+        play.Drag(home, Place(foreign));
         play.Wait(1.5f);
-        Assert.Equal((home, 0, 1), (door.Object.WorldPosition, Level.pieceCount, Manager.mistakes));
-        play.Drag(home, Place(2));
+        Assert.Equal((home, 0, 1), (part.Object.WorldPosition, Level.pieceCount, Manager.mistakes));
+        play.Drag(home, Place(own));
         play.Wait(1);
-        play.Drag(Place(2), home);
+        play.Drag(Place(own), home);
         play.Wait(1);
-        Assert.Equal((Place(2), 1), (door.Object.WorldPosition, Level.pieceCount));
+        Assert.Equal((Place(own), 1), (part.Object.WorldPosition, Level.pieceCount));
     }
 
     [Fact]
@@ -95,8 +96,6 @@ public sealed class HouseOnSandOrRockTests
         play.Fairly();
         play.Wait(5);
     }
-
-    static DragPiece Piece(int number) => Scenes.FindAll<DF1_Piece>().First(piece => piece.value == number).Object.Get<DragPiece>();
 
     static Vector2 Place(int number) => Scenes.FindAll<DF1_ParentInfo>().First(place => place.number == number).Object.WorldPosition;
 }

@@ -18,8 +18,8 @@ sealed record HousePart(int Number, float X, float Y, float Width, float Height,
         new(12, 110, 400, 74, 86, DrawChimney),
     ];
 
-    /// <summary>As it lies on the shelf, it fits into a cell there.</summary>
-    public float RestScale => MathF.Min(0.9f, MathF.Min(122 / Width, 114 / Height));
+    /// <summary>As it lies on its pile.</summary>
+    public float RestScale => MathF.Min(1.1f, MathF.Min(176 / Width, 158 / Height));
 
     static void DrawWall(Pen pen, HouseColours colours, float w, float h, params ReadOnlySpan<(float X, float Y)> stones)
     {

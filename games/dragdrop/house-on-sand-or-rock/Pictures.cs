@@ -5,25 +5,21 @@ namespace Kelmo.Games.DoisFundamentos;
 /// <summary>What only this bay has.</summary>
 static class Pictures
 {
-    public const float CellWidth = 132, CellHeight = 150;
-
     public static readonly Picture
         Palm = Pen.Draw(pen => pen.At(0, 0, 2.1f, () => Things.Palm(pen))),
         Planks = Pen.Draw(Things.PlankPile), Bricks = Pen.Draw(Things.Bricks),
-        /// <summary>Three boards for four parts each; the lowest lies on the ground.</summary>
-        Shelf = Pen.Draw(pen =>
+        /// <summary>A wave as high as a house, which comes from the right. Its foot is at 0.</summary>
+        Wave = Pen.Draw(pen =>
         {
-            float half = CellWidth * 2 + 6;
-            pen.Shadow(0, 4, half);
-            SKPath back = Shape.Box(-half, -CellHeight * 3 - 8, half * 2, CellHeight * 3 + 4, 12);
-            pen.Fill(back, Mix(Lake, Mint, 0.35f), 6);
-            for (int i = 1; i < 8; i++) pen.Mark(Shape.Box(i * half / 4 - half - 2, -CellHeight * 3, 4, CellHeight * 3, 0), Clear(Lake, 0.35f), back);
-            for (int row = 0; row < 3; row++)
+            SKPath wave = Shape.Svg($"M-250 20C-120 -90 -150 -330 -40 -440C60 -540 210 -520 300 -470V20Z");
+            pen.Gradient(wave, -500, 0, Mix(Sky, Lake, 0.4f), Mix(Lake, Denim, 0.15f), Mix(Lake, Denim, 0.5f));
+            for (int i = 0; i < 4; i++) pen.Stroke(Shape.Curve(-70 + i * 74, -30, -60 + i * 74, -190, 0 + i * 74, -330 - i * 20), Clear(Milk, 0.3f), 10, wave);
+            for (int i = 0; i < 15; i++)
             {
-                pen.Mark(Shape.Box(-half, -row * CellHeight + 2, half * 2, 12, 0), Clear(Night, 0.25f), back);
-                pen.Fill(Shape.Box(-half - 8, -row * CellHeight - 14, half * 2 + 16, 16, 6), Apricot, 4);
+                float t = i / 14f, x = float.Lerp(-170, 300, t * t) + 24 * MathF.Sin(i * 1.7f), y = -130 - 370 * MathF.Sin(t * MathF.PI * 0.62f);
+                pen.Mark(Shape.Oval(x, y, 42, 36), Clear(Mix(Sky, Milk, 0.5f), 0.9f));
+                pen.Mark(Shape.Oval(x - 6, y - 6, 34, 28), Mix(Milk, Sky, 0.05f));
             }
-            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * half - 9, -CellHeight * 3 - 16, 18, CellHeight * 3 + 18, 6), Sun, 4);
         }),
         /// <summary>All that is left on the sand: a chimney that leans over, and somebody who moves in.</summary>
         LastChimney = Pen.Draw(pen =>

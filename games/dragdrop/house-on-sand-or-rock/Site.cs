@@ -5,16 +5,19 @@ sealed class Site : SceneObject
 {
     static readonly Template dust = Bursts.Stars();
 
+    /// <summary>So much larger than in the storm, and where its doorstep is.</summary>
+    public const float Large = 1.14f, Middle = -92, Ground = -240;
+
     readonly Person builder;
 
-    public Site(Figure who, float x) : base("Site", active: false)
+    public Site(Figure who) : base("Site", active: false)
     {
-        Places = [.. HousePart.All.Select((part, i) => new SceneObject($"Place {part.Number}", at: (x + part.X, Bay.Ground + part.Y))
+        Places = [.. HousePart.All.Select((part, i) => new SceneObject($"Place {part.Number}", at: (Middle + part.X * Large, Ground + part.Y * Large), Large)
         {
             new Image(House.Holes[i]), new DF1_ParentInfo(part.Number), new DropPlace(piece => piece.Find<DF1_Piece>()?.value == part.Number) { onTaken = Fill },
         })];
         Add(Places);
-        Add(builder = new Person(who, at: (x < 0 ? -30 : 30, Bay.Ground - 14), scale: 0.95f, also: [Gesture.Strike], facesLeft: x < 0));
+        Add(builder = new Person(who, at: (-515, Ground - 34), scale: 1.5f, also: [Gesture.Strike], facesLeft: false));
     }
 
     public IReadOnlyList<SceneObject> Places { get; }

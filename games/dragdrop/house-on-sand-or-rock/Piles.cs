@@ -1,0 +1,25 @@
+namespace Kelmo.Games.DoisFundamentos;
+
+/// <summary>Four piles of three parts each. Whatever lies on top fits into the house.</summary>
+sealed class Piles : SceneObject
+{
+    const int Count = 4;
+
+    public Piles() : base("Piles", active: false)
+    {
+        Cells = new SceneObject("Cells") { Enumerable.Range(0, HousePart.All.Count).Select(Cell) };
+        Add(Cells);
+    }
+
+    /// <summary>The lowest first.</summary>
+    public SceneObject Cells { get; }
+
+    public IEnumerable<SceneObject> Uppermost => Cells.Children.Index().GroupBy(cell => cell.Index % Count)
+        .Select(pile => pile.SelectMany(cell => cell.Item.Children).LastOrDefault(part => part.Get<DragPiece>() is { canClick: true, Place: null })).OfType<SceneObject>();
+
+    static SceneObject Cell(int index)
+    {
+        int pile = index % Count, height = index / Count;
+        return new("Cell", at: ((pile % 2 == 0 ? 322 : 524) + height * 7, (pile / 2 == 0 ? 128 : -78) + height * 9));
+    }
+}
