@@ -11,10 +11,16 @@ static class Pictures
         Moon = Pen.Draw(Things.Moon),
         Cloud = Pen.Draw(Things.Cloud),
         Sheaf = Foot(Things.Sheaf),
-        Star = Foot(Things.Star),
         SmallStar = Ui.Centred(Pen.Draw(Things.Star), 56),
         Glow = Pen.Draw(pen => pen.Glow(0, 0, 120, Art.Pal.Sun)),
-        Puff = Pen.Draw(pen => pen.Mark(Shape.Fluff(0, 0, 62, 22, 9), Clear(Milk, 0.6f))),
+        /// <summary>His own night, in which he sleeps while he dreams. The middle is 0.</summary>
+        SleepersNight = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Fluff(0, 0, 236, 112, 15), Mix(Milk, Lilac, 0.25f), 4);
+            pen.Mark(Shape.Fluff(0, 2, 214, 92, 15), Mix(Night, Plum, 0.5f));
+            foreach (var (x, y) in new[] { (-150f, -62f), (-60f, -78f), (96f, -72f), (176f, -24f), (170f, 44f), (40f, 74f), (-176f, 40f) }) pen.Mark(Shape.Star(x, y, 8, 0.45f, 4), Art.Pal.Sun);
+            pen.Fill(Shape.Fluff(-132, 2, 62, 66, 8), Milk, 6);
+        }),
         /// <summary>In an upper corner of a maze: hearts and clock lie on it, and not on a cow that passes behind.</summary>
         WideBank = Pen.Draw(pen => DrawBank(pen, 196)), NarrowBank = Pen.Draw(pen => DrawBank(pen, 128)),
         LargeCloud = Pen.Draw(pen =>
@@ -67,32 +73,33 @@ static class Pictures
     /// <summary>All stripes of a maze, each in the colour of its start and with its sign on it. The middle is the map's.</summary>
     public static Picture Stripes(LevelMap map)
     {
-        const float Cell = Above.Cell, Width = 0.84f * Cell;
+        const float Cell = Above.Cell, Width = 1.12f * Cell;
         return Pen.Draw(pen =>
         {
             for (int colour = 0; colour < MazeLevel.Colours.Length; colour++)
             {
                 SignedColour look = MazeLevel.Colours[colour];
-                char sign = (char)('a' + colour);
+                (int X, int Y)[] way = MazeLevel.WayOf(map, colour);
+                if (way.Length == 0) continue;
                 SKPath stripe = Shape.Build(path =>
                 {
-                    foreach (var (x, y, _) in map.Signs.Where(it => it.Sign == sign))
-                        foreach (var (aside, up) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) })
-                        {
-                            if ("~s*".Contains(map[x + aside, y + up])) continue;
-                            path.MoveTo(X(x), Y(y));
-                            path.LineTo(X(x + aside), Y(y + up));
-                        }
+                    path.MoveTo(X(way[0].X), Y(way[0].Y) + (way[1].Y < way[0].Y ? 0 : 1.4f * Cell));               // it comes from below the sleeper
+                    path.LineTo(X(way[0].X), Y(way[0].Y));
+                    for (int i = 1; i < way.Length; i++)
+                        if (i < way.Length - 1 && IsCorner(way[i - 1], way[i + 1])) path.QuadTo(X(way[i].X), Y(way[i].Y), X(way[i + 1].X), Y(way[++i].Y));
+                        else path.LineTo(X(way[i].X), Y(way[i].Y));
                 });
-                pen.Stroke(stripe, Clear(Plum, 0.3f), Width + 22);
-                pen.Stroke(stripe, Line(look.Colour), Width + 8);
+                pen.Stroke(stripe.Move(6, 10), Clear(Plum, 0.28f), Width + 10);
+                pen.Stroke(stripe, Line(look.Colour), Width + 9);
                 pen.Stroke(stripe, look.Colour, Width);
-                pen.Stroke(stripe, Light(look.Colour), Width * 0.62f);
-                pen.Stroke(stripe, look.Colour, Width * 0.46f);
-                foreach (var (x, y, _) in map.Signs.Where(it => it.Sign == sign && it.X % 2 == 1 && it.Y % 2 == 1)) pen.Draw(look.Sign, X(x), Y(y), 13, look.Ink);
+                pen.Stroke(stripe, Light(look.Colour), Width * 0.72f);
+                pen.Stroke(stripe, look.Colour, Width * 0.6f);
+                for (int i = 2; i < way.Length - 2; i += 2)
+                    if (!IsCorner(way[i - 1], way[i + 1])) pen.Draw(look.Sign, X(way[i].X), Y(way[i].Y), 17, look.Ink);
             }
         });
 
+        static bool IsCorner((int X, int Y) before, (int X, int Y) after) => before.X != after.X && before.Y != after.Y;
         float X(int x) => (x + 0.5f - map.Width / 2f) * Cell;
         float Y(int y) => (map.Rows / 2f - y - 0.5f) * Cell;
     }
