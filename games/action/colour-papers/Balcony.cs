@@ -1,6 +1,6 @@
 namespace Kelmo.Games.ServoImpiedoso;
 
-/// <summary>High over the roofs of the town: clouds race, and the curtains of the counting room blow.</summary>
+/// <summary>High over the roofs of the town: and clouds race.</summary>
 sealed class Balcony : SceneObject
 {
     const float Edge = 800, Pace = 46;
@@ -10,8 +10,6 @@ sealed class Balcony : SceneObject
         Add(new Prop(Pictures.Balcony));
         Add([Cloud(-420, 236, 1), Cloud(120, 270, 0.7f), Cloud(560, 210, 1.15f)]);
     }
-
-    public static SceneObject[] Curtains() => [new Foreground(Front.Curtain, Corner.Left, size: 0.96f), new Foreground(Front.Curtain, Corner.Right, size: 0.96f)];
 
     static Prop Cloud(float x, float y, float size)
     {

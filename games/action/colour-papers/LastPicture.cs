@@ -8,7 +8,7 @@ static class LastPicture
     /// <summary>The further from the bill, the larger.</summary>
     static readonly (float X, float Y, float Size)[] flight = [(-70, 5, 0.5f), (-15, 48, 0.65f), (-345, 30, 0.6f), (-420, 96, 0.85f), (95, 30, 0.7f), (275, 64, 0.85f), (390, -20, 0.95f), (-455, -60, 0.9f)];
 
-    public static void Build(Scene scene) => scene.Add([Torn(), .. Balcony.Curtains()]);
+    public static void Build(Scene scene) => scene.Add(Torn());
 
     public static SceneObject Torn() => new("Torn")
     {

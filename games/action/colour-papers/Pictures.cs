@@ -1,9 +1,13 @@
+using System.Collections.Concurrent;
+
 namespace Kelmo.Games.ServoImpiedoso;
 
 /// <summary>The bills in five colours, the balcony, and what flies about when something is tapped.</summary>
 static class Pictures
 {
     const int TwoLooks = 2;
+
+    static readonly ConcurrentDictionary<(SignedColour, int), Picture> bands = new();
 
     static readonly SKColor stone = Mix(Milk, Rose, 0.2f), far = Mix(Lilac, Sky, 0.45f);
 
@@ -46,8 +50,8 @@ static class Pictures
         });
 
     public static readonly IReadOnlyList<Picture>
-        /// <summary>Two for each colour: a bill, and one that rolls itself up.</summary>
-        Papers = [.. OSI_LevelSettings.Colours.SelectMany(colour => new[] { Pen.Draw(pen => DrawSheet(pen, colour)), Pen.Draw(pen => DrawRoll(pen, colour)) })],
+        /// <summary>Two places for each colour, with the same look.</summary>
+        Papers = [.. OSI_LevelSettings.Colours.Select(colour => Pen.Draw(pen => DrawSheet(pen, colour))).SelectMany(look => Enumerable.Repeat(look, TwoLooks))],
         /// <summary>Caught: a ring of stars opens.</summary>
         Caught = [.. Enumerable.Range(0, 3).Select(i => Pen.Draw(pen => DrawRing(pen, i, Bursts.Star)))],
         /// <summary>That one wasn't asked for.</summary>
@@ -64,6 +68,15 @@ static class Pictures
         }))];
 
     public static Picture Paper(SignedColour colour) => Papers[OSI_LevelSettings.Colours.ToList().IndexOf(colour) * TwoLooks];
+
+    /// <summary>A piece of a bill around somebody, where so many colours share a row.</summary>
+    public static Picture Band(SignedColour colour, int colours) => bands.GetOrAdd((colour, colours), _ => Pen.Draw(pen =>
+    {
+        pen.Line = 3;
+        float half = 52f / colours;
+        pen.Fill(Shape.Box(-half, -12, 2 * half, 24, 4), colour.Colour, 3);
+        pen.Draw(colour.Sign, 0, 0, MathF.Min(9, half - 2), colour.Ink);
+    }));
 
     /// <summary>Of the longest bill, with all colours on it, torn from top to bottom. It hangs from its upper edge.</summary>
     /// <param name="side">-1 is the left half.</param>
@@ -89,22 +102,6 @@ static class Pictures
         DrawWriting(pen, colour, sheet, -42);
         DrawWriting(pen, colour, sheet, 36);
         pen.Draw(colour.Sign, 0, -4, 28, colour.Ink);
-    }
-
-    static void DrawRoll(Pen pen, SignedColour colour)
-    {
-        pen.Line = 5;
-        SKPath sheet = Shape.Svg($"M-48 -54H48C42 -20 54 20 48 54H-48C-54 20 -42 -20 -48 -54Z");
-        pen.Piece(() =>
-        {
-            pen.Fill(sheet, colour.Colour, 8);
-            foreach (float y in new[] { -58f, 58f })
-            {
-                pen.Fill(Shape.Box(-60, y - 12, 120, 24, 12), Mix(colour.Colour, Milk, 0.3f), 5);
-                foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * 52, y, 5, 6), Mix(colour.Colour, Cocoa, 0.4f));
-            }
-        });
-        pen.Draw(colour.Sign, 0, 0, 28, colour.Ink);
     }
 
     static void DrawWriting(Pen pen, SignedColour colour, SKPath sheet, float y) =>

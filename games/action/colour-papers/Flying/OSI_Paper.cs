@@ -19,7 +19,7 @@ public sealed class OSI_Paper(SignedColour colour) : Component
         if (!OSI_GameManager.Instance.isPlaying) return;
         bool isRight = IsWanted;
         (isRight ? sparkle : wrongSparkle).Copy(Object.Parent, Object.WorldPosition);
-        if (isRight) Ui.rightClick(colour, Object.X);
+        if (isRight) Ui.rightClick(colour);
         else Ui.wrongClick();
         Object.Destroy();
     }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.ServoImpiedoso;
 /// <summary>Papers and butterflies come from four points beside the balcony, each from one of them.</summary>
 static class GameScene
 {
-    const float Beside = 730, ButterflySize = 1.15f;
+    const float Beside = 730, ButterflySize = 1.15f, PaperSize = 1.25f;
 
     static readonly AudioClip wings = Sounds.Effect("whoosh"), touch = Sounds.Effect("boing");
 
@@ -19,10 +19,10 @@ static class GameScene
         var hud = new Hud(play, servant);
         play.Add(new SoundWhile(Sounds.Effect("wind"), () => OSI_GameManager.Instance.isPlaying) { Volume = 0.2f });
         play.Add([PaperPoint("Left", 150), PaperPoint("Left", -20), PaperPoint("Right", 70), PaperPoint("Right", -60), ButterflyPoint("Left", 50), ButterflyPoint("Right", 140)]);
-        SceneObject front = new("Servant", at: (0, -340), scale: 1.35f) { servant };
+        SceneObject front = new("Servant", at: (0, -346), scale: 2.15f) { servant };
         front.IsFarOff = true;                                        // behind the story
         sky.Add(new WhenShown(() => Scenes.PaintAhead(Flyers())));
-        scene.Add([new Balcony { IsFarOff = true }, sky, front, .. Balcony.Curtains(), hud]);
+        scene.Add([new Balcony { IsFarOff = true }, front, .. Family(), sky, hud]);
 
         SceneObject PaperPoint(string side, float y) => new(side, at: (Side(side), y))
         {
@@ -35,10 +35,17 @@ static class GameScene
         };
     }
 
+    /// <summary>They wait for him.</summary>
+    static SceneObject[] Family() =>
+    [
+        new Person(Cast.Martha, at: (-420, -330), scale: 1.25f) { IsFarOff = true }, new Person(Cast.Samuel with { InRight = null }, at: (-310, -340), scale: 1.1f, Gesture.Wave) { IsFarOff = true },
+        new SceneObject("Cat", at: (400, -320), scale: 1.2f) { Animals.Cat.View(flip: true) },
+    ];
+
     /// <summary>The looks of all that will fly.</summary>
     static SceneObject Flyers() => new("Flyers")
     {
-        new[] { Pictures.Papers, Pictures.Caught, Pictures.Missed, Pictures.Startled }.SelectMany(looks => looks).Select(look => new Prop(look)),
+        new[] { Pictures.Papers, Pictures.Caught, Pictures.Missed, Pictures.Startled }.SelectMany(looks => looks).Distinct().Select(look => new Prop(look, scale: PaperSize)),
         OSI_LevelSettings.Colours.Select(colour => new SceneObject("Butterfly", scale: ButterflySize) { new AnimalView(new Butterfly(colour.Colour)) }),
     };
 
@@ -49,7 +56,7 @@ static class GameScene
     static SceneObject Paper(Picture look, SignedColour colour)
     {
         var paper = new OSI_Paper(colour) { sparkle = caught, wrongSparkle = missed };
-        return new SceneObject("Paper") { paper, new Press(paper.clicked), new Image(look) { Touchable = true } };
+        return new SceneObject("Paper", scale: PaperSize) { paper, new Press(paper.clicked), new Image(look) { Touchable = true } };
     }
 
     static SceneObject Butterfly(SignedColour colour)

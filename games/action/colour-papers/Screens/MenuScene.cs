@@ -10,7 +10,6 @@ static class MenuScene
         new SceneObject("Manager") { new OSI_GameManager { levels = OSI_LevelSettings.All, menuTheme = running, victoryTheme = calm } },
         new Balcony(), StoryPictures.Whirl(),
         new Person(Cast.DebtorServant, at: (0, -345), scale: 1.5f, Gesture.Cheer),
-        .. Balcony.Curtains(),
         new StartMenu(new OSI_Menu()),
     ]);
 }

@@ -54,12 +54,11 @@ public sealed class OSI_UIController : TimedHud
         PageOf(rounds.Index).ScaleTo(new Vector2(Closed, 1), CardCloses).Then(rounds.Play);
     }
 
-    /// <param name="x">Where the paper was: the servant jumps there.</param>
-    public void rightClick(SignedColour colour, float x)
+    public void rightClick(SignedColour colour)
     {
         rigthChoice.Play();
         DisplayOf(colour).Count++;
-        servant.Jump(x);
+        servant.Free(colour);
         if (checkVictory()) endGame();
     }
 
@@ -122,6 +121,7 @@ public sealed class OSI_UIController : TimedHud
         PageOf(level).Scale = Vector2.One;
         PicturesOf(level).Active = true;
         int asked = Game.getLevel().Asked.Count;
+        servant.Wrap(Game.getLevel().Asked);
         float size = 1.6f - 0.12f * asked;                            // the fewer there are, the larger they can be
         for (int i = 0; i < objectiveDisplay.Count; i++)
         {
