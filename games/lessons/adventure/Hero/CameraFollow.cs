@@ -19,8 +19,13 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
 
     const float ComesSeconds = 0.25f;
 
-    /// <summary>Who falls far sees sooner where he will land: so much lower the view looks then, beginning at such a speed.</summary>
-    const float LooksDown = 2.4f, Fast = 9, Fastest = 18;
+    /// <summary>Who flies high sees where he will land: then the view is up to so much wider, and shows that much of the ground, and of the sky over him.</summary>
+    internal const float Wider = 1.2f;
+
+    const float GroundSeen = 1.3f, Tall = 2.2f;
+
+    /// <summary>Over his head, where stars are counted; as he falls the view is quicker than he.</summary>
+    static readonly (float Rising, float Falling) SkySeen = (1.5f, 0.3f);
 
     /// <summary>As the level was opened with: all is painted in that size.</summary>
     readonly float halfHeight = Camera.HalfHeight;
@@ -28,9 +33,12 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
     KiroController? kiro;
     NpcBehaviour[] people = [];
     Vector2 there;
-    float closer, near, coming, aside, turning, down, sinking;
+    float closer, near, coming, aside, turning, wide, widening, down, sinking;
 
     public CameraFollow() => m_verticalOffset = 2;
+
+    /// <summary>One comes down into it as on ground.</summary>
+    public Func<Vector2, bool> IsWater { get; init; } = _ => false;
 
     /// <summary>Half of what is seen from left to right while nobody talks.</summary>
     internal float HalfWidth => halfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
@@ -54,10 +62,28 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
     protected override void OnAfterFrame()
     {
         base.OnAfterFrame();
-        float falls = kiro is { m_grounded: false, OnSwimming: false, IsCarriedBack: false } ? Math.Clamp((-kiro.m_velocity.Y - Fast) / (Fastest - Fast), 0, 1) : 0;
-        down = Smooth.Damp(down, falls * LooksDown, ref sinking, ComesSeconds);
-        Camera.Position = Camera.Position with { Y = MathF.Max(m_bottomLimit, Camera.Position.Y - down) };
+        ShowLanding();
         ComeNearer();
+    }
+
+    /// <summary>The view stays low, or goes down before him, as long as all of him is seen.</summary>
+    void ShowLanding()
+    {
+        const float Falls = 10;
+        float feet = m_target.Bounds.Least.Y, lower = 0, wider = 0;
+        float head = feet + Tall + float.Lerp(SkySeen.Rising, SkySeen.Falling, Math.Clamp(-(kiro?.m_velocity.Y ?? 0) / Falls, 0, 1));
+        if (kiro?.SeesLanding(IsWater) is float ground)
+        {
+            float needed = (head - ground + GroundSeen) / 2;
+            wider = Math.Clamp(needed / halfHeight, 1, Wider) - 1;
+            float half = halfHeight * (1 + wider), highest = MathF.Max(ground - GroundSeen + half, head - half);
+            lower = MathF.Max(0, Camera.Position.Y - highest);
+        }
+        wide = Smooth.Damp(wide, wider, ref widening, ComesSeconds);
+        down = Smooth.Damp(down, lower, ref sinking, ComesSeconds);
+        float beside = HalfWidth * wide, x = Math.Clamp(Camera.Position.X, m_leftLimit + beside, MathF.Max(m_leftLimit + beside, m_rightLimit - beside));
+        float lowest = MathF.Max(m_bottomLimit + halfHeight * wide, head - halfHeight * (1 + wide));         // nobody flies out of the view
+        Camera.Position = new Vector2(x, MathF.Max(lowest, Camera.Position.Y - down));
     }
 
     /// <summary>To who talks with Kiro, and to the middle of what is shown.</summary>
@@ -67,7 +93,7 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
         if (seen is (Vector2 place, float nearness)) (there, closer) = (place, nearness);
         aside = Smooth.Damp(aside, seen is null ? 0 : 1, ref turning, ComesSeconds);
         near = Smooth.Damp(near, seen is null ? 0 : closer, ref coming, ComesSeconds);
-        Camera.HalfHeight = halfHeight / (1 + (Closer - 1) * near);
+        Camera.HalfHeight = halfHeight * (1 + wide) / (1 + (Closer - 1) * near);
         if (aside < 0.001f) return;
         float wider = HalfWidth * (1 - Camera.HalfHeight / halfHeight);                       // so much nearer it may look to the level's ends
         var goal = new Vector2(Math.Clamp(there.X, m_leftLimit - wider, MathF.Max(m_leftLimit - wider, m_rightLimit + wider)), there.Y + Camera.HalfHeight - float.Lerp(OverEdge.Far, OverEdge.Near, near));

@@ -114,6 +114,26 @@ public sealed class KiroController : Component, IContactListener
         IsCarriedBack = false;
     }
 
+    /// <summary>The height of the ground or water to which he flies, unless that is too far.</summary>
+    internal float? SeesLanding(Func<Vector2, bool> isWater)
+    {
+        const float Step = 0.1f, Furthest = 1.6f;
+        if (m_grounded || OnSwimming || OnLadder || OnCipo || m_playerState != PlayerStates.Free) return null;
+        Vector2 at = Object.WorldPosition + new Vector2(0, 0.1f), speed = m_velocity;
+        for (float time = 0; time < Furthest; time += Step)
+        {
+            speed.Y += m_gravity * Step;
+            Vector2 way = speed * Step;
+            if (way.Y < 0 && Colliders.Ray(at, way, way.Length(), LayerMask.Of(Layers.Ground)) is Hit hit) return hit.Point.Y;
+            at += way;
+            if (!isWater(at)) continue;
+            float surface = MathF.Floor(at.Y) + 1;
+            while (isWater(at with { Y = surface })) surface++;
+            return surface;
+        }
+        return null;
+    }
+
     public void OnNPCStartTalk() => m_playerState = PlayerStates.Talking;
 
     public void OnNPCFinishTalk() => m_playerState = PlayerStates.Free;

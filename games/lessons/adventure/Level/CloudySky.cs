@@ -16,6 +16,7 @@ static class CloudySky
             panorama.Children[^1].Index = 1;                          // before the sky, behind the hills
         }
         outlook.Add(eye);
+        outlook.Add(new FillsView());
         return outlook;
     }
 

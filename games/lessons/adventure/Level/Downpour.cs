@@ -3,7 +3,7 @@ namespace Brotevo;
 /// <summary>Rain that falls wherever a level's light is that of a storm: <c>scene.Add(Downpour.Over(map))</c> in a manager's Dress.</summary>
 static class Downpour
 {
-    static float Unit => Camera.HalfHeight / 360;
+    static float Unit => CameraFollow.Wider * Camera.HalfHeight / 360;
 
     public static SceneObject Over(LevelMap map)
     {

@@ -45,7 +45,7 @@ static class LevelScene
         scene.Add(
             CloudySky.Over(map),
             new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(kiro.Position),
-            new SceneObject("Earth") { LivingEarth.Of(map, file.Dwellers, x => IsFree(map, x)) }.OpensFrom(kiro.Position),
+            new SceneObject("Earth") { LivingEarth.Of(map, file.Dwellers, x => IsFree(map, x) && !Moment.PlacesIn(signs, map).Any(it => MathF.Abs(it - x) <= Moment.Ground)) }.OpensFrom(kiro.Position),
             new SceneObject("Borders") { LevelGround.Borders(map) },
             new SceneObject("Things") { placed, map.Signs.Select(it => placed.Keep(it.Sign, Thing(it.X, it.Y, it.Sign, map, signs, file, manager, world))).OfType<SceneObject>() }.OpensFrom(kiro.Position),
             new SceneObject("Water") { Pools.Make(map, splash) }.OpensFrom(kiro.Position),
@@ -57,7 +57,7 @@ static class LevelScene
                 new CameraFollow
                 {
                     m_target = kiro.Get<BoxCollider>(), m_inputs = () => manager.m_kiroPlayer.GetInputs().X, m_focusArea = new Vector2(3, Camera.HalfHeight - 1), m_verticalOffset = 0.55f,
-                    m_shouldCameraFollowVertical = true,
+                    m_shouldCameraFollowVertical = true, IsWater = at => map[(int)MathF.Floor(at.X), (int)MathF.Floor(at.Y)] is Sign.Water or Sign.WildWater,
                     m_leftLimit = HalfWidth, m_rightLimit = map.Width - HalfWidth,
                     m_bottomLimit = Camera.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(Camera.HalfHeight, map.Height - Camera.HalfHeight),
                 },
@@ -67,11 +67,11 @@ static class LevelScene
 
     internal static float HalfWidth => Camera.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
 
-    /// <summary>Nobody talks there, and nothing large stands there: a flower as high as Kiro would be in the way.</summary>
+    /// <summary>Nobody talks there, and nothing large stands there: a flower as high as Kiro would be in the way, or be his hat while he listens.</summary>
     internal static bool IsFree(LevelMap map, int x)
     {
-        const int Room = 2;
-        return !map.Signs.Any(it => MathF.Abs(it.X - x) <= Room && it.Sign is not ('*' or Sign.Planks or Sign.Ground));
+        const int Room = 2, Talk = 5;
+        return !map.Signs.Any(it => MathF.Abs(it.X - x) <= (char.IsAsciiDigit(it.Sign) ? Talk : Room) && it.Sign is not ('*' or Sign.Planks or Sign.Ground));
     }
 
     /// <summary>What Kiro does in this level; what he never does isn't drawn.</summary>

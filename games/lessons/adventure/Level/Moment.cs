@@ -18,6 +18,9 @@ sealed class Moment : ScriptedNpc
     /// <summary>The view is on it before anybody moves.</summary>
     const float ViewComes = 0.7f;
 
+    /// <summary>Half of the places on which one is played.</summary>
+    public const int Ground = 6;
+
     const float Before = 5, High = 16, FliesFor = 0.55f, FliesHigh = 1.6f;
 
     static readonly AudioClip touch = Sounds.Effect("pop"), whoosh = Sounds.Effect("whoosh"), crumbles = Sounds.Effect("crash");
@@ -45,6 +48,9 @@ sealed class Moment : ScriptedNpc
     public static bool IsMeant(string words) => words == Sign || words.StartsWith(Sign + " ", StringComparison.Ordinal);
 
     public static string FileOf(string words) => words == Sign ? Sign : words[(Sign.Length + 1)..];
+
+    /// <summary>Where a moment is seen. Nothing large grows so near: that belongs to those who play.</summary>
+    public static IEnumerable<int> PlacesIn(IReadOnlyDictionary<char, string> signs, LevelMap map) => map.Signs.Where(it => IsMeant(signs.GetValueOrDefault(it.Sign, ""))).Select(it => it.X);
 
     /// <summary>Whether a moment near this place draws somebody.</summary>
     public static bool Shows(string figure, Vector2 foot, WeekFile week, LevelMap map) => PlacesOf(week, map).Any(it => MathF.Abs(it.X - foot.X) < Near && week.Moments[it.File].Players.Contains(Wardrobe.Plain(figure)));

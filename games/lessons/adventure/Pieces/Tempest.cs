@@ -6,7 +6,7 @@ namespace Brotevo;
 static class Tempest
 {
     /// <summary>What the art kit draws for the whole screen is this large in a level.</summary>
-    static float Screen => Camera.HalfHeight / 360;
+    static float Screen => CameraFollow.Wider * Camera.HalfHeight / 360;
 
     const int BeforeSky = -990;
 

@@ -3,7 +3,11 @@ namespace Brotevo;
 /// <summary>Many people of the first weeks: they say hello, tell something, ask, tell on, ask again and say goodbye.</summary>
 public abstract class TwiceAskingNpc : ScriptedNpc
 {
-    public Conversation IntroductionConversation = null!, PosIntro = null!, PosQuizOne = null!, EndingConversation = null!;
+    public Conversation IntroductionConversation = null!, EndingConversation = null!;
+
+    /// <summary>Before his first question, and between both. Whoever has nothing to tell there asks at once.</summary>
+    public Conversation? PosIntro, PosQuizOne;
+
     public Quiz FirstQuiz = null!, SecondQuiz = null!;
 
     /// <summary>Some ask right after their hello.</summary>
@@ -14,8 +18,8 @@ public abstract class TwiceAskingNpc : ScriptedNpc
 
     internal NpcBehaviour With(Cue cue)
     {
-        (IntroductionConversation, FirstQuiz, PosQuizOne, SecondQuiz, EndingConversation) = (cue.Hello, cue.Asks, cue.Then, cue.AsksToo, cue.Goodbye);
-        if (TellsFirst) PosIntro = cue.Tells;
+        (IntroductionConversation, FirstQuiz, PosQuizOne, SecondQuiz, EndingConversation) = (cue.Hello, cue.Asks, cue.Said("then", cue.Person.Then), cue.AsksToo, cue.Goodbye);
+        if (TellsFirst) PosIntro = cue.Said("tells", cue.Person.Tells);
         return this;
     }
 

@@ -58,7 +58,7 @@ public sealed class ClassOneGameManager : FadingWeekManager
     {
         const int BeforeSky = -990;
         const float Seconds = 1.5f;
-        var darkness = new SceneObject("Darkness", scale: Camera.HalfHeight / 360, order: BeforeSky) { new Parallax(1), new Image(dark) };
+        var darkness = new SceneObject("Darkness", scale: CameraFollow.Wider * Camera.HalfHeight / 360, order: BeforeSky) { new Parallax(1), new Image(dark) };
         darkness.Add(new EachFrame(() =>
         {
             if (herald is { State: not NpcBehaviour.NPCstates.Introduction }) darkness.Alpha = MathF.Max(0, darkness.Alpha - Time.Delta / Seconds);
