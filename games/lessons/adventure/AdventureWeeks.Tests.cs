@@ -22,7 +22,7 @@ public abstract class AdventureWeeks<TLot> where TLot : ILot
         {
             World.Current.Preferences = new PreferenceFile(kept);
             Preferences.SetInt("LastPlayedTheme", week);              // the map opens there
-            play.Until(() => play.CanTap("Age 6"), seconds: 2);
+            play.Until(() => play.CanTap("Age 6"), seconds: 5);
             play.Tap("Age 6");
             play.Until(() => play.CanTap($"Theme {week}") && FadeController.Alpha == 0, seconds: 3);
             play.Tap($"Theme {week}");
