@@ -86,7 +86,7 @@ public static partial class EveryGameTests
     {
         for (int step = 0; step < 6 && play.Scene != "GameSelection"; step++)
         {
-            if (Scenes.Find("Pause panel") is { IsActive: true }) play.Tap("Leave");
+            if (Scenes.Find("Pause panel") is { IsActive: true } && play.CanTap("Leave")) play.Tap("Leave");      // else it is just closing
             else if (Scenes.Find("Leaving") is { IsActive: true }) play.Tap("Go");
             else play.Press(Key.Escape);
             play.Wait(2.5f);

@@ -37,7 +37,7 @@ public sealed class KingdomQuizRaceTests
         Vector2 home = Token.Position;
         string asked = Game.Now.Ask.Now;
         Lay(play, rightly: true);
-        play.Drag(Token.WorldPosition, new Vector2(-100, -320));
+        play.Drag(Token.WorldPosition, new Vector2(560, 280));
         play.Wait(0.6f);
         Assert.False(play.CanTap("Press"));
         Assert.Equal(home, Token.Position);
@@ -55,7 +55,7 @@ public sealed class KingdomQuizRaceTests
         Lay(play, rightly: true);
         play.Tap("Press");
         Vector2 lies = Token.WorldPosition;
-        play.Drag(lies, new Vector2(-100, -320));
+        play.Drag(lies, new Vector2(560, 280));
         play.Wait(3);
         play.Drag(lies, Ui.m_answers.First(answer => !answer.IsCorrect).Object.WorldPosition);
         play.Wait(0.5f);

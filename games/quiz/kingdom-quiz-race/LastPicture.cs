@@ -1,7 +1,7 @@
 namespace Kelmo.Games.MaiorDoReino2;
 
 /// <summary>
-/// Jesus has the child on his back, and its head is above the topmost notch. His friends make themselves small, and Grumo sits
+/// Jesus has the child on his back, taller than everybody. His friends make themselves small, and Grumo sits
 /// among his fallen boxes.
 /// </summary>
 static class LastPicture

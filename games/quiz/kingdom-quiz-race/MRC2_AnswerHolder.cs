@@ -4,16 +4,16 @@ using Kelmo.Games.MaiorDoReino2.Events;
 namespace Kelmo.Games.MaiorDoReino2;
 
 /// <summary>
-/// An answer that somebody on the bench holds up. Whoever holds it also says it, when the child's token is over it or a finger
-/// taps it. Each token that lands on it takes the next place along its lower edge.
+/// A card with an answer. It is said when the child's token is over it or a finger taps it. Each token that lands on it takes the
+/// next place along its upper edge.
 /// </summary>
-sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Component
+sealed class MRC2_AnswerHolder(EventDispatcher events) : Component
 {
-    public const float Width = 226, Height = 194;
+    public const float Width = 300, Height = 180;
 
-    const float Quick = 0.1f, Wider = 1.2f, Widest = 1.3f, Room = 196, PictureWidth = 184, PictureHeight = 118;
+    const float Quick = 0.1f, Wider = 1.04f, Widest = 1.12f, Room = 270, PictureWidth = 230, PictureHeight = 118;
 
-    readonly Label m_description = new("", new TextStyle(28, Cocoa, Weight.SemiBold) { Width = Room, Height = 70 });
+    readonly Label m_description = new("", new TextStyle(31, Cocoa, Weight.SemiBold) { Width = Room, Height = 44, Lines = 1 });
     readonly Image m_image = new();
     readonly AudioClip m_onSelectAudio = Sounds.Effect("fits");
     readonly SpokenText voice = new();
@@ -25,7 +25,7 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
     bool m_hovered, m_isDragging, isChosen;
 
     /// <summary>From the middle of the card.</summary>
-    public IReadOnlyList<Vector2> m_tokenSlots { get; } = [new(-68, -110), new(0, -110), new(68, -110)];
+    public IReadOnlyList<Vector2> m_tokenSlots { get; } = [new(-110, 78), new(-36, 78), new(38, 78)];
 
     public bool IsCorrect { get; private set; }
 
@@ -53,7 +53,7 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
     public void Say()
     {
         voice.Text = m_description.Text;
-        holder.Object.PunchPosition(new(0, 14), 0.4f, vibrato: 4);
+        m_image.Object.PunchPosition(new(0, 14), 0.4f, vibrato: 4);
     }
 
     /// <summary>It is over: everybody sees which one was right, and whether the child's was wrong.</summary>
@@ -61,7 +61,6 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
     {
         verdict.Picture = IsCorrect ? Ui.Right : Ui.Wrong;
         sign.Active = IsCorrect || isChosen;
-        if (IsCorrect) holder.Do(Gesture.Cheer);
     }
 
     /// <summary>The child's token has come over it, or has left it.</summary>
@@ -89,8 +88,7 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
 
     protected override void OnCreated()
     {
-        holder.TalksWhile = () => voice.IsSpeaking;
-        Object.Add([new SceneObject("Words", at: (0, -60)) { m_description }, new SceneObject("Picture", at: (0, 30)) { m_image }, new SceneObject("Voice") { voice }]);
+        Object.Add([new SceneObject("Words", at: (0, -60)) { m_description }, new SceneObject("Picture", at: (0, 20)) { m_image }, new SceneObject("Voice") { voice }]);
         sign.Add(verdict);
         Object.Add(sign);
         events.Subscribe<QuestionStart>(_ => Begin());
@@ -102,7 +100,6 @@ sealed class MRC2_AnswerHolder(EventDispatcher events, FigureView holder) : Comp
     {
         (m_slotIndex, isChosen) = (0, false);
         sign.Active = false;
-        holder.Do(Gesture.Idle);
     }
 
     void Drag(bool begins)

@@ -12,7 +12,11 @@ sealed class MRC2_BotController(EventDispatcher events, IReadOnlyList<SceneObjec
         foreach (Vector2 place in m_initialPositions) World.Current.Log.Write($"Bot position: {place}");
         events.Subscribe<QuestionStart>(_ =>
         {
-            for (int i = 0; i < tokens.Count; i++) tokens[i].SlideTo(m_initialPositions[i], 0.5f, Ease.OutBounce);
+            for (int i = 0; i < tokens.Count; i++)
+            {
+                tokens[i].SlideTo(m_initialPositions[i], 0.5f);
+                tokens[i].FadeTo(0, 0.5f);
+            }
         });
         events.Subscribe<AnswerConfirmed>(confirmed => Run(DoChooseAnswers(confirmed.Answers)));
     }
@@ -21,6 +25,8 @@ sealed class MRC2_BotController(EventDispatcher events, IReadOnlyList<SceneObjec
     {
         foreach (SceneObject token in tokens)
         {
+            token.StopTweens();
+            token.Alpha = 1;                                          // nobody has to wonder before what they are
             bool isRight = Chance.Whole(0, 100) > 70;
             yield return token.MoveTo(answers.First(answer => answer.IsCorrect == isRight).NextSlot, 0.3f);
         }

@@ -5,6 +5,9 @@ namespace Kelmo.Games.MaiorDoReino2;
 /// <summary>Counts, and lets the child grow with what it knows. Five wrong answers end the game at once.</summary>
 sealed class MRC2_GrowthManager(EventDispatcher events) : Component
 {
+    /// <summary>With its head it reaches the star in the end.</summary>
+    public const float Least = 196, Most = 384;
+
     const int MostWrong = 5, EnoughRight = 9;
 
     readonly AudioClip grows = Sounds.Effect("boing"), shrinks = Sounds.Effect("whoosh");
@@ -14,7 +17,7 @@ sealed class MRC2_GrowthManager(EventDispatcher events) : Component
     float height;
 
     /// <summary>The child at the post: how high it is at no right answer, and if all are.</summary>
-    public (float X, float Y) m_growthRange = (180, 460);
+    public (float X, float Y) m_growthRange = (Least, Most);
 
     /// <summary>Shows the child so high.</summary>
     public required Action<float> Grow { get; init; }

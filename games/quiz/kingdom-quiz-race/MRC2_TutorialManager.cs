@@ -1,28 +1,15 @@
 namespace Kelmo.Games.MaiorDoReino2;
 
-/// <summary>First the child chooses who it is, then it sees how the game goes.</summary>
-sealed class MRC2_TutorialManager : PageTurner
+/// <summary>The child chooses who it is, and plays.</summary>
+sealed class MRC2_TutorialManager : Component
 {
     readonly AudioClip m_click = Sounds.Effect("tap");
-
-    MRC2_PlayerInfo m_playerInfo = MRC2_PlayerInfo.All[0];
-
-    /// <summary>Shows the chosen child and its token on the pages that follow.</summary>
-    public required Action<MRC2_PlayerInfo> Choose { get; init; }
+    readonly FirstOnly chosen = new();
 
     public void SelectPlayer(MRC2_PlayerInfo player)
     {
-        if (m_currentPanel > 0) return;
-        m_playerInfo = player;
-        Choose(player);
-        Advance();
-    }
-
-    public void Advance()
-    {
+        if (!chosen.Take()) return;
         m_click.Play();
-        NextPanel();
+        MRC2_GameManager.Show(player);
     }
-
-    protected override void OnLastPanelDone() => MRC2_GameManager.Show(m_playerInfo);
 }

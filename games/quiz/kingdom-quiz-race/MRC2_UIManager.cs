@@ -17,10 +17,9 @@ sealed class MRC2_UIManager(MRC2_GameManager game, MRC2_GrowthManager growth) : 
     /// <summary>Both popups, for right and for wrong.</summary>
     public required Verdict Verdict { get; init; }
 
-    public required AskedWords m_questionDescription;
+    public required AskedScene m_questionDescription;
     public required IReadOnlyList<MRC2_AnswerHolder> m_answers;
     public required HeartRow Hearts { get; init; }
-    public required Trail Progress { get; init; }
 
     /// <summary>The child thinks: it may move its token and hear the answers.</summary>
     public bool IsOpen { get; private set; }
@@ -68,8 +67,7 @@ sealed class MRC2_UIManager(MRC2_GameManager game, MRC2_GrowthManager growth) : 
         bool isNew = !IsOpen;                                         // else the child only thinks again
         IsOpen = true;
         if (!isNew) return;
-        Progress.Ask(game.Number);
-        m_questionDescription.Show(question, question.Ask.Now);
+        m_questionDescription.Show(question);
         List<int> order = [.. Enumerable.Range(0, question.Answers.Count)];
         order.Shuffle();
         for (int i = 0; i < m_answers.Count; i++) m_answers[i].SetAnswer(question.Answers[order[i]], correct: order[i] == 0);
@@ -80,7 +78,6 @@ sealed class MRC2_UIManager(MRC2_GameManager game, MRC2_GrowthManager growth) : 
     {
         bool isRight = growth.IsRight;
         Hearts.Show(growth.HeartsLeft);
-        Progress.Mark(isRight);
         foreach (MRC2_AnswerHolder answer in m_answers) answer.Reveal();
         if (isOver) Verdict.Show(isRight);
         else Verdict.Show(isRight, next: game.OnNextQuestion);

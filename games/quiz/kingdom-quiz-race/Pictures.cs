@@ -5,25 +5,47 @@ namespace Kelmo.Games.MaiorDoReino2;
 /// <summary>What only this game draws.</summary>
 static class Pictures
 {
-    public const float PostHeight = 640;
+    public const float PostHeight = 424;
 
     static readonly SKColor wall = Mix(Rose, Milk, 0.35f), post = Mix(Clay, Straw, 0.25f);
 
     public static readonly Picture
+        /// <summary>A garden by the lake, in the forenoon.</summary>
         Yard = Land.Wide(land =>
         {
             Pen pen = land.Pen;
             land.DaySky();
-            land.Clouds(Milk, (700, 90, 0.8f), (1130, 150, 0.9f));
-            land.Hill(Mix(Lilac, Sky, 0.55f), 300, 290, 310, 296, 280, 300, 310);
-            pen.Mark(Shape.Box(500, 318, 800, 60, 0), Mix(Sky, Lake, 0.35f));
-            land.Put(Growth.Cypress, Mix(Cypress, Mint, 0.3f), (700, 420, 1.1f), (1220, 420, 1.2f));
-            land.Put(Growth.OliveTree, Mix(Olive, Mint, 0.2f), (860, 430, 1.2f), (1080, 430, 1.25f));
-            pen.Mark(Shape.Box(520, 380, 800, 220, 0), Mix(Straw, Milk, 0.45f));
-            pen.Mark(Shape.Box(510, 366, 800, 26, 8), Mix(Straw, Milk, 0.7f));
-            DrawHouse(land);
-            land.Slabs(576, Mix(Sand, Milk, 0.4f));
+            land.Clouds(Milk, (470, 70, 0.9f), (960, 60, 0.8f), (1170, 140, 0.7f));
+            land.Hill(Mix(Lilac, Sky, 0.45f), 262, 246, 258, 236, 250, 244, 262);
+            pen.Mark(Shape.Box(-10, 262, 1300, 80, 0), Mix(Sky, Lake, 0.5f));
+            land.Put(Growth.Cypress, Mix(Cypress, Mint, 0.25f), (508, 340, 1f), (1010, 340, 1.1f));
+            land.Put(Growth.OliveTree, Mix(Olive, Mint, 0.2f), (60, 344, 1.2f), (1216, 344, 1.2f));
+            pen.Mark(Shape.Box(-10, 330, 1300, 170, 0), wall);
+            for (int i = 0; i < 26; i++) pen.Mark(Shape.Box(i * 52 - 10 + i % 3 * 11, 384 + i * 41 % 88, 44, 15, 6), Clear(Coral, 0.2f));
+            pen.Mark(Shape.Box(-10, 322, 1300, 38, 6), Mix(Clay, Linen, 0.5f));
+            land.Hill(Mix(Sand, Linen, 0.25f), 490, 488, 490, 488);
+            foreach (var (x, y, wide) in new[] { (90f, 540f, 90f), (1080, 560, 80), (640, 690, 110), (1190, 660, 70) }) pen.Mark(Shape.Oval(x, y, wide, 9), Clear(Clay, 0.22f));
             land.Grain();
+        }),
+        /// <summary>Hides the legs of who looks over it.</summary>
+        WallAgain = Pen.Draw(pen => pen.Inside(Shape.Box(230, 0 - 38, 180, 168, 0), () => Yard!.Draw(pen.Canvas))),
+        /// <summary>A flowery way into the garden, with the star up there. Its foot is at 0.</summary>
+        Gate = Pen.Draw(pen =>
+        {
+            const float Half = 146, Top = -392;
+            SKPath inside = Shape.Svg($"M{-Half} 0V{Top + Half}A{Half} {Half} 0 0 1 {Half} {Top + Half}V0Z");
+            pen.Line = 5;
+            pen.Fill(Shape.Svg($"M{-Half - 44} 4V{Top + Half}A{Half + 44} {Half + 44} 0 0 1 {Half + 44} {Top + Half}V4Z"), post, 9);
+            pen.Gradient(inside, Top, 0, Mix(Sky, Milk, 0.3f), Mix(Sun, Milk, 0.6f), Mix(Mint, Milk, 0.4f));
+            foreach (var (size, strength) in new[] { (112f, 0.35f), (78, 0.6f) }) pen.Mark(Shape.Oval(0, Top + 96, size, size), Clear(Sun, strength), inside);
+            pen.Mark(Shape.Box(-Half, -164, 2 * Half, 170, 0), Mix(Meadow, Mint, 0.3f), inside);
+            pen.Stroke(inside, Cocoa, 5);
+            for (int i = 0; i <= 12; i++)
+            {
+                float turn = MathF.PI * (1.1f - i * 0.1f), x = MathF.Cos(turn) * (Half + 22), y = Top + Half - MathF.Sin(turn) * (Half + 22);
+                foreach (int side in new[] { -1, 1 }) pen.At(x, y, 1, () => pen.Fill(Shape.Oval(side * 22, 8, 18, 10), Mix(Meadow, Olive, i % 2 * 0.4f), 3), 90 - turn * 57.3f + side * 24);
+                if (i % 2 == 0) DrawFlower(pen, x, y, i % 4 == 0 ? Coral : Milk);
+            }
         }),
         Post = Pen.Draw(pen =>
         {
@@ -31,20 +53,22 @@ static class Pictures
             pen.Fill(Shape.Box(-25, -PostHeight, 50, PostHeight + 4, 5), post, 8);
             DrawNotches(pen, Chestnut, 4);
         }),
+        /// <summary>What is asked for.</summary>
+        Missing = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, 0, 76, 76), Mix(Sun, Milk, 0.7f));
+            for (int i = 0; i < 12; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Box(-12, -80, 24, 8, 4), Coral), i * 30);
+            new TextBlock("?", new TextStyle(100, Coral, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+        }),
+        Question = Pen.Draw(pen => Wood.Box(pen, 424, 322, 38, Milk, 8, gleam: false)),
         /// <summary>As high as the post: what the child has reached is seen of it.</summary>
         GoldenNotches = Pen.Draw(pen => DrawNotches(pen, Sun, 6), new SKRect(-25, -PostHeight, 25, 0)),
-        /// <summary>Up, up!</summary>
-        Growing = Pen.Draw(pen =>
-        {
-            pen.Line = 4;
-            pen.Fill(Shape.Round(5, -13, 0, -13, -110, -34, -106, 0, -158, 34, -106, 13, -110, 13, 0), Sun, 6);
-        }),
         Ruler = Pen.Draw(pen => pen.Fill(Shape.Box(-10, -12, 150, 13, 5), Sun, 4)),
         /// <summary>Around the child's face: it can go to any of the three cards.</summary>
         Ways = Pen.Draw(pen =>
         {
             pen.Line = 4;
-            foreach (int turn in new[] { -58, 0, 58 }) pen.At(0, 0, 1, () => pen.Fill(Shape.Round(4, 0, -92, 20, -66, -20, -66), Sun, 4), turn);
+            foreach (int turn in new[] { -122, -90, -58 }) pen.At(0, 0, 1, () => pen.Fill(Shape.Round(4, 0, -92, 20, -66, -20, -66), Sun, 4), turn);
         }),
         Paw = Pen.Draw(pen =>
         {
@@ -53,69 +77,18 @@ static class Pictures
             pen.Mark(Shape.Blob(-13, 12, -8, -1, 0, -5, 8, -1, 13, 12, 0, 16), Lilac);
             foreach (var (x, y) in new[] { (-16f, -5f), (-6f, -15f), (6f, -15f), (16f, -5f) }) pen.Mark(Shape.Oval(x, y, 4.6f, 5.8f), Lilac);
         }),
-        Bench = Pen.Draw(pen =>
-        {
-            pen.Line = 4.5f;
-            foreach (int leg in new[] { -1, 0, 1 }) pen.Fill(Shape.Box(leg * 310 - 14, 10, 28, 70, 6), Mix(Lake, Cocoa, 0.3f), 5);
-            pen.Fill(Shape.Box(-370, -4, 740, 24, 9), Mix(Lake, Sky, 0.25f), 6);
-        }),
-        Cloth = Pen.Draw(pen =>
-        {
-            pen.Line = 4;
-            pen.Stroke(Shape.Curve(-400, -84, -200, -72, 100, -72, 400, -90), Mix(Straw, Chestnut, 0.4f), 5);
-            SKPath cloth = Shape.Svg($"M-330 -74Q0 -66 330 -78C338 -30 326 20 334 70Q200 84 60 74T-334 72C-326 20 -338 -30 -330 -74Z");
-            pen.Fill(cloth, Milk, 9);
-            foreach (float x in new[] { -250f, 250f }) pen.Fill(Shape.Box(x - 7, -92, 14, 34, 5), Coral, 3);
-        }),
-        Swing = Pen.Draw(pen =>
-        {
-            foreach (float x in new[] { -74f, 74f }) pen.Stroke(Shape.Svg($"M{x} -20V560"), Mix(Chestnut, Plum, 0.35f), 13);
-            pen.At(4, 556, 1.5f, () => (Animals.Cat with { Does = Doing.Sleep }).Draw(pen));
-            pen.Line = 4;
-            pen.Fill(Shape.Box(-112, 552, 224, 30, 12), Mix(Pomegranate, Plum, 0.25f), 6);
-        }),
-        Wall = Pen.Draw(pen =>
-        {
-            pen.Mark(Shape.Box(-390, -136, 780, 272, 0), wall);
-            pen.Mark(Shape.Box(-390, 96, 780, 60, 0), Mix(Sand, Milk, 0.4f));
-        }),
         GameIcon = Pen.Draw(pen =>
         {
             for (int i = 0; i < 3; i++) pen.At(MathF.Sin(i * 2.1f) * 7, 100 - i * 30, 0.9f, () => DrawBox(pen, i));
             pen.At(0, 14, 1, () => Animals.Grumo.Draw(pen));
         });
 
-    static readonly SKColor[] skins = [Almond, Honey, Honey], paints = [Sun, Lake, Coral, Meadow, Lilac];
+    static readonly SKColor[] paints = [Sun, Lake, Coral, Meadow, Lilac];
 
     /// <summary>What Grumo puts under his feet.</summary>
     public static readonly Picture[] Boxes = [.. Enumerable.Range(0, 5).Select(i => Pen.Draw(pen => DrawBox(pen, i)))];
 
-    /// <summary>Two hands hold each.</summary>
-    public static readonly Picture[] Cards = [.. skins.Select(skin => Pen.Draw(pen =>
-    {
-        const float Width = MRC2_AnswerHolder.Width, Height = MRC2_AnswerHolder.Height;
-        Wood.Box(pen, Width, Height, 24, Milk, 8, gleam: false);
-        pen.Line = 4;
-        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Oval(side * (Width / 2 - 6), 30, 12, 17), skin, 5);
-    }))];
-
-    /// <summary>On a card of the explanation.</summary>
-    public static Picture Small(Picture answer) => Ui.Centred(answer, 84);
-
-    /// <summary>What the explanation asks for: this one, which?</summary>
-    public static Picture Asked(Picture thing) => Pen.Draw(pen =>
-    {
-        pen.Line = 4;
-        pen.Fill(Shape.Oval(0, 0, 74, 62), Milk, 6);
-        pen.At(0, 0, 1, () => Ui.Centred(thing, 88).Draw(pen.Canvas));
-    });
-
-    /// <summary>Stones on a band, from the first to the last.</summary>
-    public static Picture Way(IReadOnlyList<Vector2> stones) => Pen.Draw(pen =>
-    {
-        pen.Stroke(Shape.Svg($"M{string.Join('L', stones.Select(stone => FormattableString.Invariant($"{stone.X} {-stone.Y}")))}"), Mix(Sand, Milk, 0.75f), 28);
-        foreach (Vector2 stone in stones) pen.Mark(Shape.Oval(stone.X, -stone.Y, 8, 8), Mix(Sand, Clay, 0.45f));
-    });
+    public static readonly Picture Card = Pen.Draw(pen => Wood.Box(pen, MRC2_AnswerHolder.Width, MRC2_AnswerHolder.Height, 30, Milk, 8, gleam: false));
 
     public static Picture Stack(int boxes) => Pen.Draw(pen =>
     {
@@ -155,22 +128,17 @@ static class Pictures
     /// <summary>One for each right answer.</summary>
     static void DrawNotches(Pen pen, SKColor colour, float width)
     {
-        for (int notch = 0; notch <= 18; notch++) pen.Stroke(Shape.Svg($"M{(notch % 2 == 0 ? -8 : 2)} {-180 - notch * 280 / 18f}H20"), colour, width);
+        for (int notch = 0; notch <= 18; notch++) pen.Stroke(Shape.Svg($"M{(notch % 2 == 0 ? -8 : 2)} {-MRC2_GrowthManager.Least - notch * (MRC2_GrowthManager.Most - MRC2_GrowthManager.Least) / 18f}H20"), colour, width);
     }
 
-    static void DrawHouse(Land land)
+    static void DrawFlower(Pen pen, float x, float y, SKColor colour) => pen.At(x, y, 1, () =>
     {
-        Pen pen = land.Pen;
-        pen.Mark(Shape.Box(-20, -20, 566, 640, 0), wall);
-        pen.Mark(Shape.Box(546, -20, 16, 620, 0), Mix(wall, Plum, 0.16f));
-        DrawDoor(pen, 62, 580, 116, 420);
-        var chance = new Random(5);
-        for (int i = 0; i < 34; i++)                                  // of the vine over the yard
+        pen.Piece(() =>
         {
-            float x = 190 + i % 9 * 42 + chance.Next(-14, 14), y = 20 + i / 9 * 66 + chance.Next(-20, 20);
-            pen.At(x, y, 1, () => pen.Mark(Shape.Star(0, 0, 26, 0.62f, 5, 0.3f), Clear(Plum, 0.2f)), chance.Next(360));
-        }
-    }
+            for (int i = 0; i < 5; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Oval(0, -13, 10, 12), colour, 2), i * 72);
+        });
+        pen.Mark(Shape.Oval(0, 0, 7, 7), Sun);
+    });
 
     static void DrawDoor(Pen pen, float x, float foot, float width, float height)
     {

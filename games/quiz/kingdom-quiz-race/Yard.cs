@@ -2,13 +2,13 @@ using Dravon.Mekto;
 
 namespace Kelmo.Games.MaiorDoReino2;
 
-/// <summary>The yard in which all steps of the game take place: a house with a blue door, and beside it the post with the notches.</summary>
+/// <summary>The yard in which all steps of the game take place: a garden by the lake.</summary>
 static class Yard
 {
     public const string Name = "Yard";
 
     /// <summary>Where everybody stands.</summary>
-    public const float Ground = -250, Post = -486, Child = -392, Grumo = -212;
+    public const float Ground = -250, Post = -486, Child = -392;
 
     public static readonly AudioClip Music = Sounds.Music("quiz-show", new Dress(Shift: -5, Pace: 1.04f, Lead: "whistle"));
 
@@ -16,8 +16,5 @@ static class Yard
         Land(),
         new SceneObject("Steps") { new BaseMinigameManager { _returnScene = Name, _scenes = new BasicFlowScenes("Menu", "Tutorial", "Game", "Final") } });
 
-    public static SceneObject Land() => new("Land") { new Prop(Pictures.Yard), new Prop(Pictures.Post, at: (Post, Ground)) };
-
-    /// <summary>The children's swing, close in front.</summary>
-    public static SceneObject Swing() => new("Swing", Place.TopLeft(62, 0), order: 400) { new Prop(Pictures.Swing) { new Swaying(2) } };
+    public static SceneObject Land() => new("Land") { new Prop(Pictures.Yard) };
 }
