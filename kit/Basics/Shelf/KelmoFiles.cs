@@ -13,11 +13,7 @@ static class KelmoFiles
         Converters = { new JsonStringEnumConverter() },
     };
 
-    public static Stream? Find(string path) => GameData.Find(path) ?? FindOwn(path);
-
-    static Stream? FindOwn(string path) => AppDomain.CurrentDomain.GetAssemblies()
-        .Where(assembly => assembly.GetName().Name!.StartsWith("Kelmo.", StringComparison.Ordinal))
-        .Select(assembly => assembly.GetManifestResourceStream(path)).FirstOrDefault(file => file is not null);
+    public static Stream? Find(string path) => GameData.Find(path) ?? PackedFiles.Open(path);
 
     public static bool Has(string path)
     {

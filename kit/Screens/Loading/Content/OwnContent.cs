@@ -17,11 +17,7 @@ public sealed class OwnContent : IContentSource
         Task.FromResult(Open(All(label).FirstOrDefault(it => it.Name == file.Name)) ?? throw new ContentException($"No file \"{file.Name}\" in {label}"));
 
     static IEnumerable<(Assembly Assembly, string Resource, string Name)> All(string label) =>
-        from assembly in AppDomain.CurrentDomain.GetAssemblies()
-        where assembly.GetName().Name!.StartsWith("Kelmo.")
-        from resource in assembly.GetManifestResourceNames()
-        where resource.StartsWith(label + "/", StringComparison.Ordinal)
-        select (assembly, resource, resource[(label.Length + 1)..]);
+        PackedFiles.In(label).Select(file => (file.Assembly, file.Path, file.Path[(label.Length + 1)..]));
 
     static Stream? Open((Assembly Assembly, string Resource, string Name) it) => it.Assembly?.GetManifestResourceStream(it.Resource);
 
