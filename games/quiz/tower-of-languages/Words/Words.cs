@@ -7,7 +7,7 @@ sealed class Words
     static readonly string[] wanted = ["en", "al", "jp", "es", "cn", "ar", "jp", "al", "ar", "es", "en"];
 
     /// <summary>A child for each language, known by its cap and clothes.</summary>
-    static readonly Dictionary<string, Figure> speakers = new()
+    static readonly IReadOnlyDictionary<string, Figure> speakers = new Dictionary<string, Figure>
     {
         ["pt"] = Cast.Kiro with { Head = Head.Cap, HeadCloth = Meadow, Cloth = Sun, Trim = Meadow },
         ["en"] = Cast.Nuva with { Skin = Peach, Hair = Hair.Braids, HairColour = Apricot, Head = Head.Band, HeadCloth = Denim, Cloth = Rose, Trim = Denim },
@@ -18,7 +18,7 @@ sealed class Words
         ["ar"] = Cast.Kiro with { Skin = Walnut, Head = Head.Cloth, HeadCloth = Linen, HeadTrim = Pomegranate, Cloth = Cypress, Trim = Linen },
     };
 
-    static readonly Dictionary<string, Picture> faces = speakers.ToDictionary(it => it.Key, it => Ui.Centred(it.Value.Portrait(), 96));
+    static readonly IReadOnlyDictionary<string, Picture> faces = speakers.ToDictionary(it => it.Key, it => Ui.Centred(it.Value.Portrait(), 96));
 
     readonly Dictionary<string, string[]> lists;
 
