@@ -1,9 +1,11 @@
 namespace Kelmo.Games.TrabalhadorVinha2;
 
-/// <summary>The belt runs through the yard, past the funnel of the vat and the bin.</summary>
+/// <summary>The belt runs through the yard, past the funnel of the vat and the box in which the worms live.</summary>
 static class GameScene
 {
     const float HalfBelt = 730;
+
+    static readonly Vector2 vat = new(-158, Yard.Ground);
 
     static readonly Template splash = Bursts.Of(16, 400, scale: 1, Pictures.JuiceDrop), stars = Bursts.Stars();
 
@@ -13,10 +15,9 @@ static class GameScene
         var time = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(TV2_GrapeManager.Lives);
         var count = new Tally(Pictures.SmallBarrel, at: Place.TopRight(290, 54), TV2_GrapeManager.GrapeLevelCount);
-        var sign = new CalledSign();
-        var barrel = new Image(Kind.All[0].Barrel);
+        var sign = new CalledSign(at: (-500, 150));
         SceneObject[] cards = [.. Enumerable.Range(0, TV2_GrapeManager.Levels).Select(level => LevelCard.Build(level, () => game.Play()))];
-        SceneObject funnel = new("Tube", at: (60, Yard.Ground)) { new Image(Pictures.Funnel) }, bin = new("Trash", at: (420, Yard.Ground)) { new Image(Pictures.Bin) };
+        SceneObject funnel = new("Tube", at: (268, 34)) { new Image(Pictures.Funnel) }, bin = new("Trash", at: (510, Yard.Ground - 16)) { new Image(Pictures.Bin) };
         SceneObject[] places = [funnel, bin];
         var look = new Wallpaper(Pictures.Track, HalfBelt * 2, Pictures.TrackHeight);
         Template[] good = [.. Kind.All.Select((_, kind) => Bunch(kind, isCorrect: true))], spoiled = [.. Kind.All.Select((_, kind) => Bunch(kind, isCorrect: false))];
@@ -26,23 +27,18 @@ static class GameScene
             OutOfLives = it => Lost(it, "lost.lives", new Why(Pictures.BurstBarrel, Pictures.PurpleKiro)),
             OutOfTime = it => Lost(it, "lost.time", new Why(Why.Time, Pictures.PurpleKiro)),
             NewBelt = NewBelt,
-            OnWish = kind => barrel.Picture = Kind.All[kind].Barrel,
-            OnFull = () =>
-            {
-                barrel.Object.PunchPosition(new Vector2(0, 40), 0.6f);
-                stars.Copy(at: barrel.Object.Position + new Vector2(0, 130));
-            },
+            OnFull = () => stars.Copy(at: vat + new Vector2(0, 200)),
         };
         funnel.Add(new DropPlace(bunch => bunch.Get<TV2_Item>().IsWanted)
         {
             room = int.MaxValue,
             onTaken = piece =>
             {
-                splash.Copy(at: new Vector2(-300, 20));
+                splash.Copy(at: vat + new Vector2(60, 190));
                 piece.Object.ScaleTo(Vector2.Zero, 0.25f).Then(piece.Object.Destroy);
                 game.Deliver(piece.Object.Get<TV2_Item>());
             },
-            onRefused = _ => Refuse(funnel, 170),
+            onRefused = _ => Refuse(funnel, 110),
         });
         bin.Add(new DropPlace(bunch => !bunch.Get<TV2_Item>().IsCorrect)
         {
@@ -50,6 +46,7 @@ static class GameScene
             onTaken = piece =>
             {
                 piece.Object.ScaleTo(Vector2.Zero, 0.25f).Then(piece.Object.Destroy);
+                bin.PunchScale(new Vector2(-0.05f, 0.12f), 0.4f);
                 game.ThrowAway();
             },
             onRefused = _ => Refuse(bin, 90),
@@ -57,10 +54,10 @@ static class GameScene
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Yard.Music) },
             Yard.Land(),
-            Yard.Vat(at: (-300, Yard.Ground)),
+            Yard.Vat(vat, () => game.Full, () => Kind.All[game.Wanted].Colour.Colour),
+            new Prop(Pictures.Thought, at: (-330, 130)),
             funnel, bin,
             new SceneObject("Track", at: (0, Yard.Belt - 14)) { look },
-            new SceneObject("Barrel", at: (-545, -330), order: 3) { barrel },
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Bunches(), places, () => game.IsPlaying) },
             new Canvas { new SceneObject("Game") { game }, TopRow.Pause("TV2_Game"), hearts, count, TopRow.Clock(time), sign, cards });
 

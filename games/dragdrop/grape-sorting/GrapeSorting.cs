@@ -1,8 +1,8 @@
 namespace Kelmo.Games.TrabalhadorVinha2;
 
 /// <summary>
-/// Evening in the yard of the wine press. Grapes ride past on a belt: the wanted ones go into the funnel of the treading vat,
-/// the spoiled ones into the bin. In the third level the wish changes every two seconds.
+/// In the yard of the wine press. Grapes ride past on a belt: the wanted ones go into the funnel of the treading vat,
+/// the spoiled ones to the worms. In the third level the wish changes every two seconds.
 /// </summary>
 public sealed class GrapeSorting : GameCard
 {

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.TrabalhadorVinha2;
 
-/// <summary>The owner and Kiro beside the vat, in which feet stamp.</summary>
+/// <summary>The owner beside the vat, in which Kiro stamps.</summary>
 static class MenuScene
 {
     public static void Build(Scene scene)
@@ -8,10 +8,9 @@ static class MenuScene
         TV2_GrapeManager.Forget();
         scene.Add(
             Yard.Land(),
-            Yard.Vat(at: (0, -335), scale: 1.1f),
+            Yard.Vat(at: (20, -335), () => 0.7f, () => Plum),
             new Person(Cast.VineyardOwner, at: (-400, -310), scale: 1.5f, Gesture.Wave),
-            new Person(Cast.Kiro, at: (400, -310), scale: 1.5f),
-            new Prop(Kind.All[0].Barrel, at: (560, -330)),
+            new Prop(Kind.All[0].Barrel, at: (430, -330)),
             Yard.Leaves(),
             new StartMenu(new MenuController { m_nextScene = "TV2_Tutorial", m_soundTrack = Yard.Music }));
     }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Kelmo.Games.TrabalhadorVinha2;
 
-/// <summary>Bunches, vat, funnel, bin and barrels.</summary>
+/// <summary>Bunches, vat, funnel, the box with the worms, and barrels.</summary>
 static class Pictures
 {
     public const float TrackHeight = 54;
@@ -13,62 +13,45 @@ static class Pictures
         SmallBarrel = Ui.Centred(Pen.Draw(Things.Barrel), 56),
         /// <summary>Splashes where the bunches are trodden.</summary>
         JuiceDrop = Pen.Draw(pen => pen.Mark(Shape.Drop(0, 0, 9), juice)),
-        /// <summary>A low wall with vines, and the paved yard before it. Its pale stones let every colour of grapes stand out.</summary>
-        Wall = Pen.Draw(pen =>
-        {
-            SKPath yard = Shape.Box(-660, 0, 1320, 300, 0);
-            pen.Gradient(yard, 0, 260, Mix(Linen, Rose, 0.5f), Mix(Lilac, Rose, 0.55f));
-            for (int row = 0; row < 5; row++)
-                for (int i = -7; i <= 7; i++)
-                {
-                    float near = 0.7f + row * 0.22f, y = 10 + row * row * 7 + row * 26;
-                    pen.Mark(Shape.Box((i + row % 2 * 0.5f) * 124 * near - 54 * near, y, 108 * near, 22 + row * 12, 9), Clear((i + row * 2) % 3 == 0 ? Milk : Lilac, 0.26f), yard);
-                }
-            pen.Gradient(Shape.Box(-660, -64, 1320, 70, 8), -64, 0, Mix(Apricot, Linen, 0.35f), Mix(Clay, Rose, 0.45f));
-            for (int i = 0; i < 15; i++) pen.Mark(Shape.Box(-650 + i * 90 + i % 2 * 14, -52 + i % 3 * 16, 56, 13, 6), Clear(Linen, 0.3f));
-            for (int i = 0; i < 9; i++)
-                if (i % 3 != 1) foreach (var (x, y, size) in new[] { (0f, 0f, 30f), (34f, -6f, 26f), (-30f, 4f, 24f), (10f, 24f, 20f) }) pen.Mark(Shape.Fluff(i * 150 - 600 + x, -58 + y, size, size * 0.7f, 7), Mix(Olive, Plum, 0.2f + x * 0.004f));
-        }),
-        LampBowl = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Box(-17, 0, 34, 70, 6), Mix(Clay, Linen, 0.3f), 6);
-            pen.Fill(Shape.Svg($"M-42 -32H42Q34 4 0 4T-42 -32Z"), Brick, 6);
-        }),
+        /// <summary>The yard before the vineyard. It is pale, so that every colour of grapes stands out.</summary>
+        Ground = Pen.Draw(pen => pen.Gradient(Shape.Svg($"M-660 16Q0 -22 660 16V320H-660Z"), 0, 260, Mix(Sand, Linen, 0.35f), Mix(Sand, Apricot, 0.35f))),
         VatBack = Pen.Draw(pen =>
         {
-            pen.Shadow(0, 0, 200);
-            pen.Fill(Shape.Oval(0, -112, 196, 38), wood, 4);
-            pen.Mark(Shape.Oval(0, -108, 178, 28), juice);
-            pen.Mark(Shape.Oval(-40, -114, 90, 9), Clear(Rose, 0.35f));
+            pen.Shadow(0, 0, 260);
+            pen.Fill(Shape.Oval(0, -150, 262, 40), Mix(wood, Cocoa, 0.3f), 6);
         }),
-        VatFront = Pen.Draw(pen => pen.Piece(() =>
+        VatFront = Pen.Draw(pen => pen.Fill(Shape.Svg($"M-262 -150C-250 -98 250 -98 262 -150L234 -8C200 14 -200 14 -234 -8Z"), wood, 10)),
+        /// <summary>An opening in its front, through which one sees the feet and how high the juice stands.</summary>
+        Opening = Pen.Draw(pen => pen.Mark(Shape.Box(-206, -45, 412, 90, 18), Mix(Sand, Linen, 0.4f))),
+        Edge = Pen.Draw(pen => pen.Stroke(Shape.Box(-206, -45, 412, 90, 18), Cocoa, 6)),
+        /// <summary>Its level is at 0.</summary>
+        Juice = Pen.Draw(pen =>
         {
-            SKPath front = Shape.Svg($"M-196 -112C-190 -62 190 -62 196 -112L178 -6C150 12 -150 12 -178 -6Z");
-            pen.Fill(front, wood, 10);
-            for (int i = -4; i <= 4; i++) pen.Stroke(Shape.Curve(i * 42, -90, i * 38, 8), Shade(wood), 4, front);
-            pen.Stroke(Shape.Svg($"M-186 -46Q0 2 186 -46"), Silver, 10, front);
-        })),
+            pen.Mark(Shape.Svg($"M-240 2Q-180 -10 -120 2T0 2T120 2T240 2V150H-240Z"), Clear(Milk, 0.8f));
+            pen.Mark(Shape.Svg($"M-240 2Q-180 -10 -120 2T0 2T120 2T240 2V12Q180 0 120 12T0 12T-120 12T-240 12Z"), Clear(Milk, 0.6f));
+        }),
+        /// <summary>Leads down to the left, into the vat. Its mouth is 110 above its place.</summary>
         Funnel = Pen.Draw(pen =>
         {
-            pen.Line = 5;
-            pen.Shadow(0, 0, 90);
-            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Tube(Shape.Svg($"M{side * 62} -120L{side * 78} 0"), 13), Shade(wood), 3);
-            pen.Fill(Shape.Tube(Shape.Svg($"M0 -100V-74Q0 -46 -34 -46H-130"), 42), Silver, 7);
-            pen.Fill(Shape.Svg($"M-112 -204H112L26 -96H-26Z"), Mix(Silver, Sky, 0.25f), 9);
-            pen.Fill(Shape.Oval(0, -204, 114, 26), Mix(Silver, Milk, 0.4f), 4);
-            pen.Mark(Shape.Oval(0, -202, 92, 17), Mix(Plum, Cocoa, 0.5f));
+            SKColor gold = Mix(Sun, Apricot, 0.35f);
+            pen.Line = 6;
+            pen.Fill(Shape.Tube(Shape.Svg($"M6 -50V-20Q0 34 -70 26L-152 4"), 66), gold, 9);
+            pen.At(-156, 3, 1, () => pen.Fill(Shape.Oval(0, 0, 17, 40), Mix(Plum, Cocoa, 0.5f), 0), degrees: 14);
+            pen.Fill(Shape.Svg($"M-122 -112H122L44 -38H-34Z"), gold, 9);
+            pen.Fill(Shape.Oval(0, -112, 124, 30), Mix(gold, Milk, 0.4f), 4);
+            pen.Mark(Shape.Oval(0, -110, 100, 20), Mix(Plum, Cocoa, 0.5f));
         }),
+        /// <summary>In it live those who like what is spoiled.</summary>
         Bin = Pen.Draw(pen =>
         {
             pen.Shadow(0, 0, 110);
+            foreach (var (x, y) in new[] { (-62f, -136f), (64f, -132f), (0f, -152f) }) pen.At(x, y, 1.15f, () => DrawWorm(pen));
             pen.Piece(() =>
             {
-                SKPath box = Shape.Round(8, -104, -146, 104, -146, 86, 0, -86, 0);
-                pen.Fill(box, Mix(Olive, Clay, 0.35f), 9);
-                foreach (int y in new[] { -102, -56 }) pen.Stroke(Shape.Curve(-110, y, 110, y), Cypress, 6, box);
+                SKPath box = Shape.Round(8, -116, -152, 116, -152, 98, 0, -98, 0);
+                pen.Fill(box, Mix(Meadow, Olive, 0.4f), 9);
+                foreach (int y in new[] { -104, -54 }) pen.Stroke(Shape.Curve(-120, y, 120, y), Cypress, 6, box);
             });
-            pen.Fill(Shape.Box(-114, -160, 228, 26, 10), Olive, 5);
-            pen.At(0, -66, 0.62f, () => pen.At(0, 42, 1, () => DrawSpoiled(pen, SignedColour.Purple)));
         }),
         Track = new(canvas => DrawTrack(new Pen(canvas)), frame: SKRect.Create(0, -TrackHeight / 2, 80, TrackHeight)) { Repeats = true },
         BurstBarrel = Pen.Draw(pen => pen.At(0, 0, 0.86f, () =>
@@ -83,6 +66,13 @@ static class Pictures
         {
             pen.Gradient(Shape.Box(-390, -136, 780, 272, 0), -130, 130, Mix(Apricot, Linen, 0.4f), Mix(Rose, Linen, 0.35f));
             pen.Mark(Shape.Box(-390, 92, 780, 60, 0), Mix(Clay, Linen, 0.35f));
+        }),
+        /// <summary>Between his head and what he thinks of.</summary>
+        Thought = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Oval(-40, -8, 18, 16), Milk, 4);
+            pen.Fill(Shape.Oval(2, 4, 13, 12), Milk, 4);
+            pen.Fill(Shape.Oval(34, 12, 9, 8), Milk, 4);
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -120,30 +110,21 @@ static class Pictures
         pen.At(36, -28, 1.15f, () => colour.Spot(17).Draw(pen.Canvas));
     }
 
-    /// <summary>Shrivelled to a few brown berries, with a dry leaf, a worm, flies and a bad smell.</summary>
+    /// <summary>Pale and dull, and somebody lives in it already.</summary>
     static void DrawSpoiled(Pen pen, SignedColour colour)
     {
-        SKColor brown = Mix(Mix(Clay, Cocoa, 0.5f), colour.Colour, 0.12f), smell = Clear(Mix(Olive, Sun, 0.25f), 0.9f);
-        foreach (int i in new[] { -1, 0, 1 }) pen.Stroke(Shape.Curve(i * 30 + 14, -118 - i * i * -8, i * 30 + 24, -134, i * 30 + 10, -148, i * 30 + 20, -164), smell, 7);
-        pen.Piece(() =>
-        {
-            pen.Stroke(Shape.Curve(0, -10, -4, -60, 0, -112), Chestnut, 8);
-            pen.Fill(Shape.Round(5, 0, -108, -20, -116, -46, -108, -54, -84, -66, -70, -48, -66, -40, -78, -28, -74, -22, -92), Straw, 5);
-            foreach (var (x, y, size) in new[] { (-46f, -80f, 13f), (-20f, -86f, 16f), (10f, -88f, 14f), (42f, -82f, 16f), (-28f, -58f, 15f), (24f, -58f, 16f), (-4f, -62f, 12f), (-14f, -34f, 14f), (14f, -32f, 12f), (0f, -10f, 12f) })
-            {
-                pen.Fill(Shape.Blob(x - size, y, x - size * 0.5f, y - size * 0.9f, x + size * 0.5f, y - size * 0.7f, x + size, y + size * 0.2f, x + size * 0.2f, y + size, x - size * 0.7f, y + size * 0.7f), Mix(brown, Mushroom, size % 3 * 0.12f), 4);
-                pen.Stroke(Shape.Curve(x - size * 0.45f, y - 2, x, y + 3, x + size * 0.5f, y - 1), Mix(brown, Cocoa, 0.6f), 3.5f);
-            }
-        });
-        pen.Fill(Shape.Tube(Shape.Curve(24, -52, 46, -44, 52, -62, 68, -68), 17), Meadow, 4);
-        pen.Mark(Shape.Oval(64, -73, 3.5f, 4.5f), Cocoa);
-        pen.Mark(Shape.Oval(73, -71, 3.5f, 4.5f), Cocoa);
-        foreach (var (x, y) in new[] { (-66f, -126f), (66f, -116f), (-48f, -28f) })
-        {
-            pen.Mark(Shape.Oval(x - 7, y - 7, 8, 5), Clear(Milk, 0.95f));
-            pen.Mark(Shape.Oval(x + 7, y - 7, 8, 5), Clear(Milk, 0.95f));
-            pen.Mark(Shape.Oval(x, y, 7, 6), Cocoa);
-        }
+        pen.At(0, 0, 1.12f, () => Things.Grapes(pen, Mix(Mix(Olive, Mushroom, 0.55f), colour.Colour, 0.15f)));
+        pen.At(34, -8, 0.9f, () => DrawWorm(pen));
+    }
+
+    /// <summary>Looks up, glad of everything that is spoiled. Its foot is at 0.</summary>
+    static void DrawWorm(Pen pen)
+    {
+        SKColor skin = Mix(Rose, Coral, 0.25f);
+        pen.Fill(Shape.Tube(Shape.Curve(-12, 6, -8, -24, 6, -50), 30), skin, 5);
+        pen.Fill(Shape.Oval(8, -62, 27, 26), skin, 5);
+        foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(8 + side * 10, -68, 4.5f, 6), Cocoa);
+        pen.Fill(Shape.Svg($"M-3 -57H19Q17 -43 8 -43T-3 -57Z"), Pomegranate, 2);
     }
 
     static void DrawTrack(Pen pen)

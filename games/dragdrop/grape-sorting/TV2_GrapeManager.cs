@@ -6,7 +6,9 @@ public sealed class TV2_GrapeManager : Component
     public const int Levels = 3, Lives = 5, GrapeLevelCount = 8;
 
     const int LevelSeconds = 120;
-    const float WishSeconds = 2;
+
+    /// <summary>How long a wish lasts; and how long a hand that was already on its way for the last one is still right.</summary>
+    const float WishSeconds = 2, OnItsWay = 1;
 
     /// <summary>The full barrel, or the last heart, before the next card covers it.</summary>
     const float SecondsToSee = 1.4f;
@@ -31,9 +33,6 @@ public sealed class TV2_GrapeManager : Component
     /// <summary>Makes the belt of a level, with its bunches.</summary>
     public required Func<Belt> NewBelt { get; init; }
 
-    /// <summary>Told which barrel is filled now.</summary>
-    public required Action<int> OnWish { get; init; }
-
     public required Action OnFull { get; init; }
 
     readonly FirstMove move;
@@ -41,6 +40,8 @@ public sealed class TV2_GrapeManager : Component
     EndPanel noLives = null!, noTime = null!;
     Belt? belt;
     float left, nextWish;
+    double lastUntil;
+    int lastWanted;
 
     public TV2_GrapeManager() => move = new FirstMove(() => IsPlaying);
 
@@ -50,6 +51,12 @@ public sealed class TV2_GrapeManager : Component
     public int Wanted { get; private set; }
 
     public bool IsPlaying => rounds.IsPlaying;
+
+    /// <summary>For a bunch that is just being picked up.</summary>
+    public bool Wants(int kind) => kind == Wanted || (kind == lastWanted && Time.Now < lastUntil);
+
+    /// <summary>How much of the level is done, from 0 to 1. It never sinks, however the wish changes.</summary>
+    public float Full => counts.Max() / (float)GrapeLevelCount;
 
     /// <summary>From 0 on.</summary>
     public int Level => rounds.Index;
@@ -116,7 +123,6 @@ public sealed class TV2_GrapeManager : Component
         Hearts.Show(Lifes);
         ShowTime();
         ShowCount();
-        OnWish(Wanted);
     }
 
     void Begin(int level)
@@ -128,9 +134,9 @@ public sealed class TV2_GrapeManager : Component
     void Wish(int kind)
     {
         nextWish = WishSeconds;
+        if (kind != Wanted) (lastWanted, lastUntil) = (Wanted, Time.Now + OnItsWay);
         bool isNew = Sign.Wanted != Kind.All[kind].Called;
         Wanted = kind;
-        OnWish(kind);
         if (isNew) Sign.Call(Kind.All[kind].Called, Texts.Get(Kind.All[kind].Colour.Term));
         ShowCount();
     }

@@ -12,9 +12,5 @@ public sealed class TV2_Item(TV2_GrapeManager game, int kind, bool isCorrect) : 
 
     public bool IsWanted => whenPicked ?? (isCorrect && kind == game.Wanted);
 
-    public void Pick()
-    {
-        whenPicked = null;
-        whenPicked = IsWanted;
-    }
+    public void Pick() => whenPicked = isCorrect && game.Wants(kind);
 }

@@ -1,43 +1,50 @@
 namespace Kelmo.Games.TrabalhadorVinha2;
 
-/// <summary>The yard in the red evening, with the treading vat, its funnel and the bin.</summary>
+/// <summary>The yard before the vineyard, and the vat in which the grapes are trodden.</summary>
 static class Yard
 {
-    public const float Ground = -118, Belt = -318;
+    public const float Ground = -150, Belt = -318;
 
     /// <summary>Steps a second, as fast as the music.</summary>
     const float Beat = 118 * 1.1f / 60;
 
-    static readonly Picture hill = Scenery.Vineyard.In(Daylight.Evening);
-
-    static readonly Figure[] treaders = [.. new[] { Cast.NoonWorker, Cast.Children[1], Cast.LateWorker }.Select(who => who with { Boots = Plum, InRight = null, Stance = Pose.Stand, Mood = Mood.Laugh })];
-
     public static readonly AudioClip Music = Sounds.Music("laboratory", new Dress(Shift: 1, Pace: 1.1, Lead: "ukulele"));
 
-    public static SceneObject Land() => new("Yard") { new Prop(hill), new Prop(Pictures.Wall, at: (0, Ground + 30)), Lamp(-590), Lamp(590) };
+    public static SceneObject Land() => new("Yard") { new Prop(Scenery.Vineyard), new Prop(Pictures.Ground, at: (0, -70)) };
 
-    /// <summary>Feet stamp in it in time with the music.</summary>
-    public static SceneObject Vat(Place at, float scale = 1) => new("Vat", at, scale)
+    /// <summary>Kiro stamps in it in time with the music, and the juice rises.</summary>
+    /// <param name="full">From 0 to 1.</param>
+    /// <param name="colour">Of the grapes.</param>
+    public static SceneObject Vat(Place at, Func<float> full, Func<SKColor> colour, float scale = 1)
     {
-        new Prop(Pictures.VatBack),
-        treaders.Select((who, i) => Treader(who, i)),
-        new Prop(Pictures.VatFront),
-    };
+        const float Empty = -36, Full = 34, Feet = 30, Window = 62;
+        var look = new Image(Pictures.Juice);
+        var juice = new SceneObject("Level", at: (0, Empty)) { look };
+        Person kiro = Treader(Feet), legs = Treader(Feet - Window);
+        juice.Add(new EachFrame(() =>
+        {
+            juice.Y = Smooth.Towards(juice.Y, float.Lerp(Empty, Full, full()), Time.Delta * 60);
+            look.Tint = colour();
+        }));
+        return new SceneObject("Vat", at, scale)
+        {
+            new Prop(Pictures.VatBack), kiro, new Prop(Pictures.VatFront),
+            new SceneObject("Window", at: (0, Window)) { new SceneObject("Inside") { new Clip(412, 90, 18), new Prop(Pictures.Opening), legs, juice }, new Prop(Pictures.Edge) },
+        };
+    }
 
-    /// <summary>They hang in from the side, clear of the title.</summary>
-    public static SceneObject Leaves() => new("Leaves", at: (130, 30)) { new Foreground(Front.VineLeaves, Corner.Right, Daylight.Evening) };
-
-    static SceneObject Lamp(float x) => new("Lamp", at: (x, Ground + 94)) { new Prop(Pictures.LampBowl), new SceneObject("Flame", at: (0, 30), scale: 0.9f) { new Flame() } };
-
-    static Person Treader(Figure who, int number)
+    static Person Treader(float feet)
     {
-        var person = new Person(who, at: ((number - 1) * 112, 112), scale: 0.86f, facesLeft: number == 2);
-        float time = number * 0.5f / Beat;
-        person.Add(new EachFrame(() =>
+        var kiro = new Person(Cast.Kiro with { Boots = Plum, Mood = Mood.Laugh }, at: (0, feet), scale: 1.65f, Gesture.Cheer);
+        float time = 0;
+        kiro.Add(new EachFrame(() =>
         {
             time += Time.Delta;
-            person.Y = 104 + 22 * MathF.Abs(MathF.Sin(time * Beat * MathF.PI));
+            kiro.Y = feet + 18 * MathF.Abs(MathF.Sin(time * Beat * MathF.PI));
         }));
-        return person;
+        return kiro;
     }
+
+    /// <summary>They hang in from the side, clear of the title.</summary>
+    public static SceneObject Leaves() => new("Leaves", at: (130, 30)) { new Foreground(Front.VineLeaves, Corner.Right) };
 }
