@@ -36,6 +36,9 @@ public sealed class GameController : Singleton<GameController>
 
     public bool m_pause = true;
 
+    /// <summary>A seed grows here.</summary>
+    public bool IsSown { get; private set; }
+
     Rounds rounds = null!;
 
     static HUDController Hud => HUDController.instance;
@@ -69,7 +72,7 @@ public sealed class GameController : Singleton<GameController>
     public void PlayerScored()
     {
         if (!rounds.End(() => Object.Later(Praise - SeesIt, rounds.Next))) return;
-        m_pause = true;
+        m_pause = IsSown = true;
         m_scoreClip.Play();
         if (m_currentLevel < Farms.Length) Hud.Congratulate();
     }
@@ -122,7 +125,7 @@ public sealed class GameController : Singleton<GameController>
         for (int i = 0; i < Farms.Length; i++) Farms[i].Active = i == level;
         foreach (SceneObject it in Loose.Children.ToArray()) it.Destroy();
         m_cannonScript.SetAngle(Rest);
-        (m_canShoot, m_seeds) = (true, Seeds);
+        (m_canShoot, m_seeds, IsSown) = (true, Seeds, false);
         Hud.SetText(Seeds);
         Hud.ShowLevel(level + 1);
     }

@@ -33,6 +33,8 @@ static class Pictures
         Wheat = Pen.Draw(pen => Things.Wheat(pen)),
         /// <summary>Here nothing has grown yet.</summary>
         Furrow = Pen.Draw(pen => pen.Fill(Shape.Box(-22, -8, 44, 18, 9), Chestnut, 4)),
+        /// <summary>Where the first seed will come down.</summary>
+        Ring = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 50, 14), Milk, 9)),
         Dot = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Oval(0, 0, 10, 10), Clear(Cocoa, 0.5f));
@@ -211,20 +213,19 @@ static class Pictures
         pen.Fill(Shape.Svg($"M-38 -146Q0 -158 38 -146L20 -152Q16 -184 0 -182Q-16 -184 -20 -152Z"), Straw, 5);
     }
 
-    /// <summary>Copper light over hills in steps, the sun low at the right.</summary>
+    /// <summary>A clear day over wheat and green hills.</summary>
     static void DrawAfternoon(Land land)
     {
-        land.Sky(Mix(Lake, Lilac, 0.45f), Mix(Rose, Apricot, 0.35f), Mix(Apricot, Sand, 0.4f), Mix(Sun, Linen, 0.35f));
-        land.Sun(800, 190, 58, Mix(Sun, Milk, 0.35f));
-        land.Hill(Mix(Rose, Plum, 0.28f), 300, 250, 300, 262, 310);
-        land.Hill(Mix(Clay, Rose, 0.45f), 350, 330, 350, 372, 330);
-        land.Put(Growth.Cypress, Mix(Olive, Clay, 0.45f), (300, 342, 0.9f), (334, 344, 1.1f), (1180, 346, 1), (1212, 340, 1.2f));
-        land.Put(pen => Buildings.House(pen, Mix(Linen, Apricot, 0.35f), Mix(Coral, Clay, 0.4f)), (410, 352, 0.8f));
-        land.Put(pen => Buildings.Barn(pen, Mix(Clay, Apricot, 0.5f)), (1080, 366, 0.55f));
-        land.Hill(Mix(Straw, Apricot, 0.35f), 420, 402, 430, 400, 410);
-        land.Put(Growth.Wheat, Mix(Sun, Apricot, 0.5f), [.. Enumerable.Range(0, 44).Select(i => (440 + i % 22 * 30f + i / 22 * 14, 446 + i / 22 * 28f, 0.8f))]);
-        land.Hill(Mix(Olive, Straw, 0.55f), 500, 470, 486, 500, 470);
-        land.Put(Growth.OliveTree, Mix(Olive, Straw, 0.3f), (500, 500, 1.1f), (860, 510, 1), (1240, 490, 1.3f));
+        land.DaySky();
+        land.Sun(800, 170, 58, Mix(Sun, Milk, 0.35f));
+        land.Hill(Mix(Lilac, Sky, 0.4f), 300, 250, 300, 262, 310);
+        land.Hill(Mix(Mint, Sky, 0.25f), 350, 330, 350, 372, 330);
+        land.Put(Growth.Cypress, Mix(Cypress, Mint, 0.35f), (300, 342, 0.9f), (334, 344, 1.1f), (1180, 346, 1), (1212, 340, 1.2f));
+        land.Put(pen => Buildings.House(pen, Mix(Linen, Milk, 0.35f), Mix(Coral, Linen, 0.3f)), (410, 352, 0.8f));
+        land.Put(pen => Buildings.Barn(pen, Mix(Clay, Linen, 0.35f)), (1080, 366, 0.55f));
+        land.Hill(Mix(Sun, Linen, 0.45f), 420, 402, 430, 400, 410);
+        land.Hill(Mix(Meadow, Mint, 0.4f), 470, 450, 476, 470, 452);
+        land.Put(Growth.OliveTree, Mix(Olive, Mint, 0.3f), (500, 490, 1), (1240, 480, 1.2f));
         land.Grain();
     }
 }

@@ -7,7 +7,7 @@ static class Machine
     public const float Size = 1.2f * Farm.Pixel;
 
     /// <summary>A seed is drawn larger than what it touches: its face must be seen in flight.</summary>
-    public const float Seed = 1.45f * Farm.Pixel;
+    public const float Seed = 1.9f * Farm.Pixel;
 
     /// <summary>Kiro drives. It jumps when a seed is shot.</summary>
     public static SceneObject Tractor() => new("Tractor")
@@ -27,7 +27,7 @@ static class Machine
 /// <summary>The next seed climbs up in the barrel and pulls on its helmet.</summary>
 sealed class Loaded : Component
 {
-    const float Deep = 60, Out = 122, Climbs = 0.35f, PutsOn = 0.5f;
+    const float Deep = 60, Out = 136, Climbs = 0.35f, PutsOn = 0.5f;
 
     readonly SceneObject seed = new("Next seed", scale: Machine.Seed), helmet = new Prop(Pictures.Helmet);
 

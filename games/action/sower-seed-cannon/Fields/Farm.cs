@@ -15,7 +15,7 @@ static class Farm
     /// <summary>The height of the yard on which the cannon stands.</summary>
     public const int Yard = 2;
 
-    const float Deepest = -4.4f, Step = 0.8f, Bottom = -7, FarLeft = -14, Right = 8.9f;
+    const float Deepest = -4.4f, Step = 0.8f, Bottom = -7, FarLeft = -14;
 
     static readonly LayerMask all = LayerMask.Of(GoodSoil, Ground, Obstacle);
 
@@ -32,7 +32,7 @@ static class Farm
         {
             float top = Top(height);
             farm.Add(Block(Ground, from, to, soil == '=' ? top - 0.25f : top));
-            if (soil == '=') farm.Add([Block(GoodSoil, from + 0.05f, to - 0.05f, top, low: top - 0.2f), Goal((from + MathF.Min(to, Right)) / 2, top)]);
+            if (soil == '=') farm.Add([Block(GoodSoil, from + 0.05f, to - 0.05f, top, low: top - 0.2f), .. Wishes(from, to, top)]);
             if (soil is 'o' or 't') farm.Add(Block(Obstacle, from + 0.15f, to - 0.15f, top + 0.45f, low: top));
         }
         for (int i = 0; i < level.Things.Length; i++)
@@ -51,15 +51,30 @@ static class Farm
         }
     }
 
-    /// <summary>Points to the good soil until the first seed flies.</summary>
-    static SceneObject Goal(float x, float top)
+    /// <summary>Pale wheat stands where a seed can grow. As soon as one has come down there, all of it is real.</summary>
+    static IEnumerable<SceneObject> Wishes(float from, float to, float top)
     {
-        var arrow = new SceneObject("Arrow") { new PointingArrow(0, Olive) };
-        return new SceneObject("Goal", at: (x, top + 0.8f), scale: 0.9f * Pixel) { arrow, new EachFrame(() => arrow.Active = GameController.instance is { IsReady: true, m_seeds: GameController.Seeds }) };
+        const float Apart = 0.62f;
+        int count = (int)((to - from) / Apart);
+        return Enumerable.Range(0, count).Select(i => new SceneObject("Wish", at: (from + (i + 0.5f) * (to - from) / count, top)) { new Ripens(), new Prop(Pictures.Wheat, scale: Pixel) });
     }
 
     static SceneObject Block(int layer, float from, float to, float top, float low = Bottom) => new("Block", at: ((from + to) / 2, (top + low) / 2), layer: layer)
     {
         new BoxCollider(new Vector2(to - from, top - low)) { IsSolid = false },
     };
+}
+
+/// <summary>Pale until a seed lies there.</summary>
+sealed class Ripens : Component
+{
+    const float Pale = 0.42f, Small = 1, Ripe = 1.5f, PerSecond = 4;
+
+    float ripe;
+
+    protected override void OnFrame()
+    {
+        ripe = Smooth.Approach(ripe, GameController.instance.IsSown ? 1 : 0, PerSecond);
+        (Object.Alpha, Object.Scale) = (float.Lerp(Pale, 1, ripe), new Vector2(float.Lerp(Small, Ripe, ripe)));
+    }
 }

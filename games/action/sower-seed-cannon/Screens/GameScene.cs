@@ -20,7 +20,7 @@ static class GameScene
         [
             new Prop(Pictures.Afternoon, scale: Farm.Pixel),
             new SceneObject("Clouds", scale: Farm.Pixel) { Pictures.Clouds() },
-            .. farms, Crow(-2.5f, isLeft: false), Crow(-3.55f, isLeft: true), loose,
+            .. farms, Crow(-2.5f, isLeft: false), loose,
             new SceneObject("Tractor's place", at: (-6.85f, Farm.Top(Farm.Yard)), scale: Machine.Size) { tractor },
             new SceneObject("Cannon", at: (axle.X, axle.Y)) { cannon, barrel },
             new Prop(Pictures.Carriage, at: (axle.X, axle.Y), scale: Machine.Size),
