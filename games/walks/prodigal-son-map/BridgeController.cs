@@ -4,7 +4,7 @@ namespace Kelmo.Games.FilhoProdigo1;
 public sealed class BridgeController(BrokenBridge bridge, SceneObject son, SceneObject father) : FoundSingleton<BridgeController>, IContactListener
 {
     /// <summary>Half the height of the view, far off and close by.</summary>
-    const float m_maxSize = Lands.View, m_minSize = 3;
+    const float m_maxSize = Lands.View, m_minSize = 2.4f;
 
     const float FatherSpeed = 1.1f, Arm = 0.75f;
 

@@ -1,9 +1,9 @@
 namespace Kelmo.Games.FilhoProdigo1;
 
-/// <summary>The six lands as map.txt shows them, in the light of the low sun.</summary>
+/// <summary>The six lands as map.txt shows them, by day, until the sun goes down.</summary>
 static class GameScene
 {
-    const float Pixel = Field.Pixel, Person = 0.85f * Pixel;
+    const float Pixel = Field.Pixel, Person = 0.95f * Pixel;
 
     const int OverTrees = -30;
 
@@ -18,7 +18,6 @@ static class GameScene
         var son = new SceneObject("Player", field.PlaceOf('@'), tag: "Player")
         {
             new FP1_PlayerScript(), new ByHeight(), new Footprints(Footprints.Sandal),
-            new Prop(LongShadows.OfPerson, at: (0, -0.25f), scale: 1.2f * Pixel, name: "Shadow"), new Prop(Pictures.Evening, at: (0, 0.35f), scale: Pixel, name: "Light"),
             new SceneObject("Look", at: (0, -0.25f), scale: Person) { view, new Strides(view) },
         };
         Vector2[] lookouts = [.. Lands.Way.Select(land => field.PlacesOf('F').Single(at => Lands.At(at) == land))];
@@ -26,15 +25,14 @@ static class GameScene
         var bridge = new BrokenBridge(field.PlacesOf('=').MinBy(at => at.X), planks: 5);
         SceneObject[] own = [.. Enumerable.Range(0, Lands.Count).Select(land => new SceneObject("Own")
         {
-            Crown(land), Enumerable.Range(0, Lands.Count - 1).Where(step => Lands.Way[step] == land).Select(step => Lookout(lookouts[step], size: 0.6f + 0.07f * step)),
+            Enumerable.Range(0, Lands.Count - 1).Where(step => Lands.Way[step] == land).Select(step => Lookout(lookouts[step], size: 0.75f + 0.05f * step)),
         })];
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
             new SceneObject("Game") { new FP1_GameController { ways = new Ways(field) } },
             field.Land(),
-            new SceneObject("Shadows") { Enumerable.Range(0, Lands.Count).Select(land => new Prop(LongShadows.Of(lands.Map, land), Lands.MiddleOf(land), Pixel, order: Field.Flat - 50) { IsFarOff = land != 2 }) },
             new SceneObject("Houses") { lands.Map.Blocks('H').Select((it, i) => new Prop(Above.House(it.Width == 4 ? Plum : doors[i % doors.Length], it.Width, it.Height), it.Middle, Pixel, order: Field.OrderAt(it.Y + 0.5f))) },
-            new SceneObject("Pigs") { field.PlacesOf('p').Select(at => new SceneObject("Pig", at - new Vector2(0, 0.3f), 0.62f * Pixel, order: Field.OrderAt(at.Y)) { new AnimalView(Animals.Pig) { FacesLeft = at.X > 38 } }) },
+            new SceneObject("Pigs") { field.PlacesOf('p').Select(at => new SceneObject("Pig", at - new Vector2(0, 0.3f), 0.8f * Pixel, order: Field.OrderAt(at.Y)) { new AnimalView(Animals.Pig) { FacesLeft = at.X > 38 } }) },
             new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
             bridge, new Prop(Above.Plank, at: bridge.Position + new Vector2(1.33f, 0), scale: Pixel, order: Field.Flat),
             new SceneObject("Logs") { field.PlacesOf('P').OrderBy(at => Array.IndexOf(Lands.Way, Lands.At(at))).Select(Log) },
@@ -48,7 +46,7 @@ static class GameScene
 
     static SceneObject Log(Vector2 at) => new("Log", at, order: Field.OrderAt(at.Y))
     {
-        new CircleCollider(0.4f) { IsSolid = false }, new SceneObject("Look", scale: Pixel) { new Image(Pictures.Log), new Sway(7, 2) },
+        new CircleCollider(0.4f) { IsSolid = false }, new SceneObject("Look", scale: 1.2f * Pixel) { new SceneObject("Plank") { new Image(Pictures.Log), new Bounces(height: 8) } },
     };
 
     static SceneObject Father(Vector2 at)
@@ -56,7 +54,7 @@ static class GameScene
         var view = new FigureView(Cast.Father, Gesture.Wave) { Also = Strides.All };
         return new SceneObject("Father", at)
         {
-            new ByHeight(), new Prop(LongShadows.OfPerson, at: (0, -0.25f), scale: Pixel), new SceneObject("Look", at: (0, -0.25f), scale: 0.9f * Pixel) { view, new Strides(view) },
+            new ByHeight(), new SceneObject("Look", at: (0, -0.25f), scale: 1.1f * Pixel) { view, new Strides(view) },
         };
     }
 
@@ -83,25 +81,7 @@ static class GameScene
         };
     }
 
-    /// <summary>Reaches into each screen over its edge, where no way is.</summary>
-    static SceneObject Crown(int land)
-    {
-        (Picture look, float x, float y) = land switch
-        {
-            0 => (Above.RedTree, -7.2f, 0.3f),
-            1 => (Above.AutumnTree, 6.9f, -4.1f),
-            2 => (Above.RedTree, 6.9f, -4.1f),
-            3 => (Above.AutumnTree, 6.9f, -4.1f),
-            4 => (Above.Wall(Fabric.Rock, Sides.None, Pictures.Cliff), -2.4f, -4.3f),
-            _ => (Above.RedTree, 6.9f, -4.1f),
-        };
-        return new SceneObject("Crown", Lands.MiddleOf(land) + new Vector2(x, y), 2.7f * Pixel, order: OverTrees)
-        {
-            new SceneObject("Look") { new Image(look), new Sway(land == 4 ? 0 : 2, 5) },
-        };
-    }
-
-    /// <summary>The light tells the time: golden at first, at last it is nearly night.</summary>
+    /// <summary>The light tells the time: at last it is nearly night.</summary>
     sealed class Sunset : Component
     {
         readonly Curtain light = new(default) { Touchable = false };
@@ -111,7 +91,7 @@ static class GameScene
         protected override void OnFrame()
         {
             float late = FP1_HudController.Found?.Late ?? 0;
-            light.Colour = late < 0.6f ? Clear(Mix(Apricot, Coral, late / 0.6f), 0.12f + 0.1f * late) : Clear(Mix(Coral, Night, (late - 0.6f) / 0.4f), 0.18f + 0.6f * (late - 0.6f));
+            light.Colour = late < 0.6f ? Clear(Coral, 0.18f * MathF.Max(0, late - 0.3f) / 0.3f) : Clear(Mix(Coral, Night, (late - 0.6f) / 0.4f), 0.18f + 0.6f * (late - 0.6f));
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.FilhoProdigo1;
 /// <summary>The six screens of map.txt, three above and three below, each with a ground of its own.</summary>
 sealed class Lands
 {
-    public const int Wide = 14, High = 8, Columns = 3, Count = 6;
+    public const int Wide = 11, High = 6, Columns = 3, Count = 6;
 
     /// <summary>Half the height of the view. Above each screen there is room for what stands along the upper edge.</summary>
     public const float View = High / 2f + Room;
@@ -13,7 +13,7 @@ sealed class Lands
     /// <summary>Their order on the way home, from the pigs to the father.</summary>
     public static readonly int[] Way = [2, 1, 0, 3, 4, 5];
 
-    static readonly Soil[] soils = [Soil.Marble, Soil.Stubble, Soil.Mud, Soil.Grass, Soil.Rock, Soil.Earth];
+    static readonly Soil[] soils = [Soil.Marble, Soil.Stubble, Soil.Grass, Soil.Grass, Soil.Rock, Soil.Grass];
 
     static readonly Picture sheaf = Pen.Draw(pen => pen.At(0, 30, 0.62f, () => Things.Sheaf(pen)));
 
@@ -25,7 +25,7 @@ sealed class Lands
             Beyond = 1, Barred = "~HpF",
             Region = (x, y) => soils[At(x, y)],
             Walls = { ['#'] = joined => Above.Wall(Fabric.Brick, joined), ['f'] = Above.Fence, ['r'] = joined => Above.Wall(Fabric.Rock, joined, Pictures.Cliff) },
-            Trees = { ['t'] = [Pictures.AutumnTree, Pictures.AutumnTree, Pictures.RedTree], ['T'] = [Pictures.RedTree], ['b'] = [Above.DryBush], ['s'] = [sheaf], ['w'] = [Above.Well] },
+            Trees = { ['t'] = [Above.Tree, Above.FruitTree, Above.OliveTree], ['T'] = [Above.FruitTree], ['b'] = [Above.Bush], ['s'] = [sheaf], ['w'] = [Above.Well] },
             Floors = { [':'] = Soil.Sand, ['~'] = Soil.Water, ['='] = Soil.Water, ['_'] = Soil.Water },
         };
     }

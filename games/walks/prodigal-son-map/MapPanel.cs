@@ -5,7 +5,7 @@ static class MapPanel
 {
     const float Wide = 330, High = 226, ApartX = 356, ApartY = 256;
 
-    static readonly SKColor[] grounds = [Mix(Mushroom, Linen, 0.42f), Mix(Straw, Linen, 0.3f), Mix(Chestnut, Mushroom, 0.6f), Mix(Meadow, Mint, 0.3f), Mix(Heather, Linen, 0.45f), Mix(Clay, Rose, 0.3f)];
+    static readonly SKColor[] grounds = [Mix(Mushroom, Linen, 0.42f), Mix(Straw, Linen, 0.3f), Mix(Meadow, Linen, 0.3f), Mix(Meadow, Mint, 0.3f), Mix(Lilac, Linen, 0.45f), Mix(Meadow, Mint, 0.3f)];
 
     static readonly Picture[] lands = [.. Enumerable.Range(0, Lands.Count).Select(land => Pen.Draw(pen => DrawLand(pen, land)))];
 
@@ -56,7 +56,7 @@ static class MapPanel
             case 0: Put(Above.House(Coral, 2, 2), -30, -16, 0.8f); Put(Above.House(Lake, 2, 2), 92, 6, 0.8f); Put(Above.Well, 24, 74, 0.8f); break;
             case 1: for (int i = 0; i < 5; i++) pen.At(-60 + i * 48, i % 2 * 70 + 20, 0.7f, () => Things.Sheaf(pen)); break;
             case 2: Put(Above.Fence(Sides.Left | Sides.Right), 20, -40, 1); Put(Above.Fence(Sides.Left | Sides.Right), 100, -40, 1); pen.At(70, 66, 0.95f, () => Animals.Pig.Draw(pen)); break;
-            case 3: Put(Above.RedTree, -20, -40, 0.9f); Put(Above.AutumnTree, 72, -26, 1); Put(Above.RedTree, 118, 46, 0.9f); Put(Above.AutumnTree, 24, 50, 0.9f); break;
+            case 3: Put(Above.FruitTree, -20, -40, 0.9f); Put(Above.Tree, 72, -26, 1); Put(Above.FruitTree, 118, 46, 0.9f); Put(Above.Tree, 24, 50, 0.9f); break;
             case 4:
                 pen.Stroke(Shape.Curve(40, -130, 24, -40, 56, 40, 36, 130), Mix(Lake, Sky, 0.45f), 46, paper);
                 Put(Above.Wall(Fabric.Rock, Sides.None, Pictures.Cliff), -40, -40, 0.9f); Put(Above.Wall(Fabric.Rock, Sides.None, Pictures.Cliff), 112, 56, 0.9f);

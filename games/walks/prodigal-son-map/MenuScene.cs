@@ -1,15 +1,14 @@
 namespace Kelmo.Games.FilhoProdigo1;
 
-/// <summary>Evening: the son with his bundle and his long shadow, and far off his father before the house.</summary>
+/// <summary>The son on his way, and far off his father before the house.</summary>
 static class MenuScene
 {
     public static readonly AudioClip Music = Sounds.Music("happy-walk", new Dress(Shift: -2, Pace: 0.9f, Lead: "ney"));
 
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Scenery.Hills.In(Daylight.Evening)), House(at: (330, 0), scale: 0.95f),
-        new Prop(LongShadows.OfPerson, at: (-250, -296), scale: 2.5f),
+        new Prop(Scenery.Hills), House(at: (330, 0), scale: 0.95f),
         new Person(Pictures.Son, at: (-260, -300), scale: 2.1f, Gesture.Walk, facesLeft: false),
-        new Foreground(Front.Wheat, Corner.Right, Daylight.Evening, size: 0.9f),
+        new Foreground(Front.Wheat, Corner.Right, Daylight.Noon, size: 0.9f),
         Weather.Wind(() => 0.3f, Carried.Leaves),
         new StartMenu(new MenuController { m_nextScene = "Story", m_soundTrack = Music }));
 

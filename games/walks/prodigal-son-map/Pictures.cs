@@ -3,17 +3,11 @@ namespace Kelmo.Games.FilhoProdigo1;
 /// <summary>What only this game draws, and the son as he looks in it.</summary>
 static class Pictures
 {
-    /// <summary>In rags, with all that he has in a bundle.</summary>
-    public static readonly Figure Son = Cast.YoungerSonPoor with { InRight = Held.Bundle, Stance = Pose.Stand, Mood = Mood.Calm };
+    /// <summary>In rags.</summary>
+    public static readonly Figure Son = Cast.YoungerSonPoor with { Mood = Mood.Calm };
 
-    /// <summary>Rocks of the ravine in the last light.</summary>
-    public static readonly SKColor Cliff = Mix(Heather, Mushroom, 0.5f);
-
-    /// <summary>Trees step back behind him who goes between them.</summary>
-    public static readonly Picture AutumnTree = Ui.Hazy(Above.AutumnTree, Mix(Clay, Olive, 0.45f), 0.42f), RedTree = Ui.Hazy(Above.RedTree, Mix(Clay, Chestnut, 0.5f), 0.42f);
-
-    /// <summary>The last sun falls on the son wherever he goes.</summary>
-    public static readonly Picture Evening = Pen.Draw(pen => pen.Glow(0, 0, 120, Mix(Sun, Milk, 0.5f)));
+    /// <summary>Rocks of the ravine.</summary>
+    public static readonly SKColor Cliff = Mix(Lilac, Linen, 0.45f);
 
     /// <summary>Wood for the bridge.</summary>
     public static readonly Picture Log = Finds.Shining(Above.Plank, -50);

@@ -34,7 +34,7 @@ public sealed class ProdigalSonMapTests
     {
         using Play play = Begin();
         SceneObject son = play.Find<FP1_PlayerScript>().Object;
-        son.WorldPosition = new Vector2(2 * Lands.Wide + 1.5f, 13.5f);
+        son.WorldPosition = new Vector2(2 * Lands.Wide + 1.5f, 9.5f);
         play.Press(Key.Left, 0.5f);
         Assert.Equal((1, Lands.ViewOf(1)), (play.Find<FP1_GameController>().m_indexMap, Camera.Position));
         Assert.InRange(son.X, 2 * Lands.Wide - 1.8f, 2 * Lands.Wide);

@@ -5,7 +5,7 @@ static class TutorialScene
 {
     const float Size = 1.6f, Row = -110;
 
-    static readonly Picture land = Above.Ground(10, 6, (x, y) => x is 5 or 6 ? Soil.Water : y == 1 ? Soil.Sand : x < 5 ? Soil.Stubble : Soil.Earth);
+    static readonly Picture land = Above.Ground(10, 6, (x, y) => x is 5 or 6 ? Soil.Water : y == 1 ? Soil.Sand : x < 5 ? Soil.Stubble : Soil.Grass);
 
     public static void Build(Scene scene)
     {
