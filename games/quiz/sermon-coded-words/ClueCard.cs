@@ -1,9 +1,9 @@
 namespace Kelmo.Games.SermaoDaMontanha;
 
-/// <summary>A clue on paper: its picture, and its sentence with a gap until the word is found. It says so when it comes.</summary>
+/// <summary>A clue: its picture in the house's large window, and its sentence on paper, with a gap until the word is found. It says so when it comes.</summary>
 sealed class ClueCard : SceneObject
 {
-    const float Width = 492, Height = 142, Picture = 122;
+    const float Width = 480, Height = 108, Picture = 196;
 
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, Width, Height, 26, Milk, 7, gleam: false));
 
@@ -15,13 +15,13 @@ sealed class ClueCard : SceneObject
     {
         this.clue = clue;
         IsFarOff = true;
-        words = new Label(clue.Sentence.WithGap, Ui.Reading(248, 28) with { Height = 122 });
+        words = new Label(clue.Sentence.WithGap, Ui.Reading(350, 31) with { Height = 90 });
         voice = new SpokenText(clue.Sentence.WithGap.Replace("____", "..."));
         Add([
             new Prop(paper),
-            new SceneWindow(Picture, Picture, clue.Look(Picture)) { X = 76 - Width / 2 },
-            new SceneObject("Words", at: (32, 0)) { words },
-            new SceneObject("Say again", at: (Width / 2 - 46, 0)) { voice.Button(radius: 32) },
+            new SceneWindow(Picture, Picture, clue.Look(Picture)) { Y = LitHouse.GableAt - SDM_GameController.CluesAt },
+            new SceneObject("Words", at: (38, 0)) { words },
+            new SceneObject("Say again", at: (50 - Width / 2, 0)) { voice.Button(radius: 38) },
             new SceneObject("Voice") { voice },
         ]);
         Add(new PopIn(seconds: 0.25f));

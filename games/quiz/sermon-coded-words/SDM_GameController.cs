@@ -1,18 +1,20 @@
 namespace Kelmo.Games.SermaoDaMontanha;
 
 /// <summary>Opens one word at a time, judges it when it is full, and lights its lamp. When all nine burn, the boat has found its way.</summary>
-sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, SceneObject desk) : Component
+sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject desk) : Component
 {
     /// <summary>The height of the clue, and of the buttons beside it.</summary>
-    public const float CluesAt = -142;
+    public const float CluesAt = -248;
 
-    const float RowAt = -268, RowWidth = 680, Apart = 102;
+    const float RowWidth = 610, Apart = 98, Largest = 1.24f;
 
     readonly AudioClip rightWord = Sounds.Effect("right"), wrongWord = Sounds.Effect("wrong"), victorySong = Sounds.Music("fanfare");
 
+    readonly LitHouse house = new();
+
     ClueCard[] cards = [];
     int open = -1;
-    bool isExplained, isTold, isOver;
+    bool isTold, isOver;
 
     public required SceneObject GameOverScreen { get; init; }
 
@@ -27,7 +29,10 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, 
 
     public int Mistakes { get; private set; }
 
-    public bool IsPlaying => !isExplained && !isTold && !isOver;
+    public bool IsPlaying => !isTold && !isOver;
+
+    /// <summary>The first word is found: how it goes is known.</summary>
+    public bool HasLit => wordCodes.Any(word => word.Finished);
 
     /// <summary>The number of the first lamp that is dark.</summary>
     public int Next => Array.FindIndex(wordCodes, word => !word.Finished) + 1;
@@ -41,9 +46,9 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, 
         Close();
         open = number;
         SDM_WordCode word = wordCodes[number];
-        Row = new LetterRow(word.Clue.Sentence.Word, at: (0, RowAt), width: MathF.Min(RowWidth, word.Clue.Sentence.Word.Length * Apart * 0.93f), step: Apart)
+        Row = new LetterRow(word.Clue.Sentence.Word, at: (0, LitHouse.WindowsAt), width: RowWidth, step: Apart, most: Largest)
         {
-            TakesAll = true, IsJudged = true, Tile = Pictures.Stone, Box = Pictures.Box, Says = word.Clue.Sentence.Whole, OnDone = GoOn,
+            TakesAll = true, IsJudged = true, Tile = letter => Pictures.Pane(letter, isLit: true), Box = Pictures.Box, Says = word.Clue.Sentence.Whole, OnDone = GoOn,
             Drag = letter =>
             {
                 letter.canLeave = false;                              // only keys take it back
@@ -51,6 +56,7 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, 
                 letter.takenSound = null;
             },
         };
+        (house.Active, house.Shines) = (true, false);
         desk.Add(Row);
         word.Lay(Row);
         ShowFrame(word.Finished ? Pictures.RightBox : Pictures.Box);
@@ -74,11 +80,17 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, 
         word.Finish();
         ShowFrame(Pictures.RightBox);
         rightWord.Play(0.8f);
-        town.Lamps[open].IsLit = true;
+        house.Shines = true;
         cards[open].ShowWhole();
         if (IsSolved) SDM_Clock.Found?.PauseTimer();
         Row.Celebrate();
         return true;
+    }
+
+    /// <summary>Back to the hill, where another lamp can be chosen.</summary>
+    public void Leave()
+    {
+        if (Open is not null) Close();
     }
 
     /// <summary>All but those that other words have told: a wrong word doesn't say which of its letters are right, or trying them all would solve it.</summary>
@@ -101,19 +113,8 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, 
     protected override void OnCreated()
     {
         cards = [.. wordCodes.Select(word => new ClueCard(word.Clue))];
+        desk.Add(house);
         desk.Add(new SceneObject("Clues", at: (0, CluesAt)) { cards });
-    }
-
-    protected override void OnFirstFrame()
-    {
-        isExplained = true;
-        PagesOverGame.Show(Tutorial.SceneName, closed: () => isExplained = false);
-    }
-
-    protected override void OnFrame()
-    {
-        StreetLamp lamp = Open is not null || isTold ? town.Lamps[open] : town.Lamps[Math.Max(0, Next - 1)];
-        moth.Goal = lamp.Position + new Vector2(30, StreetLamp.Height + 22);
     }
 
     bool IsSolved => wordCodes.All(word => word.Finished);
@@ -121,6 +122,7 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, 
     void Close()
     {
         if (open >= 0) cards[open].Active = false;
+        house.Active = false;
         Row?.Destroy();
         (Row, open) = (null, -1);
     }
@@ -128,6 +130,7 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, 
     void GoOn()
     {
         isTold = false;
+        town.Lamps[open].IsLit = true;
         Close();
         CheckAll();
     }
@@ -147,6 +150,7 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, Moth moth, 
         foreach (var (i, box) in Row!.Boxes.Index())
         {
             box.Object.Get<Image>().Picture = frame == Pictures.Box && word.Shared.Any(it => it.Own == i) ? Pictures.SharedBox : frame;
+            if (box.IsFull) box.Held[0].Object.Get<Image>().Picture = Pictures.Pane(box.Held[0].Object.Name[0], isLit: frame != Pictures.WrongBox);
         }
     }
 }

@@ -12,7 +12,7 @@ sealed class SDM_KeyboardControl : SceneObject
 
     const int PerRow = 5;
 
-    const float Apart = 138, FirstRow = -400, Large = 1.3f;
+    const float Apart = 138, FirstRow = -388, Large = 1.3f;
 
     static readonly Picture[] counts = [.. Enumerable.Range(0, 4).Select(count => Ui.Badge($"{count}"))];
 
@@ -33,18 +33,22 @@ sealed class SDM_KeyboardControl : SceneObject
         hintButton = new RoundButton(Icon.Bulb, Plum, HintButton, radius: 46) { Sound = null };
         SceneObject hint = new("Hint", at: (-304, SDM_GameController.CluesAt)) { hintButton, new SceneObject("Remaining", at: (34, 34)) { remaining } };
         SceneObject undo = new("Take back", at: (304, SDM_GameController.CluesAt)) { new RoundButton(Icon.Undo, Lake, RemoveLetterFromBoard, radius: 46) };
+        SceneObject hill = new("Hill", at: Place.TopLeft(60, 164)) { new RoundButton(Icon.Back, Lake, game.Leave, radius: 44) };
         keys.Add(Alphabet.Select(Stone));
-        Add([keys, hint, undo]);
+        Add([keys, hint, undo, hill]);
         Add(new EachFrame(() =>
         {
             SDM_WordCode? open = game.Open;
             if (open is not null && open != shown) Lay(open);
-            hint.Active = undo.Active = open is not null;
+            hint.Active = undo.Active = hill.Active = open is not null;
             keys.Active = open is not null || game is { IsFree: false, IsPlaying: false };       // they stay while the word is said
             hintButton.Interactable = open is { RemainingHints: > 0 };
             remaining.Picture = counts[open?.RemainingHints ?? 0];
         }));
     }
+
+    /// <summary>The stone with the next letter that is missing.</summary>
+    public SceneObject? NextKey => game.Open is not null && game.Row!.Boxes.FirstOrDefault(box => !box.IsFull) is DropPlace next ? keys.Children[Alphabet.IndexOf(next.Object.Name[^1])] : null;
 
     public void AddLetterToBoard(char letter)
     {

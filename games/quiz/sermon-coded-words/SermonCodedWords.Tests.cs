@@ -81,8 +81,7 @@ public sealed class SermonCodedWordsTests
         using Play play = Begin();
         play.Until(() => Game.DarkLamps.Count() == 1 && Game is { IsPlaying: true, IsFree: true }, seconds: 200, meanwhile: play.Fairly);
         play.Until(() => SDM_Clock.instance.GetTime() < 3, seconds: 600);
-        play.Until(() => !Game.DarkLamps.Any(), seconds: 3, meanwhile: play.Fairly);
-        play.Until(() => play.Scene == "Victory", seconds: 12);
+        play.Until(() => play.Scene == "Victory", seconds: 15, meanwhile: () => { if (play.Scene == "Game") play.Fairly(); });
     }
 
     [Theory]
@@ -117,6 +116,7 @@ public sealed class SermonCodedWordsTests
 
     static void Open(Play play, int number)
     {
+        if (play.CanTap("Hill")) play.Tap("Hill");                    // another word is open
         play.Tap($"Lamp {number}");
         play.Wait(0.4f);
     }

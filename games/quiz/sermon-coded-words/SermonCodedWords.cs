@@ -1,8 +1,8 @@
 namespace Kelmo.Games.SermaoDaMontanha;
 
 /// <summary>
-/// Night over a town on a mountain. Each of its nine dark lamps asks for a word: the child reads the clue, spells the word on
-/// stones, and the lamp lights up with the houses around it.
+/// Evening over a town on a mountain. Each of its nine dark lamps leads to a house that asks for a word: every letter lights a window,
+/// and at last the lamp and the houses around it.
 /// </summary>
 public sealed class SermonCodedWords : GameCard
 {
@@ -18,7 +18,6 @@ public sealed class SermonCodedWords : GameCard
     {
         { "Menu", MenuScene.Build },
         { "Game", GameScene.Build },
-        { Tutorial.SceneName, Tutorial.Build },
         { "Victory", VictoryScene.Build },
     };
 
