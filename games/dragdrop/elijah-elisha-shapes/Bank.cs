@@ -1,26 +1,34 @@
 namespace Kelmo.Games.EliasEliseu1;
 
-/// <summary>The dry bed of the river under a sky of fire: what all screens of the game share.</summary>
+/// <summary>The bank of the Jordan: what all screens of the game share.</summary>
 static class Bank
 {
     /// <summary>Where feet stand.</summary>
-    public const float Ground = -178;
+    public const float Ground = -78;
 
     const float CloudsRepeat = 1280;
 
     public static AudioClip Music => Sounds.Music("victory", new Dress(Shift: 4, Pace: 1.04, Lead: "horn"));
 
-    public static SceneObject[] Land() =>
+    /// <param name="ground">What lies before the water.</param>
+    public static SceneObject[] Land(params Picture[] ground) =>
     [
-        new Prop(Pictures.Sky),
+        new Prop(Pictures.River),
         new SceneObject("Clouds", at: (-CloudsRepeat, 0))
         {
             new EE1_ParallaxEffect { maxValue = 0, speed = 0.5f },
             Enumerable.Range(0, 6).Select(i => new Prop(Pictures.Cloud, at: (-430 + i * CloudsRepeat / 2, i % 2 * 60 + 225))),
         },
-        new Prop(Pictures.River),
-        new SceneObject("Wind") { new SoundWhile(Sounds.Effect("wind"), () => true) { Volume = 0.25f } },
+        .. ground.Select(it => new Prop(it, at: (0, Ground))),
     ];
+
+    /// <summary>The horse and chariot of fire, looking to the left, for whom they wait.</summary>
+    public static SceneObject Team(Place at, float scale)
+    {
+        var team = new SceneObject("Team of fire", at) { new Prop(Pictures.Fire, at: (-10, -4)) { new Sway(3, 0.9f) }, new Prop(Pictures.Chariot, at: (-70, 0), scale: 1.1f), new SceneObject("Horse", at: (86, 0), scale: 1.2f) { Animals.HorseOfFire.Moving() } };
+        team.Scale = new Vector2(-scale, scale);
+        return team;
+    }
 
     /// <summary>It stands on its tip; its rings sway one after the other.</summary>
     /// <param name="rings">Fewer of them, in front of somebody, and he stands in it.</param>
@@ -33,19 +41,6 @@ static class Bank
             return it;
         }),
     };
-
-    /// <summary>
-    /// Dark reeds at the edge of the picture, and leaves that fly against the way of the two; behind them, so that no leaf hides
-    /// a face or a shape.
-    /// </summary>
-    public static SceneObject Leaves()
-    {
-        SceneObject carried = Weather.Wind(() => 0.35f, Carried.Leaves);
-        carried.Order = 0;                                            // weather else lies before everything
-        var wind = new SceneObject("Leaves") { carried };
-        wind.Scale = new Vector2(-1, 1);
-        return new("Reeds and leaves") { new Prop(Pictures.Reeds, at: (-590, -380)) { new Swaying(4) }, wind };
-    }
 
     /// <summary>Somebody whose cloak the wind blows back.</summary>
     public static SceneObject Prophet(FigureView view, SKColor cloak, Place at, float scale = 1.2f) => new("Prophet", at, scale)

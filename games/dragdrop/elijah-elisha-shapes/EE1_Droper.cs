@@ -1,10 +1,11 @@
 namespace Kelmo.Games.EliasEliseu1;
 
 /// <summary>
-/// An outline in the road. It takes the first shape that fits, shows it, and then refuses all others; also what is let go in
+/// An outline in a sunken stone. It takes the first shape that fits, shows it, and then refuses all others; also what is let go in
 /// the very moment when time is up.
 /// </summary>
-public sealed class EE1_Droper(EE1_GameManager game, Image look, params string[] rightPieces) : Component
+/// <param name="onPlaced">The stone rises.</param>
+public sealed class EE1_Droper(EE1_GameManager game, Image look, Action onPlaced, params string[] rightPieces) : Component
 {
     public bool placed;
 
@@ -20,6 +21,7 @@ public sealed class EE1_Droper(EE1_GameManager game, Image look, params string[]
         look.Picture = shape.Find<Image>()!.Picture;
         Object.PunchScale(new Vector2(0.15f), 0.4f);
         shape.Destroy();
+        onPlaced();
         game.AddToCorrectAnswers(shape.Name);
     }
 

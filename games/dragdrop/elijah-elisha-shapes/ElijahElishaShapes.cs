@@ -1,8 +1,8 @@
 namespace Kelmo.Games.EliasEliseu1;
 
 /// <summary>
-/// A whirlwind on the bank of the parted Jordan has torn the shapes out of a road of stones. The child puts each back into its
-/// outline; then Elijah and Elisha walk on over them.
+/// The stones of a road through the Jordan have sunk. The child puts a shape into each, and it rises out of the water; then
+/// Elijah and Elisha walk over to the horse of fire.
 /// </summary>
 public sealed class ElijahElishaShapes : GameCard
 {

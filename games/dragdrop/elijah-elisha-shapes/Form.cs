@@ -28,8 +28,8 @@ sealed record Form(string Name, SKColor Colour, SKPath Edge)
 
     public Picture Outline { get; } = Pen.Draw(pen =>
     {
+        pen.Stroke(Edge, Mix(Colour, Milk, 0.15f), 16);
         pen.Mark(Edge, Mix(Cocoa, Plum, 0.3f));
-        pen.Stroke(Edge, Linen, 6);
     });
 
     public static Form Of(string name) => Array.Find(all, it => it.Name == name) ?? throw new ArgumentException($"levels.json names a shape \"{name}\" that isn't drawn");

@@ -14,17 +14,11 @@ static class LastPicture
         var cloak = new Prop(Pictures.Cloak, at: falls, name: "Cloak");
         scene.Add(
         [
-            .. Bank.Land(),
-            Bank.Leaves(),
+            .. Bank.Land(Pictures.Lawn),
             Bank.Whirlwind(at: wind),
             elijah,
             Bank.Whirlwind(at: wind, rings: 4),
-            new SceneObject("Team of fire", at: (488, 10), scale: 0.78f)
-            {
-                new Prop(Pictures.Fire, at: (-10, -10)) { new Sway(3, 0.9f) },
-                new Prop(Pictures.Chariot, at: (-70, 0), scale: 1.1f),
-                new SceneObject("Horse", at: (86, 0), scale: 1.2f) { Animals.HorseOfFire.Moving() },
-            },
+            Bank.Team(at: (506, 20), scale: 0.78f),
             elisha,
             cloak,
         ]);

@@ -3,54 +3,41 @@ namespace Kelmo.Games.EliasEliseu1;
 /// <summary>Sky, parted river, whirlwind, road and cloaks.</summary>
 static class Pictures
 {
-    static readonly SKColor earth = Mix(Chestnut, Plum, 0.35f), fire = Mix(Coral, Pomegranate, 0.3f);
+    /// <summary>How high a stone of the road is.</summary>
+    public const float StoneHeight = 240;
+
+    static readonly SKColor earth = Mix(Sand, Clay, 0.3f);
 
     public static readonly Picture
-        Sky = Land.Wide(land =>
+        /// <summary>The Jordan on a fine day, with the land beyond it.</summary>
+        River = Land.Wide(land =>
         {
-            land.Sky(Mix(Sun, Milk, 0.25f), Apricot, Coral, Mix(Coral, Plum, 0.5f));
-            land.Rays(640, -40, 800, 20, 160, 9, Mix(Sun, Milk, 0.5f));
+            land.DaySky();
+            land.Sun(980, 150, 50);
+            land.Hill(Mix(Lilac, Sky, 0.35f), 300, 270, 250, 280, 296, 260, 290);
+            land.Hill(Mix(Meadow, Mint, 0.45f), 322, 312, 320, 310, 318, 312, 322);
+            land.Put(Growth.Palm, Cypress, (420, 330, 0.7f), (900, 330, -0.7f));
+            land.Put(pen => Buildings.House(pen, Milk, Coral), (560, 330, 0.5f));
+            land.Put(Growth.Bush, Olive, (660, 334, 0.6f), (790, 334, 0.5f));
+            land.Water(336, Mix(Sky, Milk, 0.35f), Mix(Sky, Lake, 0.35f), Mix(Lake, Denim, 0.15f));
             land.Grain();
         }),
-        Cloud = Pen.Draw(pen => pen.At(0, 0, 1.7f, () => Land.Cloud(pen, Clear(Mix(Pomegranate, Plum, 0.3f), 0.5f)))),
-        River = Pen.Draw(pen =>
+        Cloud = Pen.Draw(pen => pen.At(0, 0, 1.1f, () => Land.Cloud(pen, Milk))),
+        LeftBank = Bank(-660, -300), RightBank = Bank(396, 660),
+        /// <summary>For scenes in which nobody has to cross.</summary>
+        Lawn = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Blob(-760, 40, -400, 0, 0, -24, 400, 0, 760, 40, 700, 300, -700, 300), Mix(Mix(Plum, Coral, 0.45f), Apricot, 0.3f));
-            foreach (bool right in new[] { false, true })
-                pen.At(0, 0, 1, () =>
-                {
-                    SKPath wall = Shape.Svg($"M-700 -96C-520 -130 -400 -70 -300 -112C-226 -142 -176 -104 -190 -66C-222 -74 -226 -30 -214 24L-262 150H-700Z");
-                    pen.Gradient(wall, -120, 150, Mix(Pal.Sky, Milk, 0.2f), Lake, Mix(Denim, Night, 0.3f));
-                    pen.Inside(wall, () =>
-                    {
-                        foreach (var (x, y, size, fish) in new[] { (-560f, -6f, 0.62f, Animals.BlueFish), (-390f, 40f, 0.78f, Animals.OrangeFish), (-300f, -30f, 0.5f, Animals.BlueFish), (-480f, 96f, 0.5f, Animals.OrangeFish) })
-                            pen.At(x, y, size, () => fish.Draw(pen));
-                        for (int i = 0; i < 5; i++) pen.Stroke(Shape.Curve(-690, -50 + i * 42, -560, -62 + i * 42, -430, -44 + i * 42, -300, -58 + i * 42, -180, -44 + i * 42), Clear(Milk, 0.26f), 8);
-                        foreach (var (x, y, size) in new[] { (-520f, -46f, 7f), (-508f, -66f, 5f), (-350f, 4f, 7f), (-338f, -18f, 5f), (-442f, 62f, 5f) }) pen.Stroke(Shape.Oval(x, y, size, size), Clear(Milk, 0.7f), 3);
-                    });
-                    pen.Stroke(Shape.Svg($"M-700 -96C-520 -130 -400 -70 -300 -112C-226 -142 -176 -104 -190 -66"), Milk, 22);
-                    foreach (var (x, y, size) in new[] { (-190f, -66f, 20f), (-214f, -40f, 13f), (-250f, -120f, 22f), (-322f, -106f, 17f), (-470f, -96f, 19f), (-600f, -112f, 18f) }) pen.Mark(Shape.Oval(x, y, size, size), Milk);
-                }, flip: right);
-            SKPath bed = Shape.Blob(-760, 130, -400, 108, 0, 122, 400, 106, 760, 130, 740, 460, -740, 460);
-            pen.Gradient(bed, 110, 360, Mix(Sun, Sand, 0.55f), Mix(Apricot, Sand, 0.4f), Mix(earth, Apricot, 0.5f));
-            foreach (var (x, y) in new[] { (-560f, 330f), (-250f, 338f), (60f, 336f), (330f, 340f), (590f, 322f), (-90f, 138f), (250f, 140f) })
-                pen.Mark(Shape.Oval(x, y, 30, 9), Clear(earth, 0.22f));
+            pen.Gradient(Shape.Svg($"M-660 10Q0 -34 660 10V400H-660Z"), -10, 280, Mix(Meadow, Mint, 0.35f), Mix(Meadow, Olive, 0.15f));
+            foreach (var (x, y, colour) in new[] { (-590f, 150f, Coral), (-200f, 210f, Sun), (-90f, 120f, Milk), (150f, 226f, Rose), (590f, 130f, Sun), (250f, 90f, Milk) }) pen.At(x, y, 0.6f, () => Things.Flower(pen, colour));
         }),
-        Reeds = Pen.Draw(pen =>
+        /// <summary>So much of the water lies before the stones that are sunken.</summary>
+        Water = Pen.Draw(pen =>
         {
-            foreach (var (x, size, lean) in new[] { (-70f, 2.2f, -6f), (-30, 1.8f, -2), (14, 1.4f, 5), (52, 1, 11) }) pen.At(x, 0, size, () => Growth.Reed(pen, Mix(earth, Night, 0.45f)), degrees: lean);
+            pen.Mark(Shape.Box(-300, 0, 696, 240, 0), Clear(Mix(Lake, Sky, 0.3f), 0.45f));
+            pen.Stroke(Shape.Svg($"M-300 0Q-256 -14 -213 0T-126 0T-39 0T48 0T135 0T222 0T309 0T396 0"), Milk, 9);
         }),
-        Stone = Pen.Draw(pen =>
-        {
-            pen.Line = 5;
-            pen.Fill(Shape.Blob(-84, -8, -66, -68, 0, -78, 68, -68, 86, -4, 70, 66, 0, 76, -70, 66), Mix(Mushroom, Sand, 0.35f), 12);
-        }),
-        Light = Pen.Draw(pen =>
-        {
-            SKPath edge = Shape.Blob(-84, -8, -66, -68, 0, -78, 68, -68, 86, -4, 70, 66, 0, 76, -70, 66);
-            pen.Stroke(edge, Clear(Sun, 0.45f), 30);
-            pen.Stroke(edge, Mix(Sun, Milk, 0.4f), 12);
-        }),
+        /// <summary>A dove-grey stone for a page.</summary>
+        SmallStone = Stone(168, isRaised: false), SmallRaised = Stone(168, isRaised: true),
         Cloak = Pen.Draw(pen => Things.Cloak(pen, Brick)),
         Chariot = Pen.Draw(Things.Chariot),
         /// <summary>On which horse and chariot run through the air.</summary>
@@ -64,6 +51,30 @@ static class Pictures
             pen.At(-46, 34, 0.75f, () => Form.Of("Triangle").Picture.Draw(pen.Canvas));
             pen.At(46, 24, 0.75f, () => Form.Of("Star").Picture.Draw(pen.Canvas));
         });
+
+    /// <summary>Its middle is 0; raised out of the water it turns golden.</summary>
+    public static Picture Stone(float width, bool isRaised) => Pen.Draw(pen =>
+    {
+        float high = MathF.Min(StoneHeight, width * 1.1f);
+        pen.Fill(Shape.Box(3 - width / 2, -high / 2, width - 6, high, 24), isRaised ? Mix(Sun, Linen, 0.4f) : Mix(Mushroom, Linen, 0.35f), 12);
+    });
+
+    /// <summary>Green above, earth with flowers below. Its upper edge is where feet stand.</summary>
+    static Picture Bank(float left, float right) => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Box(left, 0, right - left, 400, 16), earth, 10);
+        SKPath grass = Shape.Build(b =>
+        {
+            b.MoveTo(left, 4);
+            b.LineTo(right, 4);
+            b.LineTo(right, 26);
+            for (float x = right; x > left + 1; x -= 33) b.QuadTo(x - 16.5f, 56, MathF.Max(left, x - 33), 26);
+            b.Close();
+        });
+        pen.Mark(grass, Mix(Meadow, Mint, 0.2f));
+        SKColor[] colours = [Coral, Rose, Sun];
+        for (int i = 0; left + 60 + i * 110 < right - 30; i++) pen.At(left + 60 + i * 110, 200 + i % 2 * 34, 0.75f, () => Things.Flower(pen, colours[i % 3]));
+    });
 
     /// <summary>From the tip upwards: bands of wind, which make a funnel when they lie on each other.</summary>
     public static readonly Picture[] Rings = [.. Enumerable.Range(0, 9).Select(i => Pen.Draw(pen =>

@@ -10,17 +10,17 @@ static class PreLevelScene
         scene.Add(
         [
             new SceneObject("Music") { new BackgroundMusic(Bank.Music) },
-            .. Bank.Land(),
+            .. Bank.Land(Pictures.Lawn),
             new Canvas
             {
                 new TutorialPage(Texts.Get($"level.{number}"), () => Scenes.Load($"EE1_Level{number}"), say: null, TutorialPage.Window(
-                    new Prop(Pictures.Sky), new Prop(Pictures.River, at: (0, 20)),
-                    new Prop(Pictures.Stone, at: (-40, -34)), new Prop(form.Outline, at: (-40, -34)),
-                    TutorialPage.LeadsTo((76, -10), scale: 0.8f),
-                    new Prop(Pictures.Stone, at: (262, -104)), new Prop(Pictures.Light, at: (262, -104)),
-                    Bank.Prophet(new FigureView(Bank.Elijah, Gesture.Glad), Brick, at: (312, -98), scale: 1),
-                    Bank.Prophet(new FigureView(Cast.Elisha, Gesture.Glad), Sun, at: (220, -98), scale: 1),
-                    new SceneObject("Hand") { new EE1_TutorialManager(piece, new Vector2(-40, -34)) })),
+                    new Prop(Pictures.River, at: (0, 60)),
+                    new Prop(Pictures.SmallStone, at: (-40, -44)), new Prop(form.Outline, at: (-40, -44)),
+                    TutorialPage.LeadsTo((86, -10), scale: 0.8f),
+                    new Prop(Pictures.SmallRaised, at: (262, -150)),
+                    Bank.Prophet(new FigureView(Bank.Elijah, Gesture.Glad), Brick, at: (306, -70), scale: 0.85f),
+                    Bank.Prophet(new FigureView(Cast.Elisha, Gesture.Glad), Sun, at: (224, -70), scale: 0.85f),
+                    new SceneObject("Hand") { new EE1_TutorialManager(piece, new Vector2(-40, -44)) })),
             },
         ]);
     }
