@@ -10,8 +10,8 @@ public sealed class FirstMinuteTests
     [InlineData(0.35f, 8)]
     [InlineData(0.6f, 3)]
     [InlineData(0.9f, 3)]
-    [InlineData(1.6f, 8)]
-    [InlineData(2.3f, 5)]
+    [InlineData(1.6f, 5)]
+    [InlineData(2.3f, 4)]
     public void Whoever_taps_on_where_the_green_button_was_chooses_no_age(float apart, int taps)
     {
         foreach (Vector2 beside in new Vector2[] { new(-70, 0), new(70, 0), new(0, 90) })

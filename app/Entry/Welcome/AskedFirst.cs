@@ -7,32 +7,33 @@ namespace Kelmo.App;
 /// <param name="voice">Asks the question.</param>
 sealed class AskedFirst(SpokenText voice, IReadOnlyList<SceneObject> answers) : Component
 {
-    /// <summary>Seconds: also where nobody speaks; without a tap, for a hand that moves and for one that doesn't; and for the wildest child.</summary>
-    const float Least = 1.5f, Calm = 1.25f, Rest = 3, Most = 4.5f;
+    /// <summary>Seconds: also where nobody speaks; without a tap, for a hand that moves and for one that doesn't; and the most for either.</summary>
+    const float Least = 1.5f, Calm = 1.25f, Rest = 3, Most = 4.5f, MostAtRest = 10;
 
     /// <summary>Taps of small hands wander less.</summary>
     const float Moves = 90;
 
-    Vector2 from;
+    /// <summary>Nowhere: with a key.</summary>
+    Vector2? tapped;
+
     float time, lastTap;
-    bool hasMoved;
 
     /// <summary>The child may choose now.</summary>
     public bool IsOver => !Enabled;
 
     protected override void OnCreated()
     {
-        from = Input.Pointer.ScreenPosition;
+        tapped = Input.Pointer.ScreenPosition;
         Listen(false);
     }
 
     protected override void OnFrame()
     {
         time += Time.RealDelta;
-        if (Input.AnythingPressed) lastTap = time;
-        hasMoved |= Vector2.Distance(Input.Pointer.ScreenPosition, from) > Moves || Input.Horizontal != 0;
+        if (Input.AnythingPressed) (lastTap, tapped) = (time, Input.Pointer.IsDown ? Input.Pointer.ScreenPosition : null);
+        bool hasMoved = tapped is not Vector2 last || Vector2.Distance(Input.Pointer.ScreenPosition, last) > Moves;
         bool isAsked = time >= Least && !voice.IsSpeaking && time - lastTap >= (hasMoved ? Calm : Rest);
-        if (!isAsked && !(hasMoved && time >= Most)) return;
+        if (!isAsked && time < (hasMoved ? Most : MostAtRest)) return;
         Listen(true);
         Enabled = false;
     }

@@ -141,6 +141,29 @@ public sealed class SamaritanBuoyTests
         });
     }
 
+    /// <summary>To and fro over the bridge, and the buoy now and then: somebody is caught by luck, but seldom all six.</summary>
+    [Fact]
+    public void Who_roams_and_never_looks_hardly_ever_saves_all()
+    {
+        int won = 0;
+        for (int luck = 1; luck <= 6; luck++)
+        {
+            using Play play = Begin(luck);
+            Key way = Key.Left;
+            play.Until(() => play.Scene == "GameEnd" || play.Sees(OutOfTime), seconds: 400, meanwhile: () =>
+            {
+                if (!CanPlay) return;
+                float across = Steps.Across(Kiro.Object.X);
+                way = across < 0.06f ? Key.Right : across > 0.94f ? Key.Left : way;
+                play.Press(way, seconds: 0.6f);
+                play.Press(Key.Space);
+                play.Wait(0.5f);
+            });
+            if (play.Scene == "GameEnd") won++;
+        }
+        Assert.InRange(won, 0, 2);
+    }
+
     /// <summary>Two years old: does what the hand shows, a moment late and only now and then.</summary>
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
     public void A_slow_child_saves_the_sheep(int luck)

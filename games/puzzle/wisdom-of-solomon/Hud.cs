@@ -7,7 +7,9 @@ static class Hud
     {
         SceneObject again = Again(game, game.ReloadScene);
         Canvas hud = Common(game, SS2_CharacterManager.SceneName, again, TutorialPages.Hops, !SS2_CharacterManager.shouldDestroyTutorial,
-            new EndPanel(Texts.Get("won.1"), Texts.Get("won.1.text"), next: () => Scenes.Load(SS2_HanoiManager.SceneName), shows: TutorialPages.TowerAhead()),
+            SS2_CharacterManager.IsLastRound
+                ? new EndPanel(Texts.Get("won.1"), Texts.Get("won.1.text"), next: () => Scenes.Load(SS2_HanoiManager.SceneName), shows: TutorialPages.TowerAhead())
+                : new EndPanel(Texts.Get("won.1"), Texts.Get("won.1.text"), next: game.NextRound, shows: TutorialPages.AnimalsAhead()),
             Lost("lost", Why.Time, game.ReloadScene));
         hud.Add(new SceneObject("Stuck") { new PressHere { { again, () => game.IsStuck } } });
         return hud;

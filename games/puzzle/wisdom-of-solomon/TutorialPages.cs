@@ -21,6 +21,25 @@ static class TutorialPages
         TutorialPage.LeadsTo((-50, 20)),
     ]);
 
+    /// <summary>And what comes after the first round: all six.</summary>
+    public static SceneWindow AnimalsAhead()
+    {
+        const float Apart = 82, Low = -60;
+        return EndPanel.Window(
+        [
+            new Prop(ThroneRoom.Wall),
+            .. SabedoriaRavevod2.Hops.Starts[^1].SelectMany((sign, i) => Standing(sign, new Vector2((i - 3) * Apart, Low))),
+        ]);
+
+        static IEnumerable<SceneObject> Standing(char sign, Vector2 at)
+        {
+            yield return new Prop(Pictures.Stand, at, scale: 0.45f);
+            if (!char.IsLetter(sign)) yield break;
+            Animal kind = Pictures.Animals[sign];
+            yield return new SceneObject("Animal", at, Pictures.SizeOf(kind, 90, 82)) { new AnimalView(kind) { FacesLeft = char.IsLower(sign) } };
+        }
+    }
+
     static SceneWindow Window(IEnumerable<SceneObject> things) => TutorialPage.Window([new Prop(ThroneRoom.Wall), .. things]);
 
     /// <summary>Onto the next stand if it is free, else over one neighbour.</summary>

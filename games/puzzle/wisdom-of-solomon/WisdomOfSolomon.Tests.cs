@@ -5,7 +5,7 @@ public sealed class WisdomOfSolomonTests
     [Fact]
     public void Both_riddles_can_be_solved_and_the_tower_leaves_moves_to_spare()
     {
-        Assert.Equal(15, Hops.Way(Hops.Start, Hops.Goal)!.Length);
+        Assert.Equal([8, 15], Hops.Starts.Select(start => Hops.Way(start, Hops.Goal)!.Length));
         Assert.Equal(7, Tower.Way(Tower.Start).Length);
         using Play play = Begin(SS2_HanoiManager.SceneName);
         Assert.InRange(play.Find<SS2_HanoiManager>().maxNumberofMoves, 8, play.Find<SS2_HanoiManager>().footprints.Length);
@@ -22,6 +22,22 @@ public sealed class WisdomOfSolomonTests
         Assert.False(play.CanTap("Again"));
         play.Until(() => play.CanTap("Next"), seconds: 6);
         Assert.Equal(Hops.Goal, game.Row);
+    }
+
+    /// <summary>Two that stand where they belong have shown what the pictures on the stands mean.</summary>
+    [Fact]
+    public void Two_pass_two_others_before_all_six_do()
+    {
+        using Play play = Begin(SS2_CharacterManager.SceneName, round: 0);
+        Assert.Equal((Hops.Starts[0], 2), (play.Find<SS2_CharacterManager>().Row, play.Find<SS2_CharacterManager>().checkList.Count));
+        play.Until(() => play.CanTap("Next"), seconds: 40, meanwhile: play.Fairly);
+        play.Wait(1);
+        play.Tap("Next");
+        play.Until(() => play.Find<SS2_CharacterManager>() is { IsPlaying: true } game && game.Row == Hops.Starts[1], seconds: 3);
+        play.Until(() => play.CanTap("Next"), seconds: 60, meanwhile: play.Fairly);
+        play.Wait(1);
+        play.Tap("Next");
+        play.Until(() => play.Scene == SS2_HanoiManager.SceneName, seconds: 3);
     }
 
     [Theory]
@@ -53,7 +69,7 @@ public sealed class WisdomOfSolomonTests
         play.Until(() => Scenes.FindAll<PressHere>().Any(help => help.Shown?.Name == "Again"), seconds: 3);
         play.Tap("Again");
         play.Wait(0.5f);
-        Assert.Equal(Hops.Start, play.Find<SS2_CharacterManager>().Row);
+        Assert.Equal(Hops.Starts[1], play.Find<SS2_CharacterManager>().Row);
         Assert.True(play.Find<SS2_CharacterManager>().IsPlaying);     // without the tutorial
     }
 
@@ -133,9 +149,10 @@ public sealed class WisdomOfSolomonTests
         });
     }
 
-    static Play Begin(string scene)
+    static Play Begin(string scene, int round = 1)
     {
         Play play = Play.Game("wisdom-of-solomon");
+        SS2_CharacterManager.Round = round;
         SS2_CharacterManager.shouldDestroyTutorial = SS2_HanoiManager.shouldDestroyTutorialCanvas = true;
         Scenes.Load(scene);
         play.Wait(0.3f);

@@ -114,6 +114,7 @@ public sealed class KiroBehavior : Component, IContactListener
     {
         m_buoyAnim.Empty();
         croaks.Play();
+        HUDController.Found?.LoseTime();
         SceneObject frog = Frog.Copy(at: m_buoyAnim.Object.WorldPosition);
         frog.Later(0.45f, frog.Destroy);
     }

@@ -3,6 +3,9 @@ namespace Kelmo.Games.OBomSamaritano;
 /// <summary>The clock, and what the buttons do.</summary>
 public sealed class HUDController : Singleton<HUDController>
 {
+    /// <summary>Who looks catches somebody with almost every throw, and hardly ever a frog.</summary>
+    const int SecondsOfAFrog = 15;
+
     /// <summary>Seconds that are left.</summary>
     public int m_timer = 120;
 
@@ -35,6 +38,13 @@ public sealed class HUDController : Singleton<HUDController>
     }
 
     public int GetTimer() => m_timer;
+
+    /// <summary>A frog came up. Whoever lets the buoy down anywhere runs out of time.</summary>
+    public void LoseTime()
+    {
+        SetTimer(Math.Max(1, m_timer - SecondsOfAFrog));
+        m_timerText.Object.PunchScale(new Vector2(0.5f), 0.8f);
+    }
 
     public void SetCanTouch(bool p_bool) => m_canTouch = p_bool;
 

@@ -8,7 +8,7 @@ static class AnimalScene
     public static void Build(Scene scene)
     {
         SS2_StandBehaviour[] stands = [.. Hops.Goal.Select((sign, i) => new SS2_StandBehaviour { id = i + 1, Glow = new Prop(Pictures.LitStand, name: "Glow", active: false) })];
-        SS2_CharacterBehaviour[] animals = [.. Hops.Start.Select((sign, i) => (sign, i)).Where(it => it.sign != '.').Select(it => new SS2_CharacterBehaviour { Sign = it.sign, isFacingRight = char.IsUpper(it.sign), currentStandID = it.i + 1 })];
+        SS2_CharacterBehaviour[] animals = [.. Hops.Starts[SS2_CharacterManager.Round].Select((sign, i) => (sign, i)).Where(it => it.sign != '.').Select(it => new SS2_CharacterBehaviour { Sign = it.sign, isFacingRight = char.IsUpper(it.sign), currentStandID = it.i + 1 })];
         var wheel = new PeacockWheel(scale: 1.2f);
         SS2_CharacterBehaviour peacock = animals[0];
         var game = new SS2_CharacterManager

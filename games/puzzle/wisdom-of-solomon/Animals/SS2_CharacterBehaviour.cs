@@ -32,6 +32,7 @@ public sealed class SS2_CharacterBehaviour : Component
     {
         manager = Scenes.Find<SS2_CharacterManager>()!;
         Stand(currentStandID).empty = false;
+        if (Stand(currentStandID).rightCharacter == Object) ArriveAt(Stand(currentStandID));
     }
 
     /// <summary>From now on its goal counts as taken.</summary>
@@ -52,8 +53,14 @@ public sealed class SS2_CharacterBehaviour : Component
         stand.Object.PunchPosition(new Vector2(0, -8), 0.3f, vibrato: 3);
         bool isRight = stand.rightCharacter == Object;
         (isRight ? SS2_AudioController.rightSound : SS2_AudioController.landSound).Play();
-        stand.Light(isRight);
-        if (isRight) manager.SetupCheckList();
+        stand.Light(false);
+        if (isRight) ArriveAt(stand);
+    }
+
+    void ArriveAt(SS2_StandBehaviour own)
+    {
+        own.Light(true);
+        manager.SetupCheckList();
     }
 
     SS2_StandBehaviour Stand(int id) => manager.allPositions[id - 1];

@@ -11,6 +11,7 @@ public sealed class SS2_CharacterManager : SS2_Puzzle
     const float PeacockSeconds = 3.6f, LostSeconds = 0.6f;
 
     static readonly PerRun<bool> skips = new();
+    static readonly PerRun<int> round = new();
 
     bool isLocked;
 
@@ -24,6 +25,11 @@ public sealed class SS2_CharacterManager : SS2_Puzzle
 
     /// <summary>What the animals do when they have made it.</summary>
     public Action onWon = () => { };
+
+    /// <summary>Counted from 0.</summary>
+    public static ref int Round => ref round.Value;
+
+    public static bool IsLastRound => Round == Hops.Starts.Count - 1;
 
     /// <summary>Who begins again knows what to do.</summary>
     public static ref bool shouldDestroyTutorial => ref skips.Value;
@@ -56,6 +62,12 @@ public sealed class SS2_CharacterManager : SS2_Puzzle
     {
         shouldDestroyTutorial = true;
         Scenes.Load(SceneName);
+    }
+
+    public void NextRound()
+    {
+        Round++;
+        ReloadScene();
     }
 
     protected override void TimeIsUp() => YouLoseGame();
