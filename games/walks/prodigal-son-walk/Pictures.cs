@@ -5,13 +5,15 @@ static class Pictures
 {
     public static readonly Figure Son = Cast.YoungerSonPoor with { InRight = null, Stance = Pose.Stand, Mood = Mood.Calm };
 
-    /// <summary>One sees them by their torches, long before they come.</summary>
-    public static readonly Figure[] Thieves = [Cast.Robber with { InRight = Held.Torch }, Cast.SecondRobber with { InRight = Held.Torch }];
+    public static readonly Figure[] Thieves = [Cast.Robber, Cast.SecondRobber];
 
-    /// <summary>Red, as all that harms.</summary>
-    public static readonly Picture Torchlight = Pen.Draw(pen => pen.Glow(0, -10, 120, Coral));
-
-    public static readonly Picture Lamplight = Pen.Draw(pen => pen.Glow(0, 0, 70, Sun));
+    /// <summary>Red, as all ground on which something harms. It is so many places long, and leads up.</summary>
+    public static Picture ThiefsWay(float places) => Pen.Draw(pen =>
+    {
+        float high = places * Above.Cell;
+        pen.Mark(Shape.Box(-38, -high / 2, 76, high, 26), Clear(Coral, 0.42f));
+        for (int i = 0; i < places * 2; i++) pen.Mark(Shape.Oval(i % 2 == 0 ? -13 : 13, (i + 0.5f) * Above.Cell / 2 - high / 2, 7, 12), Clear(Pomegranate, 0.5f));
+    });
 
     public static readonly Picture Heart = Finds.Shining(Ui.Heart);
 
@@ -19,7 +21,7 @@ static class Pictures
     public static readonly Picture Ring = Pen.Draw(pen =>
     {
         const float Far = FP2_HurricaneBehavior.Ring * Above.Cell;
-        pen.Stroke(Shape.Oval(0, 0, Far, Far), Clear(Plum, 0.18f), 70);
+        pen.Stroke(Shape.Oval(0, 0, Far, Far), Clear(Coral, 0.42f), 84);
         for (int i = 0; i < 8; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 8 + 0.2f);
@@ -46,23 +48,15 @@ static class Pictures
 
     public static readonly Picture Signpost = DrawSignpost(isLit: false), LitSignpost = DrawSignpost(isLit: true);
 
-    /// <summary>A post of the city gate.</summary>
-    public static readonly Picture Post = Pen.Draw(pen =>
-    {
-        pen.Fill(Shape.Box(-46, -150, 92, 230, 8), Mix(Denim, Mushroom, 0.4f), 8);
-        for (int row = 0; row < 5; row++) pen.Stroke(Shape.Svg($"M-46 {-110 + row * 40}H46M{(row % 2 == 0 ? -8 : 16)} {-110 + row * 40}V{-70 + row * 40}"), Mix(Denim, Night, 0.4f), 5);
-        pen.Fill(Shape.Box(-58, -176, 116, 36, 8), Mix(Denim, Linen, 0.4f), 6);
-    });
-
     /// <summary>Over a road of three places; one walks under it.</summary>
     public static readonly Picture CityGate = Pen.Draw(pen =>
     {
-        SKColor wall = Mix(Denim, Linen, 0.35f);
+        SKColor wall = Mix(Sand, Rose, 0.35f);
         pen.Mark(Shape.Box(-40, -120, 110, 240, 10), Clear(Night, 0.3f));
         pen.Fill(Shape.Box(-48, -176, 96, 320, 8), wall, 9);
         for (int i = 0; i < 7; i++)
             foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * 44 - 12, -172 + i * 46, 24, 24, 4), Mix(wall, Milk, 0.3f), 4);
-        pen.Fill(Shape.Box(-58, 118, 116, 96, 8), Mix(Denim, Mushroom, 0.35f), 8);
+        pen.Fill(Shape.Box(-58, 118, 116, 96, 8), Mix(Clay, Rose, 0.35f), 8);
         pen.Mark(Shape.Box(-14, 150, 28, 40, 12), Sun);
     });
 

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.OFilhoProdigo;
 
 /// <summary>
-/// Before dawn the son sets out for home, with a piglet behind him. Thieves, a bear, fences and whirlwinds cross his way through
-/// five lands. Each is lighter than the last, and at the farm the sun rises and his father sees him.
+/// The son sets out for home, with a piglet behind him. Thieves, a bear, fences and whirlwinds cross his way through
+/// five lands. Each is lighter than the last, and at the farm his father sees him.
 /// </summary>
 public sealed class ProdigalSonWalk : GameCard
 {

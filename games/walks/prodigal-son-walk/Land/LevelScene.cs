@@ -5,9 +5,9 @@ namespace Kelmo.Games.OFilhoProdigo;
 /// <summary>One stretch of the way home, as its level file shows it.</summary>
 static class LevelScene
 {
-    public const float View = 3.9f;
+    public const float View = 3.3f;
 
-    const float Pixel = Field.Pixel, Person = 0.82f * Pixel;
+    const float Pixel = Field.Pixel, Person = 0.95f * Pixel;
 
     /// <summary>They stand out from the ground, which is darker.</summary>
     const float OnPeople = 0.35f;
@@ -27,11 +27,12 @@ static class LevelScene
         scene.Add(
             new SceneObject("Level") { clock },
             field.Land(),
-            new SceneObject("Houses") { map.Blocks('H').Select((it, i) => House(it, doors[i % doors.Length], isLit: level == 1)) },
+            new SceneObject("Houses") { map.Blocks('H').Select((it, i) => House(it, doors[i % doors.Length])) },
             new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
             new SceneObject("Gates") { field.PlacesOf('G').Select(at => new Prop(Pictures.CityGate, at, Pixel, order: Field.OrderAt(at.Y - 3))) },
             new SceneObject("Hearts") { field.PlacesOf('h').Select(Heart) },
             new SceneObject("Signposts") { field.PlacesOf('*').Select(Signpost.At) },
+            new SceneObject("Thieves' ways") { "ABC".Where(sign => field.PlacesOf(sign).Any()).Select(sign => ThiefsWay(field.PlaceOf(sign), field.PlaceOf(char.ToLowerInvariant(sign)))) },
             new SceneObject("Thieves") { "ABC".Where(sign => field.PlacesOf(sign).Any()).Select((sign, i) => Thief(clock, field.PlaceOf(sign), field.PlaceOf(char.ToLowerInvariant(sign)), i)) },
             new SceneObject("Bears") { field.PlacesOf('u').Select(at => Bear(field.PlacesOf('U').MinBy(bear => Vector2.Distance(bear, at)), at)) },
             new SceneObject("Fences") { map.Blocks('|').OrderBy(it => it.X).Select((it, i) => Fence(clock, it, late: i * 1.9f)) },
@@ -40,8 +41,7 @@ static class LevelScene
             new SceneObject("Light on the ground", order: Field.Flat + 500) { new Curtain(land.Light) { Touchable = false } },
             new SceneObject("Light", order: -20) { new Curtain(Clear(land.Light, land.Light.Alpha / 255f * OnPeople)) { Touchable = false } },
             Weather.Wind(() => 0.35f, level > 3 ? Carried.Petals : Carried.Dust, scale: View / 360),
-            new SceneObject("Camera") { camera },
-            new Canvas("Front", order: -5) { new SceneObject("Corner", at: Place.BottomRight(30, 20), land.FrontSize) { new Image(land.Front), new Sway(level > 3 ? 2 : 0, 5) } });
+            new SceneObject("Camera") { camera });
         if (exits.Length > 0) scene.Add(Exit(exits));
         if (field.PlacesOf('F').Any()) scene.Add(DadCutscene.Yard(field.PlaceOf('F'), field.PlaceOf('f'), son, camera));
     }
@@ -53,13 +53,7 @@ static class LevelScene
         return new SceneObject("Player", at, tag: "Player") { new FP2_PlayerBehavior(look), new ByHeight(), new Footprints(Footprints.Sandal), look };
     }
 
-    /// <summary>In the dark somebody has a lamp by the door.</summary>
-    static SceneObject House(Block place, SKColor door, bool isLit)
-    {
-        var house = new SceneObject("House", place.Middle) { new Prop(Above.House(door, place.Width, place.Height), scale: Pixel, order: Field.OrderAt(place.Y + 0.5f)) };
-        if (isLit) house.Add(new Prop(Pictures.Lamplight, at: (0, 0.3f - place.Height / 2f), scale: Pixel, order: -15));
-        return house;
-    }
+    static SceneObject House(Block place, SKColor door) => new Prop(Above.House(door, place.Width, place.Height), at: place.Middle, scale: Pixel, name: "House", order: Field.OrderAt(place.Y + 0.5f));
 
     static SceneObject Exit(Vector2[] places) => new("Exit", at: new Vector2(places[0].X + 0.3f, places.Average(it => it.Y)), tag: "The_Trigger")
     {
@@ -72,13 +66,15 @@ static class LevelScene
         new CircleCollider(0.45f) { IsSolid = false }, new SceneObject("Look", scale: Pixel) { new SceneObject("Bobs") { new Image(Pictures.Heart), new Swing { Vertical = 5, Frequency = 3 } } },
     };
 
+    /// <summary>Red on the ground, with his footprints: here he goes up and down.</summary>
+    static SceneObject ThiefsWay(Vector2 from, Vector2 to) => new Prop(Pictures.ThiefsWay(MathF.Abs(from.Y - to.Y) + 1), at: (from + to) / 2, scale: Pixel, name: "Thief's way", order: Field.Flat);
+
     static SceneObject Thief(LevelClock clock, Vector2 from, Vector2 to, int number)
     {
         var view = new FigureView(Pictures.Thieves[number % Pictures.Thieves.Length]) { Also = Strides.All };
         return new SceneObject("Thief", from, tag: "Enemy")
         {
             new CircleCollider(FP2_ThiefBehavior.Radius) { IsSolid = false }, new FP2_ThiefBehavior(clock, from, to), new ByHeight(),
-            new Prop(Pictures.Torchlight, scale: Pixel, order: -15, name: "Light"),
             new SceneObject("Look", at: (0, -0.25f), scale: Person) { view, new Strides(view) },
         };
     }

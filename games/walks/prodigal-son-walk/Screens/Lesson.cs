@@ -1,6 +1,6 @@
 namespace Kelmo.Games.OFilhoProdigo;
 
-/// <summary>A moving picture over the whole screen. Who waits until the thief is gone comes to his father; who runs at once loses his heart. As long as he should wait a cross lies on the arrow.</summary>
+/// <summary>A moving picture over the whole screen. Who waits until the thief is gone comes to his father; who runs at once loses his heart.</summary>
 static class Lesson
 {
     const float Size = 1.6f, Row = -96, Thief = 40;
@@ -12,52 +12,39 @@ static class Lesson
     public static SceneObject Page()
     {
         SceneObject son = Walker("Son", Pictures.Son, 1.2f, Gesture.Walk, Gesture.Run, Gesture.Cheer), thief = Walker("Thief", Pictures.Thieves[0], 1.25f, Strides.All), father = Walker("Father", Cast.Father, 1.3f, Gesture.Wave);
-        SceneObject light = new Prop(Pictures.Torchlight, scale: 1.7f), broken = new Prop(Why.Heart, scale: 1.2f) { Alpha = 0 }, hug = new("Hug", at: (330, Row - 70), scale: 1.3f) { new Pair(Cast.Father, Pictures.Son, Touch.Hug).View() };
+        SceneObject red = new Prop(Pictures.ThiefsWay(6), at: (Thief, 0), scale: Size), broken = new Prop(Why.Heart, scale: 1.2f) { Alpha = 0 }, hug = new("Hug", at: (330, Row - 70), scale: 1.3f) { new Pair(Cast.Father, Pictures.Son, Touch.Hug).View() };
         thief.Add(new Strides(thief.Find<FigureView>()!));
         SceneObject hand = new("Hand", at: (-350, -254)) { new SceneObject("Finger") { new PointingHand(default, new Vector2(0, -1)) { Drags = true } } };
-        SceneObject no = new Prop(Ui.Wrong, at: (-350, -244), scale: 1.5f);
         father.Position = new Vector2(360, Row - 70);
         return new SceneObject("How")
         {
             new Prop(land, scale: Size),
             new SceneObject("Bushes") { new[] { (-560f, 90f), (-420f, 110f), (-270f, 84f), (-100f, 104f), (210f, 92f), (350f, 112f), (500f, 88f) }.Select(at => new Prop(Above.Bush, at, Size)) },
-            light, hug, father, thief, son, broken,
-            new Prop(RoundButton.Look(Icon.Right, Denim, 64), at: (-350, -244)), no, hand,
-            new Retold(() => Tell(son, thief, father, light, broken, hug, hand, no)),
+            red, hug, father, thief, son, broken,
+            new Prop(RoundButton.Look(Icon.Right, Denim, 64), at: (-350, -244)), hand,
+            new Retold(() => Tell(son, thief, father, broken, hug, hand)),
         };
     }
 
-    /// <summary>What else costs a heart: whirlwind, bear and stakes.</summary>
-    public static SceneObject Dangers() => new("Dangers")
-    {
-        new Prop(land, scale: Size),
-        Danger(-380, new SceneObject("Whirlwind", scale: 1.5f) { new Whirl() }),
-        Danger(-20, new SceneObject("Bear", scale: 1.4f) { new AnimalView(Bear with { Does = Doing.Rear }) }),
-        Danger(330, new SceneObject("Stakes") { new[] { -44f, 0, 44 }.Select(x => new Prop(Pictures.Stakes(1), at: (x, 40), scale: 1.6f)) }),
-    };
-
-    static SceneObject Danger(float x, SceneObject what) => new("Danger", at: (x, Row - 100)) { what, new Prop(Why.Heart, at: (166, 196), scale: 0.72f) { new Sway(6) } };
-
     static SceneObject Walker(string name, Figure figure, float scale, params Gesture[] also) => new(name, scale: scale) { new FigureView(figure) { Also = also } };
 
-    static IEnumerator<Wait> Tell(SceneObject son, SceneObject thief, SceneObject father, SceneObject light, SceneObject broken, SceneObject hug, SceneObject hand, SceneObject no)
+    static IEnumerator<Wait> Tell(SceneObject son, SceneObject thief, SceneObject father, SceneObject broken, SceneObject hug, SceneObject hand)
     {
         FigureView view = son.Find<FigureView>()!;
-        light.Add(new EachFrame(() => light.Position = thief.Position + new Vector2(0, 60)));
         father.Find<FigureView>()!.Do(Gesture.Wave);
         Vector2 start = new(-300, Row - 70), above = new(Thief, 130), below = new(Thief, -460);
         while (true)
         {
-            (son.Position, thief.Position, son.Alpha, father.Alpha, hug.Alpha, broken.Alpha, hand.Active, no.Active) = (start, above, 1, 1, 0, 0, false, true);
+            (son.Position, thief.Position, son.Alpha, father.Alpha, hug.Alpha, broken.Alpha, hand.Active) = (start, above, 1, 1, 0, 0, false);
             view.Do(Gesture.Idle);                                    // he waits
             yield return thief.SlideTo(below, 2.8f, Ease.Linear);
-            (hand.Active, no.Active) = (true, false);
+            hand.Active = true;
             view.Do(Gesture.Run);
             yield return son.SlideTo(new Vector2(270, Row - 70), 1.3f, Ease.Linear);
             (son.Alpha, father.Alpha, hug.Alpha, hand.Active) = (0, 0, 1, false);
             yield return Wait.Seconds(2.2f);
 
-            (son.Position, son.Alpha, father.Alpha, hug.Alpha, thief.Position, no.Active) = (start, 1, 1, 0, above, true);
+            (son.Position, son.Alpha, father.Alpha, hug.Alpha, thief.Position) = (start, 1, 1, 0, above);
             view.Do(Gesture.Run);                                     // at once: right into his arms, and no hand tells him to
             thief.SlideTo(new Vector2(Thief, Row - 40), 1.1f, Ease.Linear);
             yield return son.SlideTo(start with { X = Thief - 70 }, 1.1f, Ease.Linear);

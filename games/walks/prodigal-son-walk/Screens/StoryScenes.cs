@@ -11,11 +11,11 @@ public sealed class FP2_CanvasController(Term[] story, SceneObject[] m_scenes) :
 /// <summary>What is told before the walk and after it.</summary>
 static class StoryScenes
 {
-    public static void Before(Scene scene) => scene.Add(new Canvas { new FP2_CanvasController(Texts.Story("before"), [InTheSty(), Lesson.Page(), Lesson.Dangers()]) });
+    public static void Before(Scene scene) => scene.Add(new Canvas { new FP2_CanvasController(Texts.Story("before"), [InTheSty(), Lesson.Page()]) });
 
     static SceneObject InTheSty() => new("In the sty")
     {
-        new Prop(Scenery.Farm.In(Daylight.Night)),
+        new Prop(Scenery.Farm),
         new Prop(trough, at: (-330, -268), scale: 1.9f),
         new Person(Pictures.Son, at: (-40, -310), scale: 2.1f, Gesture.Think),
         new SceneObject("Piglet", at: (250, -312), scale: 1.9f) { new AnimalView(Piglet.Look) { FacesLeft = true } },
