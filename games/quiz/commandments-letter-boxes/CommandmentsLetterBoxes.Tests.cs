@@ -21,7 +21,7 @@ public sealed class CommandmentsLetterBoxesTests
             Assert.Equal([true, false, true], IsRed());
         }
         SceneObject old = Boxes[0].Held.Single().Object, right = Boxes[1].Held.Single().Object;
-        Assert.InRange(Boxes[0].Object.WorldPosition.Y - old.WorldPosition.Y, 65, 80);      // slipped down, so that the G behind it is seen
+        Assert.InRange(Boxes[0].Object.WorldPosition.Y - old.WorldPosition.Y, 90, 108);      // slipped down, so that the G behind it is seen
         Assert.Equal(Boxes[1].Object.WorldPosition, right.WorldPosition);
         Put(play, 'G', 0);
         Put(play, 'D', 2);
@@ -50,7 +50,7 @@ public sealed class CommandmentsLetterBoxesTests
     public void A_letter_on_its_way_home_takes_no_other_one_along()
     {
         using Play play = Begin();
-        play.Drag(Stock('G').WorldPosition, Boxes[2].Object.WorldPosition + new Vector2(180, 40));
+        play.Drag(Stock('G').WorldPosition, Boxes[2].Object.WorldPosition + new Vector2(0, 190));
         play.Wait(0.5f);
         Assert.Single(Loose());
         Put(play, 'G', 0);
@@ -63,7 +63,7 @@ public sealed class CommandmentsLetterBoxesTests
     public void A_letter_that_is_let_go_in_the_air_is_gone()
     {
         using Play play = Begin();
-        play.Drag(Stock('G').WorldPosition, new Vector2(420, 40));
+        play.Drag(Stock('G').WorldPosition, new Vector2(480, 310));
         play.Wait(0.1f);
         Assert.Empty(Loose());
     }

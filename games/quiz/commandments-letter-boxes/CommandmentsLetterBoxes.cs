@@ -1,8 +1,8 @@
 namespace Kelmo.Games.DoisFundamentos2;
 
 /// <summary>
-/// Evening at the foot of Sinai. A picture on the stone tablets says its sentence; the child brings letters of stone from a cart
-/// and sets the picture's word into the tablets. With each letter that falls into its place the mountain answers.
+/// At the foot of Sinai. A picture sleeps in the stone tablets and says its sentence; the child sets the picture's word into the
+/// boxes below it, and with each letter a strip of the picture wakes.
 /// </summary>
 public sealed class CommandmentsLetterBoxes : GameCard
 {

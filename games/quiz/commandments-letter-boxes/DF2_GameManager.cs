@@ -14,9 +14,6 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
 
     bool isJudged, isExplained;
 
-    /// <summary>The first word: how it is done is shown before.</summary>
-    public bool IsFirst { get; init; }
-
     public required LetterRow Word { get; init; }
 
     public required SceneObject YouWinPanel { get; init; }
@@ -33,6 +30,9 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
 
     /// <summary>Those that wait for a letter: empty, or red since the word was judged.</summary>
     public IEnumerable<SceneObject> Waiting => Word.Boxes.Where(box => !box.IsFull || IsRed(box)).Select(box => box.Object);
+
+    /// <summary>The picture above this box has its colours: there lies a letter, and nobody knows of it that it is wrong.</summary>
+    public bool Wakes(int box) => Word.Boxes[box].IsFull && !IsRed(Word.Boxes[box]);
 
     public void ClickTutorialButton()
     {
@@ -122,11 +122,7 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
         }
     }
 
-    protected override void OnFirstFrame()
-    {
-        if (IsFirst) ClickTutorialButton();
-        else picture.Say();
-    }
+    protected override void OnFirstFrame() => picture.Say();
 
     void SlipOut(SceneObject letter, SceneObject box, float turn)
     {

@@ -1,14 +1,14 @@
 namespace Kelmo.Games.DoisFundamentos2;
 
 /// <summary>
-/// The picture on the left tablet. It says its sentence, then its word alone, while the boxes hop: this is wanted. A tap lets it
-/// say so again.
+/// The picture on the tablets. It sleeps in the stone; each box owns the strip above it, which wakes with its letter. It says its
+/// sentence, then its word alone, while the boxes hop: this is wanted. A tap lets it say so again.
 /// </summary>
 sealed class DF2_ImageDescription : SceneObject
 {
-    const float Width = 300, Height = 256;
+    const float Width = 300, Height = 256, Large = Pictures.High / Height, SecondsToWake = 0.6f;
 
-    static readonly Picture frame = Pen.Draw(pen => pen.Stroke(Window, Mix(Sun, Clay, 0.35f), 9));
+    static readonly Picture frame = Pen.Draw(pen => pen.Stroke(Arch, Mix(Sun, Clay, 0.35f), 9)), wideFrame = Pen.Draw(pen => pen.Stroke(Pictures.Window, Cocoa, 6));
 
     readonly Word word;
     readonly SpokenText voice = new();
@@ -16,21 +16,29 @@ sealed class DF2_ImageDescription : SceneObject
     readonly Func<IEnumerable<SceneObject>> boxes;
 
     /// <param name="boxes">Where the word belongs.</param>
-    public DF2_ImageDescription(Word word, Place at, Func<IEnumerable<SceneObject>> boxes) : base("Picture", at)
+    /// <param name="wakes">Whether the strip over the box of that number has its colours.</param>
+    public DF2_ImageDescription(Word word, Place at, Func<IEnumerable<SceneObject>> boxes, Func<int, bool> wakes) : base("Picture", at)
     {
         (this.word, this.boxes) = (word, boxes);
-        Add(Framed(word.Picture));
-        Add(new SceneObject("Listen") { new TapArea(Width, Height), new Tap(Say) });
-        Add(new SceneObject("Say again", at: (Width / 2 - 14, -Height / 2 + 32)) { new RoundButton(Icon.Sound, Plum, Say, radius: 40) { Sound = null } });
+        float wide = Pictures.Wide / word.ToSpell.Length;
+        Picture asleep = Pictures.Asleep(wide);
+        SceneObject[] strips = [.. Enumerable.Range(0, word.ToSpell.Length).Select(i => new Prop(asleep, at: ((i + 0.5f) * wide - Pictures.Wide / 2, 0), name: "Asleep"))];
+        Add(new SceneObject("Scene") { new Clip(Pictures.Window), new SceneObject("Shown", scale: Large) { Shown.Of(word.Picture) }, strips });
+        Add(new Prop(wideFrame));
+        Add(new EachFrame(() =>
+        {
+            foreach (var (i, strip) in strips.Index()) strip.Alpha = Smooth.Towards(strip.Alpha, wakes(i) ? 0 : 1, Time.Delta / SecondsToWake);
+        }));
+        Add(new SceneObject("Listen") { new TapArea(Pictures.Wide, Pictures.High), new Tap(Say) });
         Add([new SceneObject("Voice") { voice }, hopping]);
     }
 
     public static SceneObject Framed(string picture, Place at = default, float scale = 1) => new("Framed", at, scale)
     {
-        new SceneObject("Scene") { new Clip(Window), Shown.Of(picture) }, new Prop(frame),
+        new SceneObject("Scene") { new Clip(Arch), Shown.Of(picture) }, new Prop(frame),
     };
 
-    static SkiaSharp.SKPath Window => Pictures.Arch(0, -Height / 2, Width, Height);
+    static SkiaSharp.SKPath Arch => Pictures.Arch(0, -Height / 2, Width, Height);
 
     public void Say()
     {

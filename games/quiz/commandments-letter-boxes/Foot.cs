@@ -1,20 +1,17 @@
 namespace Kelmo.Games.DoisFundamentos2;
 
-/// <summary>The foot of the mountain in the red evening, and the cloud whose golden light answers.</summary>
+/// <summary>The foot of the mountain, and a golden light that answers.</summary>
 sealed class Foot : SceneObject
 {
     const float CalmSeconds = 1.6f;
 
-    readonly SceneObject light;
+    readonly SceneObject light = new Prop(Pictures.Light, at: (0, 120));
 
     float answer;
 
-    /// <param name="isBeside">The mountain stands on the right, beside the tablets.</param>
-    public Foot(string land, bool isBeside = false) : base("Foot of the mountain", order: -20)
+    public Foot(string land) : base("Foot of the mountain", order: -20)
     {
-        Picture there = land == nameof(Scenery.Sinai) && isBeside ? Pictures.Sinai : Named.Scenery(land);
-        Add(new Prop(there.In(Daylight.Evening)));
-        Add(new SceneObject("Cloud", at: (isBeside ? 416 : 0, 186)) { new Prop(Pictures.Cloud) { new Swing { Horizontal = 8, Frequency = 0.3f } }, (light = new SceneObject("Light", at: (0, 24)) { new Image(Pictures.Light) }) });
+        Add([new Prop(Named.Scenery(land)), light]);
         Add(new EachFrame(Pulse));
     }
 
@@ -23,9 +20,8 @@ sealed class Foot : SceneObject
 
     void Pulse()
     {
-        float pulse = MathF.Sin((float)Time.Now * 1.7f);
         answer = MathF.Max(0, answer - Time.Delta / CalmSeconds);
-        light.Alpha = MathF.Min(1, 0.6f + 0.12f * pulse + answer);
-        light.Scale = new Vector2(0.8f + 0.06f * pulse + answer * 0.9f);
+        light.Alpha = MathF.Min(1, answer * 1.4f);
+        light.Scale = new Vector2(2 + answer * 0.9f);
     }
 }

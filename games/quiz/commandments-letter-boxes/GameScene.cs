@@ -1,16 +1,14 @@
 namespace Kelmo.Games.DoisFundamentos2;
 
-/// <summary>The tablets with picture and boxes, the cart with the letters, the mountain beside them.</summary>
+/// <summary>The tablets with the sleeping picture and its boxes, and below them the letters. Who leads there stands beside them.</summary>
 static class GameScene
 {
     public static readonly AudioClip Music = Sounds.Music("desert", new Dress(Shift: 1, Pace: 1.06, Lead: "harp"));
 
-    /// <summary>The middle of the tablets and of the cart.</summary>
-    const float Middle = -160;
+    const float PictureAt = 130, BoxesAt = -132, StockAt = -296, LargestBox = 1.36f, StockSize = 1.24f, StockRoom = 900;
 
-    const float BoxesAt = 6, CartAt = -222, Apart = 98;
-
-    const int Letters = 12, PerRow = 6;
+    /// <summary>Beside the word's own.</summary>
+    const int OtherLetters = 3, MostLetters = 9;
 
     /// <summary>Seconds from one box to the next until its letter is seen.</summary>
     const float LettersAfter = 6;
@@ -21,33 +19,29 @@ static class GameScene
         Word asked = words.All[number - 1];
         DF2_GameManager game = null!;
         LetterRow word = null!;
-        var mountain = new Foot(words.Land, isBeside: true);
-        var child = new Person(Cast.Children[4], at: (416, -300), scale: 1.75f, also: [Gesture.Cheer]);
-        var picture = new DF2_ImageDescription(asked, at: (Middle - Pictures.TabletWidth / 2, 200), () => game.Waiting);
-        word = new LetterRow(asked.ToSpell, at: (Middle, BoxesAt), width: 790, step: Pictures.BoxStep)
+        var mountain = new Foot(words.Land);
+        var child = new Person(Cast.Children[4], at: (532, -212), scale: 1.75f, also: [Gesture.Cheer], facesLeft: true);
+        var picture = new DF2_ImageDescription(asked, at: (0, PictureAt), () => game.Waiting, i => game.Wakes(i));
+        float strip = Pictures.Wide / asked.ToSpell.Length, size = MathF.Min(LargestBox, strip / Pictures.BoxStep);
+        word = new LetterRow(asked.ToSpell, at: (0, BoxesAt), step: strip / size, most: size)              // each box below its strip
         {
             Tile = Pictures.Stone, Box = Pictures.Box, TakesAll = true, IsJudged = true, Says = asked.Sentence.Whole,
             Drag = letter => game.Prepare(letter), OnDone = () => game.YouWin(),
         };
         word.ShowWanted(letter => new Label($"{letter}", Pictures.Wanted), apart: number == 1 ? 0 : LettersAfter);
-        game = new DF2_GameManager(mountain, picture, child.View) { IsFirst = number == 1, Word = word, YouWinPanel = Won(number, words), YouLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => game.GoOn(), leave: () => Scenes.Load("Menu"), why: LastPicture.Crumbled()) };
-        var tablets = new Prop(Pictures.Tablets, at: (Middle, 0));
+        game = new DF2_GameManager(mountain, picture, child.View) { Word = word, YouWinPanel = Won(number, words), YouLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => game.GoOn(), leave: () => Scenes.Load("Menu"), why: LastPicture.Crumbled()) };
+        var tablets = new Prop(Pictures.Tablets);
         var hand = new SceneObject("Hand", order: 3);
-        SceneObject[] stocks = [.. word.Choice(Letters).Select((letter, i) => Stock(letter, word, tablets, hand, new(Middle + (i % PerRow - (PerRow - 1) / 2f) * Apart, CartAt + 48 - i / PerRow * 96)))];
+        char[] letters = [.. word.Choice(Math.Min(MostLetters, asked.ToSpell.ToUpperInvariant().Distinct().Count() + OtherLetters))];
+        float apart = MathF.Min(134, StockRoom / letters.Length);
+        SceneObject[] stocks = [.. letters.Select((letter, i) => Stock(letter, word, tablets, hand, new((i - (letters.Length - 1) / 2f) * apart, StockAt), MathF.Min(StockSize, apart / 92)))];
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Music) }, mountain);
         scene.Add(new Canvas
         {
-            tablets,
-            picture,
-            new SceneObject("Sentence", at: (Middle + Pictures.TabletWidth / 2, 225)) { new Label(asked.Sentence.WithGap, new TextStyle(38, Cocoa, Weight.Bold) { Width = 310, Height = 150 }) },
-            new SceneObject("Done", at: (Middle + Pictures.TabletWidth / 2, 108)) { words.All.Take(number - 1).Select((done, i) => DF2_ImageDescription.Framed(done.Picture, at: ((i - (number - 2) / 2f) * 112, 0), scale: 0.33f)) },
-            child,
-            new Prop(Pictures.Cart, at: (Middle, CartAt)),
-            new SceneObject("Goat", at: (290, -326), scale: 1.3f) { new AnimalView(Animals.Goat with { Does = Doing.Graze }) },
-            new Prop(Pictures.Wheel, at: (Middle + 330, -420)), new Prop(Pictures.Wheel, at: (Middle - 380, -420)),
+            tablets, picture, child,
+            new Person(Named.Person(words.Guide)! with { InRight = null, InLeft = null, Stance = Pose.Stand }, at: (-530, -196), scale: 1.7f),
+            new SceneObject("Lamb", at: (-560, -330), scale: 1.1f) { new AnimalView(Animals.Sheep with { Does = Doing.Graze }) },
             word, new SceneObject("Letters") { stocks }, hand,
-            new Prop(Pictures.Hammer, at: Place.BottomLeft(66, 6), order: 900) { Angle = 14 },
-            new Prop(Pictures.Chips, at: Place.BottomLeft(170, 12), order: 900),
             new SceneObject("Game") { game },
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(stocks, word.Boxes.Select(box => box.Object), () => game.IsPlaying, first: number == 1 ? 0.8f : 6) },
             new CheckButton(() => game.WrongBoxes, at: Place.BottomRight(84, 96))
@@ -58,20 +52,21 @@ static class GameScene
             },
             TopRow.Pause(CommandmentsLetterBoxes.Gameplay(number)),
             new SceneObject("Explain", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Help, Plum, game.ClickTutorialButton, radius: 44) },
+            new SceneObject("Say again", at: Place.TopRight(60, 164)) { new RoundButton(Icon.Sound, Plum, picture.Say, radius: 44) { Sound = null } },
             new SceneObject("Panels", order: 20) { game.YouWinPanel, game.YouLosePanel },
         });
     }
 
     /// <summary>On the stone a letter is misplaced and flies home; let go in the air it falls to dust.</summary>
-    static SceneObject Stock(char letter, LetterRow word, SceneObject tablets, SceneObject hand, Vector2 at)
+    static SceneObject Stock(char letter, LetterRow word, SceneObject tablets, SceneObject hand, Vector2 at, float size)
     {
         var block = new Template(() =>
         {
-            SceneObject it = word.Loose(letter, default);
+            SceneObject it = word.Loose(letter, default, size);
             it.Add(new EachFrame(() => it.Get<DragPiece>().missIsWrong = Room.Of(tablets).Contains(it.WorldPosition)));
             return it;
         });
-        return new SceneObject($"Stock {letter}", at: (at.X, at.Y)) { new PieceStock(block, -1, hand), new Image(Pictures.Stone(letter)) { Touchable = true } };
+        return new SceneObject($"Stock {letter}", at: (at.X, at.Y), size) { new PieceStock(block, -1, hand), new Image(Pictures.Stone(letter)) { Touchable = true } };
     }
 
     /// <summary>A picture with its word below, in the stone for good.</summary>

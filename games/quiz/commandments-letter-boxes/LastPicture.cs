@@ -6,10 +6,10 @@ static class LastPicture
     public static void Build(Scene scene)
     {
         Words words = Words.Now;
-        var mountain = new Foot(words.Land, isBeside: true);
+        var mountain = new Foot(words.Land);
         var tablets = new SceneObject("Tablets", at: (-160, 0)) { new Prop(Pictures.Tablets) };
         for (int i = 0; i < words.All.Length; i++)
-            tablets.Add(GameScene.Carved(words.All[i], at: ((i - 1.5f) * 194, 14)));
+            tablets.Add(GameScene.Carved(words.All[i], at: ((i - 1.5f) * 194, 90)));
         scene.Add(
             mountain, new SceneObject("Answer") { new EachFrame(() => mountain.Answer(0.5f)) }, tablets,
             new SceneObject("Friends", at: (-150, -340), scale: 1.5f) { new Pair(Cast.Children[0], Cast.Children[1], Touch.Kneeling).View() },
@@ -25,7 +25,7 @@ static class LastPicture
 
     /// <summary>A letter that didn't belong there has fallen apart, and the goat chews the last one.</summary>
     public static Why Crumbled() => new(Pictures.Crumbled,
-        new Prop(Scenery.Sinai.In(Daylight.Evening), at: (0, 60), scale: 0.5f),
+        new Prop(Scenery.Sinai, at: (0, 60), scale: 0.5f),
         new SceneObject("Goat", at: (140, Why.Ground), scale: 1.45f) { new AnimalView(Animals.Goat) { FacesLeft = true } },
         new Prop(Pictures.Stone('A'), at: (82, -20), scale: 0.55f) { new Sway(8, 0.6f) });
 }

@@ -9,48 +9,25 @@ static class Pictures
     /// <summary>From one box to the next.</summary>
     public const float BoxStep = 102;
 
-    /// <summary>Each of the two tablets; the boxes go across both.</summary>
-    public const float TabletWidth = 410;
+    /// <summary>The picture on the tablets.</summary>
+    public const float Wide = 772, High = 336;
 
     /// <summary>A letter that a box waits for.</summary>
     public static readonly TextStyle Wanted = new(50, Clear(Milk, 0.4f), Weight.Bold);
 
     static readonly ConcurrentDictionary<char, Picture> stones = [];
 
-    static readonly SKColor stone = Mix(Mix(Sky, Lilac, 0.55f), Linen, 0.3f), wood = Mix(Chestnut, Plum, 0.25f), glow = Mix(Sun, Milk, 0.3f);
+    static readonly SKColor stone = Mix(Mix(Linen, Milk, 0.3f), Lilac, 0.2f), grey = Mix(Mushroom, Milk, 0.5f), glow = Mix(Sun, Milk, 0.3f);
 
     public static readonly Picture
-        /// <summary>The mountain on the right, where the tablets leave room for it.</summary>
-        Sinai = Land.Wide(land =>
-        {
-            land.Sky(Denim, Sky, Linen);
-            land.Hill(Mix(Lilac, Rose, 0.4f), 400, 330, 380, 400, 390, 400, 410);
-            SKPath mountain = Shape.Round(20, 700, 620, 830, 430, 880, 410, 950, 270, 990, 250, 1020, 190, 1096, 200, 1130, 290, 1176, 310, 1250, 450, 1420, 620);
-            SKColor rock = Mix(Brick, Plum, 0.3f);
-            land.Pen.Gradient(mountain, 180, 600, Mix(rock, Sun, 0.4f), rock, Mix(rock, Plum, 0.3f));
-            land.Pen.Mark(Shape.Round(14, 1020, 190, 1096, 200, 1130, 290, 1176, 310, 1250, 450, 1420, 620, 1150, 620, 1130, 460, 1070, 330), Clear(Night, 0.3f), mountain);
-            foreach (var (x, y, wide) in new[] { (930f, 330f, 90f), (990f, 262f, 60f), (850f, 452f, 120f), (1010f, 420f, 90f), (930f, 510f, 110f) })
-                land.Pen.Mark(Shape.Box(x, y, wide, 10, 5), Clear(Sun, 0.3f), mountain);
-            land.Hill(Mix(Sand, Rose, 0.3f), 560, 560, 556, 540, 530, 526, 520);
-            land.Put(Growth.Acacia, Mix(Olive, Sand, 0.15f), (1232, 566, -1.1f));
-            land.Hill(Mix(Sand, Clay, 0.3f), 630, 630, 636, 630, 610, 600, 606);
-            land.Put(Growth.Tuft, Mix(Olive, Sand, 0.2f), (950, 640, 1), (1240, 640, 1.2f));
-            land.Stones(Mix(Sand, Clay, 0.2f), (900, 690, 1.2f), (1180, 700, 1.5f));
-            land.Grain();
-        }),
-        /// <summary>As high as the screen; what lies below it is behind the cart.</summary>
+        /// <summary>Two in one, with room for a picture and the boxes below it.</summary>
         Tablets = Pen.Draw(pen => pen.Piece(() =>
         {
-            foreach (int side in new[] { -1, 1 })
-            {
-                float middle = side * TabletWidth / 2;
-                SKPath tablet = Arch(middle, -344, TabletWidth, 660);
-                pen.Fill(tablet, stone, 16);
-                pen.Stroke(Arch(middle, -322, TabletWidth - 44, 640), Clear(Plum, 0.22f), 5, tablet);
-                pen.Stroke(tablet.Move(-7, 6), Clear(Mix(Sun, Apricot, 0.4f), 0.55f), 7, tablet);
-                foreach (var (x, y, wide) in new[] { (-150f, 96f, 24f), (120f, 90f, 30f), (-60f, 106f, 16f), (160f, -96f, 16f), (-172f, -130f, 14f) })
-                    pen.Mark(Shape.Oval(middle + x, y, wide, 5), Clear(Plum, 0.16f), tablet);
-            }
+            SKPath tablets = Shape.Svg($"M-414 250V-214A130 130 0 0 1 -284 -344H-44A44 44 0 0 1 0 -300A44 44 0 0 1 44 -344H284A130 130 0 0 1 414 -214V250Z");
+            pen.Shadow(0, 250, 430);
+            pen.Fill(tablets, stone, 14);
+            pen.Stroke(Shape.Svg($"M0 40V250"), Clear(Plum, 0.3f), 6, tablets);
+            foreach (var (x, y, wide) in new[] { (-330f, 226f, 34f), (190f, 232f, 40f), (-120f, 66f, 24f), (330f, 70f, 24f) }) pen.Mark(Shape.Oval(x, y, wide, 6), Clear(Plum, 0.16f), tablets);
         })),
         /// <summary>A piece of a tablet, for the pages that explain.</summary>
         Slab = Pen.Draw(pen =>
@@ -62,23 +39,6 @@ static class Pictures
         Box = Pen.Draw(pen => Things.LetterHollow(pen, Mix(stone, Linen, 0.5f))),
         /// <summary>What lies in it doesn't belong here.</summary>
         RedBox = Pen.Draw(pen => Things.LetterHollow(pen, Pomegranate)),
-        Cart = Pen.Draw(pen =>
-        {
-            pen.Shadow(40, 112, 500);
-            pen.Piece(() =>
-            {
-                SKPath back = Shape.Round(12, -392, -112, 402, -112, 386, 96, -376, 96);
-                pen.Fill(back, wood, 8);
-                for (int i = 0; i < 2; i++) pen.Stroke(Shape.Svg($"M-400 {-42 + i * 68}H410"), Clear(Cocoa, 0.4f), 5, back);
-                pen.Fill(Shape.Box(-414, 82, 924, 34, 10), Mix(Clay, Plum, 0.15f), 6);
-            });
-        }),
-        Wheel = Pen.Draw(pen => pen.At(0, 0, 1.9f, () => Things.Wheel(pen))),
-        Cloud = Pen.Draw(pen =>
-        {
-            foreach (var (x, y, size) in new[] { (-96f, 8f, 1f), (104f, 12f, 1.1f), (0f, 30f, 1.4f) })
-                pen.At(x, y, size, () => Land.Cloud(pen, Mix(Plum, Mix(Rose, Apricot, 0.6f), 0.6f)));
-        }),
         /// <summary>Seen through the cloud, too.</summary>
         Light = Pen.Draw(pen =>
         {
@@ -86,19 +46,6 @@ static class Pictures
             Glow(pen, 0, 0, 250, glow);
         }),
         Dust = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 8, 7), Clear(Linen, 0.75f))),
-        Hammer = Pen.Draw(pen =>
-        {
-            pen.Piece(() =>
-            {
-                pen.Fill(Shape.Box(-15, -250, 30, 330, 13), Mix(Clay, Plum, 0.2f), 8);
-                pen.Fill(Shape.Round(16, -92, -300, 92, -300, 92, -212, -92, -212), Mix(Heather, Night, 0.4f), 12);
-            });
-        }),
-        Chips = Pen.Draw(pen =>
-        {
-            foreach (var (x, y, size, turn) in new[] { (-90f, 10f, 1.3f, 20f), (-10f, 26f, 0.9f, -30f), (60f, 8f, 1.5f, 60f), (140f, 24f, 0.8f, 0f) })
-                pen.At(x, y, size, () => pen.Fill(Shape.Round(5, -26, -6, -4, -24, 24, -12, 28, 12, -18, 16), stone, 6), turn);
-        }),
         /// <summary>A letter that didn't belong into its box has fallen out of it, in two.</summary>
         Crumbled = Pen.Draw(pen =>
         {
@@ -116,6 +63,17 @@ static class Pictures
         });
 
     public static Picture Stone(char letter) => stones.GetOrAdd(letter, _ => Pen.Draw(pen => Things.LetterStone(pen, $"{letter}")));
+
+    /// <summary>Where the picture is cut off.</summary>
+    public static SKPath Window => Shape.Svg($"M{-Wide / 2} {High / 2}V-68A100 100 0 0 1 {100 - Wide / 2} {-High / 2}H{Wide / 2 - 100}A100 100 0 0 1 {Wide / 2} -68V{High / 2}Z");
+
+    /// <summary>Over a part of the picture that still sleeps in the stone.</summary>
+    public static Picture Asleep(float width) => Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Box(-width / 2 - 0.5f, -High / 2, width + 1, High, 0), Clear(grey, 0.74f));
+        pen.Mark(Shape.Box(width / 2 - 2, -High / 2, 3, High, 0), Clear(Plum, 0.2f));
+        foreach (var (x, y) in new[] { (-0.2f, -110f), (0.24f, -40f), (-0.1f, 60f), (0.2f, 130f) }) pen.Mark(Shape.Oval(x * width, y, 17, 5), Clear(Plum, 0.16f));
+    });
 
     /// <summary>A tablet from its top down.</summary>
     public static SKPath Arch(float middle, float top, float width, float height) =>
