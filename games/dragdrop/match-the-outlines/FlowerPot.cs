@@ -10,7 +10,7 @@ sealed class FlowerPot : SceneObject
     readonly SceneObject[] flowers, seeds;
     int count;
 
-    public FlowerPot(int seeds, Place at, bool inBloom = false) : base("Pot", at, scale: 1.75f)
+    public FlowerPot(int seeds, Place at, bool inBloom = false) : base("Pot", at, scale: 2)
     {
         float Aside(int number) => (number - (seeds - 1) / 2f) * Earth / seeds;
         flowers = [.. Enumerable.Range(0, seeds).Select(i => new Prop(looks[i], at: (Aside(i), 56 + i % 2 * 12), FlowerSize, active: inBloom) { new Sway(4, 2 + i * 0.3f) })];

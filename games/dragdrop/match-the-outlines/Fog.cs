@@ -11,6 +11,7 @@ sealed class Fog : SceneObject
     readonly SceneObject outside, fog;
     readonly SKPath[] ways;
     SKPath clear = new();
+    SKPath? trace;
     int wiped;
 
     /// <param name="level">What lies outside is painted while the fog still hides it.</param>
@@ -30,8 +31,22 @@ sealed class Fog : SceneObject
         outside.Active = true;
         SKPath way = ways[wiped++], before = clear;
         clear = clear.Plus(Shape.Tube(way, Hand));
-        this.Change(0, 1, WipeSeconds, t => edge.Shape = Window.Pane.Minus(before.Plus(Shape.Tube(Part(way, t), Hand))), Ease.InOutSine);
+        this.Change(0, 1, WipeSeconds, t => Clear(before.Plus(Shape.Tube(Part(way, t), Hand))), Ease.InOutSine);
         if (wiped == ways.Length) fog.FadeTo(0, WipeSeconds * 1.4f);
+    }
+
+    /// <summary>Where a finger has gone over the glass, too; none when its trace is misty again.</summary>
+    public void Trace(SKPath? way)
+    {
+        outside.Active = true;
+        trace = way;
+        Clear(clear);
+    }
+
+    void Clear(SKPath wiped)
+    {
+        SKPath left = Window.Pane.Minus(wiped);
+        edge.Shape = trace is null ? left : left.Minus(trace);
     }
 
     static SKPath Part(SKPath way, float part)

@@ -3,7 +3,10 @@ namespace Kelmo.Games.AcerteAsCores;
 /// <summary>The foggy pane with one large outline; the pictures stand on the sill.</summary>
 static class LevelScene
 {
-    const float OutlineHeight = 424, OutlineWidth = 620, PictureSize = 176;
+    const float OutlineHeight = 424, OutlineWidth = 620, PictureSize = 184;
+
+    /// <summary>In the hand a picture is nearly as large as its outline.</summary>
+    const float InHand = 1.9f;
 
     /// <summary>Seconds. It grows meanwhile, but not so much that it would have to be painted anew.</summary>
     const float OutlineFades = 0.38f;
@@ -36,7 +39,7 @@ static class LevelScene
         SceneObject[] pictures = [.. things.OrderBy(_ => Chance.Between(0, 1)).Select((thing, i) => OnTheSill(thing, i, things.Length, outlines, game))];
         scene.Add(
             new SceneObject("Game") { game, new BackgroundMusic(Week.Music), Praise() },
-            fog,
+            fog, new SceneObject("Finger") { new Wiping(fog) },
             new SceneObject("Outlines", at: middle) { outlines, triggers.Select(trigger => trigger.myColoredPicture) },
             Window.Frame(level),
             pot,
@@ -82,7 +85,7 @@ static class LevelScene
         return new SceneObject("Picture", at: ((number - (count - 1) / 2f) * room - 80, Window.Sill + 8 + picture.Size.Y / 2))
         {
             new PictureControl(thing, look),
-            new DragPiece { targets = outlines, returns = true, reach = 190, homeSeconds = 0.8f, takenSound = Sounds.Effect("fits"), onTaken = game.Solve, onRefused = game.Refuse, refusedSound = null },
+            new DragPiece { targets = outlines, returns = true, size = InHand, reach = 190, homeSeconds = 0.8f, takenSound = Sounds.Effect("fits"), onTaken = game.Solve, onRefused = game.Refuse, refusedSound = null },
             look,
         };
     }

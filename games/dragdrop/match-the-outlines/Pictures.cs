@@ -3,7 +3,7 @@ namespace Kelmo.Games.AcerteAsCores;
 /// <summary>The window in its parts.</summary>
 static class Pictures
 {
-    static readonly SKColor wood = Mix(Clay, Linen, 0.25f), ink = Mix(Denim, Cocoa, 0.45f);
+    static readonly SKColor wood = Mix(Clay, Linen, 0.25f), ink = Mix(Lake, Denim, 0.45f);
 
     public static readonly Picture
         Frame = Pen.Draw(pen =>
@@ -33,18 +33,16 @@ static class Pictures
                 }, flip: right);
             pen.Fill(Shape.Box(-690, 262, 1380, 140, 10), Light(wood), 9);
         }),
-        /// <summary>The land shimmers through, and somebody has drawn on the pane already.</summary>
+        /// <summary>Bright with the sun behind it; the land shimmers through.</summary>
         Fog = Pen.Draw(pen =>
         {
-            pen.Gradient(Window.Pane, -Window.Height / 2, Window.Height / 2, Mix(Milk, Denim, 0.3f), Mix(Milk, Pal.Sky, 0.3f), Mix(Milk, Lilac, 0.16f));
+            pen.Gradient(Window.Pane, -Window.Height / 2, Window.Height / 2, Mix(Milk, Pal.Sky, 0.28f), Mix(Milk, Pal.Sky, 0.14f), Mix(Milk, Mint, 0.14f));
             pen.Inside(Window.Pane, () =>
             {
                 foreach (float radius in new[] { 130f, 100, 70 }) pen.Mark(Shape.Oval(-300, -110, radius, radius), Clear(Sun, 0.13f));
                 foreach (var (top, colour) in new[] { (40f, Lilac), (64f, Lilac), (110f, Lake), (132f, Lake), (176f, Meadow), (196f, Meadow) })
                     pen.Mark(Shape.Blob(-700, top + 30, -380, top - 26, -60, top + 22, 260, top - 34, 700, top + 10, 700, 400, -700, 400), Clear(colour, 0.1f));
             });
-            foreach (SKPath trace in new[] { Shape.Heart(-440, 30, 52), Shape.Oval(446, -56, 52, 52), Shape.Curve(422, -44, 446, -26, 470, -44), Shape.Curve(430, -76, 430, -70), Shape.Curve(462, -76, 462, -70) })
-                pen.Stroke(trace, Clear(Mix(Denim, Lake, 0.5f), 0.2f), 13, Window.Pane);
             for (int i = 0; i < 90; i++)
             {
                 float x = i * 353 % 1100 - 550, y = i * 197 % 480 - 240, size = 2.5f + i * 7 % 5;
@@ -67,7 +65,13 @@ static class Pictures
         Ui.Centred(Outline(thing, 1), 136).Draw(pen.Canvas);
     }));
 
-    public static Picture Outline(Thing thing, float scale) => Lines(thing.LineDrawing(scale));
+    /// <summary>Drawn into the fog by a finger: pale within a strong edge.</summary>
+    /// <param name="scale">In which it is shown.</param>
+    public static Picture Outline(Thing thing, float scale) => Pen.Draw(pen =>
+    {
+        Ui.Silhouette(thing.Picture, Mix(Milk, Pal.Sky, 0.35f), rim: 13 / scale, ink).Draw(pen.Canvas);
+        Ui.Lines(thing.LineDrawing(scale), ink).Draw(pen.Canvas);
+    });
 
     /// <summary>A short curtain along the upper edge.</summary>
     public static Picture Valance(SKColor cloth) => Pen.Draw(pen =>
@@ -86,6 +90,4 @@ static class Pictures
         for (int i = 0; i < Folds; i++) pen.Mark(Shape.Box(-680 + i * 85, -40, 42, 130, 0), Clear(Milk, 0.35f), whole);
         pen.Mark(Shape.Box(-690, 22, 1380, 12, 0), Clear(Milk, 0.5f), whole);
     });
-
-    static Picture Lines(Picture drawing) => Ui.Lines(drawing, ink);
 }

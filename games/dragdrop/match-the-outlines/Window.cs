@@ -10,9 +10,9 @@ static class Window
     /// <summary>Around its own middle.</summary>
     public static readonly SKPath Pane = Shape.Box(-Width / 2, -Height / 2, Width, Height, 22);
 
-    static readonly SKColor[] light = [Mix(SkiaSharp.SKColors.White, Denim, 0.38f), Mix(SkiaSharp.SKColors.White, Apricot, 0.22f), SkiaSharp.SKColors.White];
+    static readonly SKColor[] light = [Mix(SkiaSharp.SKColors.White, Lilac, 0.25f), Mix(SkiaSharp.SKColors.White, Apricot, 0.16f), SkiaSharp.SKColors.White];
 
-    /// <summary>Cold and blue early in the morning; with each level the sun rises.</summary>
+    /// <summary>Early in the morning; with each level the sun rises.</summary>
     public static SKColor Light(int level) => light[level];
 
     public static SceneObject Frame(int level) => new("Window")
