@@ -3,7 +3,7 @@ namespace Kelmo.Games.OBomSamaritano2;
 /// <summary>The road to Jericho between red rocks, as road.txt shows it.</summary>
 static class GameScene
 {
-    public const float Pixel = 1 / 72f, Large = 1.2f * Pixel, PersonSize = 0.88f * Large;
+    public const float Pixel = 1 / 72f, Large = 1.36f * Pixel, PersonSize = 0.92f * Large;
 
     const int Light = -50, Shadow = -40, InFront = 20;
 
@@ -101,7 +101,7 @@ static class GameScene
         return place = new SceneObject(Pictures.Hides[sign].Name, at: (x, Road.Ground))
         {
             new BoxCollider(new Vector2(2.1f, 2)) { IsSolid = false }, new WhenTouched(() => OBS2_HideCollisions.Enter(place)) { Left = OBS2_HideCollisions.Leave },
-            new Prop(Pictures.Hollow, scale: Large, order: Shadow), new Prop(Pictures.Dusk, scale: Large, order: InFront - 1), new Prop(Pictures.Hides[sign].Look, at: (0, -0.3f), scale: Large, order: InFront),
+            new Prop(Pictures.Hollow, scale: Large, order: Shadow), new Prop(Pictures.Dusk, scale: Large, order: InFront - 1), new Prop(Pictures.Hides[sign].Look, at: (0, -0.42f), scale: 0.8f * Large, order: InFront),
         };
     }
 

@@ -8,7 +8,7 @@ static class Pictures
 {
     const float Long = 1536;
 
-    static readonly SKColor copper = Mix(Brick, Coral, 0.45f), shade = Mix(Denim, Plum, 0.45f), cliff = Mix(copper, shade, 0.45f), road = Mix(Apricot, Linen, 0.55f);
+    static readonly SKColor copper = Mix(Brick, Coral, 0.45f), shade = Mix(Denim, Plum, 0.45f), cliff = Mix(Apricot, Rose, 0.45f), road = Mix(Apricot, Linen, 0.55f);
 
     static readonly ConcurrentDictionary<(SKColor, float), Picture> beams = [];
 
@@ -31,12 +31,12 @@ static class Pictures
         Land.Strip(land =>
         {
             land.Hill(Mix(copper, Apricot, 0.45f), 350, 250, 270, 390, 300, 230, 330);
-            land.Hill(Mix(copper, shade, 0.4f), 420, 360, 400, 430, 380, 410, 430);
+            land.Hill(Mix(copper, Rose, 0.5f), 420, 360, 400, 430, 380, 410, 430);
         }, 2048),
         Land.Strip(land =>
         {
             land.Hill(Mix(copper, Apricot, 0.2f), 400, 330, 300, 420, 350, 290, 380, 430);
-            land.Hill(copper, 470, 430, 400, 460, 440, 390, 450, 470);
+            land.Hill(Mix(copper, Apricot, 0.45f), 470, 430, 400, 460, 440, 390, 450, 470);
         }, 2560));
 
     /// <summary>A wall of rock, the road before it, and more rocks at its lower edge.</summary>
@@ -45,25 +45,31 @@ static class Pictures
         SKPath wall = land.Hill(cliff, 246, 222, 254, 232, 262, 226, 240, 216);
         foreach (var (x, y, wide) in new[] { (90f, 300f, 170f), (520f, 286f, 210f), (960f, 312f, 180f), (1330f, 290f, 150f), (300f, 390f, 190f), (760f, 404f, 160f), (1180f, 392f, 200f) })
             land.Pen.Stroke(Shape.Curve(x - wide / 2, y, x, y - 9, x + wide / 2, y + 3), Mix(cliff, Apricot, 0.3f), 10, wall);
-        land.Hill(Mix(cliff, shade, 0.35f), 452, 440, 458, 444, 456, 438, 454, 446);
+        land.Hill(Mix(cliff, copper, 0.3f), 452, 440, 458, 444, 456, 438, 454, 446);
         land.Put(Growth.Tuft, Mix(Olive, shade, 0.3f), (200, 250, 0.9f), (700, 246, 1), (1130, 240, 0.8f));
         land.Hill(Mix(road, copper, 0.35f), 474, 470, 476, 472, 470);
         land.Hill(road, 492, 488, 494, 490, 488);
         land.Hill(Mix(road, copper, 0.25f), 566, 580, 562, 576, 570);
-        land.Put(Furniture.Boulder, Mix(copper, shade, 0.15f), (130, 700, 1.5f), (610, 716, -1.1f), (1010, 706, 1.6f), (1330, 718, -0.9f));
+        land.Put(Growth.Flower, Coral, (150, 640, 1.1f), (900, 668, 1));
+        land.Put(Growth.Flower, Lilac, (560, 650, 1), (1300, 640, 1.1f));
         land.Put(Growth.Tuft, Mix(Olive, copper, 0.3f), (330, 610, 1.1f), (800, 640, 1.3f), (1240, 604, 1));
         land.Grain();
     }, Long);
 
-    /// <summary>A dark hollow in the rocks. Its foot is at 0, like that of all that follows.</summary>
+    /// <summary>A rock whose near side lies in blue shade. Its foot is at 0, like that of all that follows.</summary>
     public static readonly Picture Hollow = Pen.Draw(pen =>
     {
-        pen.Mark(Shape.Blob(-118, 12, -112, -118, -76, -196, 4, -216, 82, -192, 116, -110, 114, 12), Mix(shade, Night, 0.35f));
-        pen.Mark(Shape.Blob(-96, 12, -88, -106, -56, -170, 6, -188, 66, -166, 94, -98, 92, 12), Mix(Night, Cocoa, 0.35f));
+        pen.Mark(Shape.Blob(-170, 12, -120, -4, 0, -8, 120, -4, 150, 10, 0, 26), Clear(shade, 0.4f));
+        SKPath rock = Shape.Round(26, -124, 14, -128, -92, -100, -178, -34, -222, 44, -214, 100, -166, 126, -80, 122, 14);
+        SKColor dark = Mix(Lilac, Denim, 0.5f);
+        pen.Mark(rock, Mix(Apricot, Linen, 0.45f));
+        pen.Mark(rock.Move(9, 17), dark, rock);
+        pen.Mark(Shape.Round(16, 30, -190, 96, -150, 118, -60, 116, 20, 62, 20, 70, -90), Mix(dark, Night, 0.16f), rock);
+        foreach (var (x, y) in new[] { (-84f, -120f), (-60f, -40f), (40f, -176f) }) pen.Stroke(Shape.Curve(x, y, x + 14, y + 16, x + 8, y + 40), Mix(dark, Night, 0.25f), 5, rock);
     });
 
     /// <summary>Lies over whoever stands in the hollow: one still sees who it is.</summary>
-    public static readonly Picture Dusk = Pen.Draw(pen => pen.Mark(Shape.Blob(-118, 12, -112, -118, -76, -196, 4, -216, 82, -192, 116, -110, 114, 12), Clear(Mix(Denim, Sky, 0.45f), 0.08f)));
+    public static readonly Picture Dusk = Pen.Draw(pen => pen.Mark(Shape.Blob(-112, 12, -112, -98, -76, -176, 4, -206, 82, -172, 110, -100, 108, 12), Clear(Mix(Denim, Sky, 0.45f), 0.08f)));
 
     /// <summary>What hides him up to the turban, by its letter on the road.</summary>
     public static readonly IReadOnlyDictionary<char, (string Name, Picture Look)> Hides = new Dictionary<char, (string, Picture)>
