@@ -109,6 +109,28 @@ public sealed class AdventureLevelTests
         Assert.True(Harvest.IsWhole);
     }
 
+    [Fact]
+    public void Whoever_is_flung_up_is_always_seen_and_sees_in_time_where_he_comes_down()
+    {
+        const float Tall = 2, InTime = 0.3f;
+        using Play play = Level("[Test: Meadow, grass]\n\n\n\n\n\n\n\n\n\n\n @    _\n" + new string('#', 40));
+        KiroController kiro = play.Find<KiroController>();
+        play.Wait(2);                                                 // the view has come down to him
+        World.Current.Input.KeyDown(Key.Right);
+        play.Until(() => kiro.m_velocity.Y > 15, seconds: 3);
+        double seen = Time.Now;
+        float top = 0;
+        while (!kiro.m_grounded || kiro.m_velocity.Y > 0)
+        {
+            play.Frame();
+            top = MathF.Max(top, kiro.Object.Y);
+            Assert.True(kiro.Object.Y + Tall < Camera.Area.Most.Y, $"his head is out of the view at {kiro.Object.Y}");
+            if (Camera.Area.Least.Y > 1) seen = Time.Now;
+        }
+        Assert.True(top > 8, $"he only flew up to {top}");
+        Assert.True(Time.Now - seen > InTime, $"he saw the ground only {Time.Now - seen:0.00} s before he came down");
+    }
+
     /// <summary>Else one would see neither of them, for half a minute.</summary>
     [Fact]
     public void From_a_high_plank_he_comes_down_to_talk()
