@@ -17,8 +17,8 @@ static class Garden
         land.Add(new EachFrame(() =>
         {
             shown = Smooth.Towards(shown, progress(), Time.Delta / 12);
-            sun.Position = new(150 - 60 * shown, -70 + 300 * shown);
-            early.Alpha = 0.4f * (1 - shown);
+            sun.Position = new(0, -90 + 250 * shown);
+            early.Alpha = 0.3f * (1 - shown);
         }));
         return land;
     }
@@ -28,11 +28,4 @@ static class Garden
         new SceneObject("Left", at: (-105, 0)) { new Foreground(Front.Trunk, Corner.Left, Daylight.Dawn) },
         new SceneObject("Right", at: (105, 0)) { new Foreground(Front.Trunk, Corner.Right, Daylight.Dawn) },
     };
-
-    /// <summary>It sings, until Jesus prays.</summary>
-    public static SceneObject Bird(Animal bird, Vector2 at, Func<bool> sings, bool left = false)
-    {
-        var notes = new SceneObject("Notes", at: (left ? -60 : 60, 128)) { new Prop(Pictures.Note) { new Sway(16, 0.9f) } };
-        return new("Bird", at, scale: 0.95f) { new AnimalView(bird) { FacesLeft = left }, notes, new EachFrame(() => notes.Alpha = Smooth.Towards(notes.Alpha, sings() ? 1 : 0, Time.Delta * 3)) };
-    }
 }

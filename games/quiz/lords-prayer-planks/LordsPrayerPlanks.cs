@@ -13,7 +13,6 @@ public sealed class LordsPrayerPlanks : GameCard
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },
-        { "Tutorial", TutorialScene.Build },
         { "Game", GameScene.Build },
         { "Victory", LastPicture.WithPrayer },
     };

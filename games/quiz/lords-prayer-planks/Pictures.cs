@@ -19,6 +19,8 @@ static class Pictures
 
     static readonly ConcurrentDictionary<Figure, Picture> shadows = [];
 
+    static readonly ConcurrentDictionary<string, Picture> wanted = [];
+
     public static readonly Picture
         /// <summary>The sky before the sun has risen.</summary>
         Dawn = Land.Wide(land =>
@@ -70,11 +72,12 @@ static class Pictures
             pen.At(-36, 86, 0.66f, () => (Animals.Grumo with { Mischief = Mischief.Sit }).Draw(pen));
             pen.At(42, 50, 1.3f, () => Ui.LostHeart.Draw(pen.Canvas));
         })),
-        Board = Pen.Draw(pen => Wood.Box(pen, 940, 178, 34, Milk, 7, gleam: false)),
-        Note = Pen.Draw(pen =>
+        Board = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Oval(-8, 14, 11, 8), Cocoa);
-            pen.Stroke(Shape.Svg($"M1 13V-20Q14 -14 16 0"), Cocoa, 5);
+            pen.Line = 6;
+            SKPath beam = Shape.Box(-680, -98, 1360, 220, 10);
+            pen.Fill(beam, Mix(Sand, Clay, 0.25f), 10);
+            foreach (var (y, bend) in new[] { (-56f, 8f), (4f, -7f), (60f, 6f) }) pen.Stroke(Shape.Curve(-680, y, -200, y + bend, 260, y - bend, 680, y), Clear(Clay, 0.4f), 5, beam);
         }),
         FullSun = Land.Wide(land =>
         {
@@ -99,32 +102,21 @@ static class Pictures
             pen.At(0, 104, 1.25f, () => Cast.Jesus.Draw(pen, Pose.Kneel));
         });
 
-    /// <summary>A place for a word.</summary>
+    /// <summary>A hole in the beam, or the word's own piece of wood in it.</summary>
     public static Picture Box(float width, bool isFull) => Pen.Draw(pen =>
     {
-        SKPath box = Shape.Box(-width / 2, -38, width, 76, 14);
-        pen.Mark(box, isFull ? Mix(Mint, Milk, 0.5f) : Mix(Sun, Milk, 0.45f));
-        pen.Stroke(box, isFull ? Olive : Mix(Apricot, Clay, 0.4f), 5);
+        SKPath box = Shape.Box(-width / 2, -38, width, 76, 12);
+        pen.Mark(box, isFull ? Mix(Mint, Milk, 0.5f) : Mix(Plum, Night, 0.25f));
+        pen.Stroke(box, isFull ? Olive : Sun, 5);
     });
 
-    /// <summary>Where one of them stands, from the middle.</summary>
-    public static float ExampleWord(int number) => number * 210 - 105;
-
-    /// <summary>The two first words of the prayer, one of them only as a gap.</summary>
-    public static Picture Example(string[] words, string missing) => Pen.Draw(pen =>
+    /// <summary>The form of what belongs into a hole.</summary>
+    public static Picture Wanted(string word) => wanted.GetOrAdd(word, _ => Pen.Draw(pen =>
     {
-        Wood.Box(pen, 460, 92, 26, Milk, 5, gleam: false);
-        foreach (var (i, word) in words.Index())
-            pen.At(ExampleWord(i), 0, 1, () =>
-            {
-                if (word != missing) new TextBlock(word, new TextStyle(38, Cocoa, Weight.Bold) { Width = 200, Lines = 1 }).Draw(pen.Canvas, 0, 0);
-                else
-                {
-                    Box(150, isFull: false).Draw(pen.Canvas);
-                    pen.At(0, 0, 0.7f, () => Ui.Silhouette(Signs.Of(word)!, Clear(Clay, 0.5f)).Draw(pen.Canvas));
-                }
-            });
-    });
+        Picture sign = Signs.Of(word)!;
+        Ui.Silhouette(sign, Mix(Plum, Lilac, 0.35f)).Draw(pen.Canvas);
+        Ui.Lines(sign, Milk).Draw(pen.Canvas);
+    }));
 
     /// <summary>Long, towards us: the sun is low behind them.</summary>
     public static Picture Shadow(Figure who) => shadows.GetOrAdd(who, it => Pen.Draw(pen =>

@@ -1,24 +1,24 @@
 namespace Kelmo.Games.JesusEnsinaOrar2;
 
-/// <summary>Shows one verse, with a box for each missing word. A word that was caught flies there.</summary>
+/// <summary>A beam with one verse, and a hole of its own form for each missing word. A word that was caught flies there.</summary>
 sealed class VerseBoard : SceneObject
 {
-    const float Width = 800, LineHeight = 82, Letters = 37, Blank = 11, Edge = 24, NarrowestGap = 100, SignSize = 0.76f, FlySeconds = 0.45f;
+    const float Width = 1090, LineHeight = 88, LargestLine = 1.8f, LargestLines = 1.1f, Letters = 37, Blank = 11, Edge = 24, NarrowestGap = 112, SignSize = 0.66f, FlySeconds = 0.45f;
 
     static readonly SKColor done = new(1, 90, 15), red = new(88, 18, 16);
     static readonly TextStyle style = new(Letters, red, Weight.Bold);
 
     static readonly Template stars = Bursts.Stars();
 
-    readonly SceneObject text = new("Text", at: (36, 0));
+    readonly SceneObject text = new("Text", at: (50, 0));
     readonly SpokenText voice = new();
 
-    public VerseBoard() : base("Verse", Place.Top(97, 150))
+    public VerseBoard() : base("Verse", Place.Bottom(98))
     {
         Add(new Image(Pictures.Board));
         Add(text);
         Add(voice);
-        Add(new SceneObject("Say again", at: (-420, 0)) { new RoundButton(Icon.Sound, Plum, () => voice.Text = Verse!.WithPauses, 40) { Sound = null } });
+        Add(new SceneObject("Say again", at: (-572, 0)) { new RoundButton(Icon.Sound, Plum, () => voice.Text = Verse!.WithPauses, 46) { Sound = null } });
     }
 
     public Verse? Verse { get; private set; }
@@ -30,7 +30,7 @@ sealed class VerseBoard : SceneObject
         Verse = verse;
         foreach (SceneObject old in text.Children.ToArray()) old.Destroy();
         float widest = verse.Lines.Max(line => line.Sum(part => WidthOf(part)));
-        var words = new SceneObject($"Verse {verse.Number}", scale: MathF.Min(1, Width / widest));
+        var words = new SceneObject($"Verse {verse.Number}", scale: MathF.Min(verse.Lines.Count == 1 ? LargestLine : LargestLines, Width / widest));
         text.Add(words);
         foreach (var (row, line) in verse.Lines.Index())
         {
@@ -80,9 +80,11 @@ sealed class VerseBoard : SceneObject
     /// <summary>The whole verse turns green, and is prayed.</summary>
     public void Pray()
     {
-        foreach (SceneObject old in text.Children.ToArray()) old.Destroy();
+        SceneObject before = text.Children[^1];
+        float scale = before.Scale.X;
+        before.Destroy();
         string[] lines = [.. Verse!.Lines.Select(line => string.Concat(line.Select(part => part.Text)))];
-        text.Add(lines.Select((line, row) => new SceneObject("Prayed", at: (0, HeightOf(row, lines.Length))) { new Label(line, style with { Colour = done, Width = Width, Lines = 1 }) }));
+        text.Add(lines.Select((line, row) => new SceneObject("Prayed", at: (0, HeightOf(row, lines.Length) * scale), scale) { new Label(line, style with { Colour = done, Width = Width / scale, Lines = 1 }) }));
         voice.Text = Verse.Whole;
     }
 
@@ -95,7 +97,7 @@ sealed class VerseBoard : SceneObject
     static SceneObject Gap(string word, Vector2 at, float wide) => new("Gap", at)
     {
         new Prop(Pictures.Box(wide - 4, isFull: false), name: "Box"),
-        new Prop(Signs.Of(word)!, scale: SignSize, name: "Sign"),
+        new Prop(Pictures.Wanted(word), scale: SignSize, name: "Sign"),
         new SceneObject($"Text {word}", active: false) { new Label(word, style with { Colour = done }) },
     };
 
