@@ -19,11 +19,9 @@ public sealed class JAA1_GameController : JAA1_Singleton<JAA1_GameController>
     /// <summary>Nothing new comes in the last seconds.</summary>
     public bool Sends => m_playable && JAA1_HudController.Found?.GetTime() is not < LastSeconds;
 
-    public void PlayGame(SceneObject panel)
+    public void PlayGame()
     {
-        if (m_playable) return;
-        Begin();
-        panel.Active = false;
+        if (!m_playable) Begin();
     }
 
     public void StartEnd()
@@ -35,9 +33,11 @@ public sealed class JAA1_GameController : JAA1_Singleton<JAA1_GameController>
         Run(EndGame());
     }
 
+    protected override void OnFirstFrame() => PlayGame();
+
     protected override void OnFrame()
     {
-        if (TestKeys.Pressed(Key.P) && !m_playable) Begin();
+        if (TestKeys.Pressed(Key.P)) PlayGame();
         if (TestKeys.Pressed(Key.W)) StartEnd();
     }
 

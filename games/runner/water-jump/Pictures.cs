@@ -3,22 +3,29 @@ namespace Kelmo.Games.JesusAndaSobreAguas;
 /// <summary>What only this lake has.</summary>
 static class Pictures
 {
-    /// <summary>Light enough to be seen in the dark water.</summary>
-    static readonly Dolphin bright = Animals.Shark with { Colour = Mix(Sky, Milk, 0.25f) };
+    /// <summary>Dark enough to be seen in the bright water.</summary>
+    static readonly Dolphin shark = Animals.Shark with { Colour = Mix(Denim, Sky, 0.25f), Temper = Temper.Surprised };
 
-    static readonly SKColor deep = Mix(Night, Cypress, 0.4f);
+    /// <summary>Where Jesus is, it grows light.</summary>
+    public static readonly Picture Morning = Pen.Draw(pen =>
+    {
+        pen.Glow(0, 0, 620, Sun);
+        for (int i = 0; i < 16; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Svg($"M-9 -150L-30 -760H30L9 -150Z"), Clear(Milk, 0.13f)), i * 360f / 16);
+        pen.Glow(0, 0, 240, Mix(Sun, Milk, 0.6f));
+    }, SkiaSharp.SKRect.Create(-780, -780, 1560, 1560));
 
     public static readonly Picture
-        /// <summary>Before dawn: a green sky, and the black mountain on which Jesus prayed.</summary>
+        /// <summary>The night ends; in the village on the shore the lamps are lit.</summary>
         Lake = Land.Wide(land =>
         {
-            land.Sky(Mix(Night, Cypress, 0.45f), Mix(Cypress, Pal.Lake, 0.4f), Mix(Meadow, Pal.Lake, 0.35f), Mix(Mint, Sun, 0.3f));
-            land.Stars(16, 130, pattern: 4);
-            land.Hill(Mix(Cypress, Pal.Lake, 0.45f), 350, 330, 352, 372, 360, 330, 320, 340);
-            SKPath mountain = Shape.Curve(540, 420, 640, 366, 740, 300, 830, 214, 910, 186, 990, 210, 1060, 262, 1130, 268, 1210, 320, 1330, 420);
-            land.Pen.Gradient(mountain, 180, 420, Mix(Cypress, Night, 0.45f), Mix(deep, Pal.Lake, 0.25f));
-            land.InLight(Mix(Denim, Cypress, 0.5f), 0.8f, () => land.Put(Growth.OliveTree, Mix(Cypress, Meadow, 0.4f), (770, 296, 0.5f), (1120, 282, 0.55f), (1010, 330, 0.7f), (860, 352, 0.75f)));
-            land.Water(400, Mix(Mint, Pal.Lake, 0.45f), Mix(Pal.Lake, Night, 0.3f), deep);
+            land.Sky(Mix(Denim, Lilac, 0.35f), Mix(Lilac, Denim, 0.15f), Mix(Lilac, Rose, 0.6f), Mix(Apricot, Milk, 0.45f));
+            land.Stars(14, 150, pattern: 4);
+            land.Hill(Mix(Lilac, Denim, 0.2f), 330, 300, 318, 356, 340, 306, 296, 322);
+            land.Hill(Mix(Mint, Lilac, 0.5f), 372, 352, 366, 382, 372, 350, 346, 362);
+            land.Put(pen => Buildings.House(pen, Milk, Coral), (612, 384, 0.6f), (760, 376, 0.52f));
+            land.Put(pen => Buildings.House(pen, Linen, Clay), (686, 388, 0.7f));
+            land.Put(Growth.Cypress, Mix(Cypress, Lilac, 0.3f), (548, 386, 0.55f), (820, 378, 0.5f), (500, 384, 0.42f));
+            land.Water(400, Mix(Mint, Sky, 0.6f), Mix(Pal.Lake, Sky, 0.5f), Pal.Lake);
             land.Grain(0.7f);
         }),
         Barrel = Middled(Things.Barrel, 185), Crate = Middled(Things.Crate, 170), Log = Middled(Things.Log, 200),
@@ -29,7 +36,7 @@ static class Pictures
             foreach (var (x, y, fish) in new[] { (-70f, 10f, Animals.YellowFish), (0, -14, Animals.OrangeFish), (16, 40, Animals.YellowFish), (84, 12, Animals.OrangeFish) })
                 pen.At(x, y, 0.5f, () => fish.Draw(pen), flip: true);
         }),
-        WholeShark = Pen.Draw(pen => pen.At(0, 0, 1.7f, () => bright.Draw(pen), flip: true)),
+        WholeShark = Pen.Draw(pen => pen.At(0, 0, 1.7f, () => shark.Draw(pen), flip: true)),
         /// <summary>Its back lies in the water, and the fin cuts through it.</summary>
         Shark = Pen.Draw(pen => pen.At(0, 14, 1, () => WholeShark.Draw(pen.Canvas))),
         Foam = Pen.Draw(pen =>
@@ -41,21 +48,16 @@ static class Pictures
         {
             foreach (var (x, y, size) in new[] { (-74f, 2f, 9f), (-52, -26, 12), (-26, 4, 14), (28, 2, 14), (54, -24, 11), (78, 4, 8) }) pen.Mark(Shape.Drop(x, y, size), Mix(Sky, Milk, 0.5f));
         }),
+        Cloud = Pen.Draw(pen => pen.Mark(Shape.Fluff(0, 0, 92, 26, 9).Plus(Shape.Fluff(12, -20, 46, 30, 7)), Clear(Mix(Milk, Rose, 0.2f), 0.75f))),
         Gust = Pen.Draw(pen =>
         {
             pen.Stroke(Shape.Curve(-150, 0, -60, -12, 40, 4, 150, -6), Clear(Milk, 0.35f), 6);
             pen.Stroke(Shape.Curve(-90, 20, 0, 12, 100, 22), Clear(Milk, 0.25f), 5);
         }),
-        Lantern = Pen.Draw(pen =>
-        {
-            pen.Mark(Shape.Oval(0, 0, 44, 44), Clear(Sun, 0.25f));
-            pen.Mark(Shape.Oval(0, 0, 24, 24), Clear(Sun, 0.45f));
-            pen.Mark(Shape.Oval(0, 0, 10, 12), Mix(Sun, Milk, 0.4f));
-        }),
         GameIcon = Pen.Draw(pen =>
         {
             SKPath window = Shape.Oval(0, 0, 100, 100);
-            pen.Gradient(window, -100, 60, Cypress, Mint);
+            pen.Gradient(window, -100, 60, Lilac, Apricot);
             pen.Inside(window, () =>
             {
                 pen.At(0, 22, 0.8f, () => Cast.Kiro.Draw(pen, Pose.Rise));

@@ -5,7 +5,7 @@ public sealed class JAA1_RainController : JAA1_Singleton<JAA1_RainController>
 {
     public bool m_finished;
 
-    public float Strength => m_finished ? 0 : 0.25f;
+    public float Strength => m_finished ? 0 : 0.1f;
 
     public void SetFinish() => m_finished = true;
 }

@@ -29,7 +29,7 @@ static class DrowningScene
 
     static SceneObject Page(float heave, params (SceneObject Who, float X, float Draught)[] actors)
     {
-        var sea = new Water(() => heave, horizon: -40, Pictures.Lake, Daylight.Night);
+        var sea = new Water(() => heave, horizon: -40, Pictures.Lake);
         foreach (var (who, x, draught) in actors) sea.Carry(who, x, layer: 3, draught, width: who is Boat boat ? boat.Hull.Length : 130);
         return new SceneObject("Picture", active: false) { new Prop(Pictures.Lake), sea };
     }

@@ -7,7 +7,7 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        var sea = new Water(() => 0.3f, horizon: -40, Pictures.Lake, Daylight.Night);
+        var sea = new Water(() => 0.3f, horizon: -40, Pictures.Lake);
         var kiro = new Person(Cast.Kiro, scale: 1.6f, gesture: Gesture.Cheer);
         sea.Carry(new Boat(Hull.Fishing, Cast.Peter, Cast.Andrew) { Scale = new(0.55f) }, x: -420, layer: 1);
         sea.Carry(kiro, x: 330, layer: 3, draught: 4, width: 110);

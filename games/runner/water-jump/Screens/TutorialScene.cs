@@ -11,7 +11,7 @@ static class TutorialScene
         var talk = new JAA1_TutorialController { m_speechs = [kiro, jesus], m_blackLayer = dark, m_nextArrow = arrow };
         arrow.Add(new RoundButton(Icon.Next, Olive, talk.NextDialog, radius: 70) { Key = Key.Right, OtherKey = Key.Enter });
 
-        var sea = new Water(() => 0.3f, horizon: -40, Pictures.Lake, Daylight.Night);
+        var sea = new Water(() => 0.3f, horizon: -40, Pictures.Lake);
         var boat = new Boat(Hull.Fishing, Cast.Peter, Cast.Kiro) { Wind = () => 0.6f };
         boat.Crew[1].View.TalksWhile = () => talk.IsSpeaking(0);
         var him = new Person(Cast.Jesus, scale: 1.5f);
