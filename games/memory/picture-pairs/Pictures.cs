@@ -4,11 +4,11 @@ using SkiaSharp;
 
 namespace Kelmo.Games.MesaPosta;
 
-/// <summary>The kitchen in the red light of its oven: shelf, table, and the bread.</summary>
+/// <summary>Shelf, table, and what lies on them.</summary>
 static class Pictures
 {
     static readonly SKColor
-        wall = Mix(Plum, Coral, 0.45f), clay = Mix(Clay, Coral, 0.35f), paint = Mix(Lake, Milk, 0.3f), back = Mix(Milk, Sky, 0.35f), cloth = Mix(Milk, Rose, 0.12f), crust = Mix(Straw, Clay, 0.45f);
+        paint = Mix(Clay, Straw, 0.45f), back = Mix(Linen, Milk, 0.5f), cloth = Mix(Milk, Rose, 0.12f), crust = Mix(Straw, Clay, 0.45f);
 
     static readonly string[] tumbling = ["Loaf", "Grapes", "Goblet", "Vase Coral", "Cheese"];
 
@@ -16,17 +16,11 @@ static class Pictures
 
     public static readonly Picture
         Nothing = Pen.Draw(_ => { }),
-        /// <summary>Evening in the door on the left, and on the right the glow.</summary>
-        Kitchen = Land.Wide(land =>
+        Plate = Pen.Draw(pen =>
         {
-            Pen pen = land.Pen;
-            land.Wall(wall);
-            land.Beams(Mix(Chestnut, Plum, 0.4f), 40);
-            land.Put(it => Furniture.Window(it, Mix(Clay, Plum, 0.25f), Furniture.NightView), (180, 300, 1.5f));
-            land.Put(it => Furniture.Shelf(it, Mix(Clay, Plum, 0.2f), Furniture.Jars), (760, 250, 1.3f));
-            land.Glow(1130, 420, 620, Apricot, 0.75f);
-            land.Glow(1130, 420, 300, Sun, 0.5f);
-            land.Grain();
+            pen.Line = 4;
+            pen.Fill(Shape.Oval(0, 0, 66, 15), Mix(Sky, Milk, 0.5f), 4);
+            pen.Mark(Shape.Oval(0, -2, 44, 8), Milk);
         }),
         Shelf = DrawShelf(rows: 3),
         /// <summary>As large, for the large things of the lesson.</summary>
@@ -56,18 +50,6 @@ static class Pictures
             pen.Gradient(Shape.Box(-660, 280, 1320, 100, 0), 280, 372, cloth, Mix(cloth, Rose, 0.4f));
             for (int i = 0; i < 34; i++) pen.Mark(Shape.Heart(i * 40 - 660, 283, 9), Coral);
         }),
-        Oven = Pen.Draw(pen =>
-        {
-            pen.Line = 0;
-            pen.Mark(Shape.Svg($"M-150 330V-80C-150 -220 -90 -300 0 -300S150 -220 150 -80V330Z"), Mix(clay, Shade(clay), 0.7f));
-            pen.Mark(Shape.Svg($"M-140 330V-80C-140 -214 -84 -290 -6 -290S132 -214 132 -80V330Z"), clay);
-            for (int i = 0; i < 9; i++) pen.Mark(Shape.Box(i * 97 % 230 - 130, i * 61 % 190 - 230, 44, 15, 7), Clear(Light(clay), 0.55f));
-            pen.Mark(Shape.Svg($"M-122 64V-40C-122 -130 -60 -170 0 -170S122 -130 122 -40V64Z"), Mix(clay, Linen, 0.5f));
-            SKPath mouth = Shape.Svg($"M-104 50V-36C-104 -116 -52 -150 0 -150S104 -116 104 -36V50Z");
-            pen.Gradient(mouth, -150, 50, Mix(Cocoa, Plum, 0.3f), Mix(Pomegranate, Apricot, 0.5f));
-        }),
-        Sill = Pen.Draw(pen => pen.Mark(Shape.Box(-130, 44, 260, 26, 10), Mix(clay, Linen, 0.65f))),
-        Dough = DrawLoaf(Mix(Milk, Peach, 0.4f), Mix(Peach, Sand, 0.5f)),
         Bread = DrawLoaf(crust, Mix(Linen, Sun, 0.3f)),
         /// <summary>So many are still to come.</summary>
         Pair = Pen.Draw(pen =>
@@ -76,10 +58,10 @@ static class Pictures
         }),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.Line = 7;
-            pen.Fill(Shape.Svg($"M-150 104V-50C-150 -170 -90 -222 0 -222S150 -170 150 -50V104Z"), clay, 10);
-            pen.Fill(Shape.Svg($"M-116 62V-36C-116 -122 -58 -164 0 -164S116 -122 116 -36V62Z"), Mix(Pomegranate, Cocoa, 0.45f), 6);
-            pen.At(0, 58, 1.15f, () => Bread!.Draw(pen.Canvas));
+            pen.Line = 6;
+            pen.Fill(Shape.Oval(0, 56, 108, 34), Mix(Sky, Milk, 0.5f), 8);
+            pen.Mark(Shape.Oval(0, 50, 74, 20), Milk);
+            pen.At(0, 62, 1.05f, () => Bread!.Draw(pen.Canvas));
         });
 
     /// <summary>What isn't on the table yet: its faint likeness, so that bread is missed as bread.</summary>
@@ -89,19 +71,14 @@ static class Pictures
         Ui.Hazy(it, Milk, 0.5f).Draw(pen.Canvas);
     }));
 
-    /// <summary>976 x 322 with its frame.</summary>
+    /// <summary>Boards between two posts, with a pale cloth behind them; 1220 x 330.</summary>
     static Picture DrawShelf(int rows) => Pen.Draw(pen =>
     {
-        const float Width = 976, Height = 322;
-        float down = 300f / rows;
-        pen.Fill(Shape.Box(-Width / 2, -Height / 2, Width, Height, 16), paint, 8);
-        for (int row = 0; row < rows; row++)
-        {
-            float y = row * down - 149;
-            pen.Mark(Shape.Box(14 - Width / 2, y, Width - 28, down - 10, 8), back);
-            pen.Mark(Shape.Box(14 - Width / 2, y, Width - 28, 14, 6), Mix(back, Lake, 0.35f));
-            pen.Mark(Shape.Box(14 - Width / 2, y + down - 16, Width - 28, 8, 4), Light(paint));
-        }
+        const float Width = 1220, Height = 330;
+        float down = (Height - 6) / rows;
+        pen.Mark(Shape.Box(20 - Width / 2, -Height / 2, Width - 40, Height, 10), Clear(back, 0.86f));
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * (Width / 2 - 26) - 13, -Height / 2 - 8, 26, Height + 30, 8), Shade(paint), 6);
+        for (int row = 1; row <= rows; row++) pen.Fill(Shape.Box(-Width / 2, row * down - Height / 2 - 10, Width, 20, 10), paint, 6);
     });
 
     /// <summary>It rests on the ground.</summary>

@@ -1,13 +1,12 @@
 namespace Kelmo.Games.MesaPosta;
 
-/// <summary>The kitchen with shelf, oven and table, and all panels around the play.</summary>
+/// <summary>In the land of the week: the table, and over it the shelf; and all panels around the play.</summary>
 static class GameScene
 {
     public static void Build(Scene scene)
     {
         var ui = new PSP1_UIController();
-        scene.Add(new Prop(Pictures.Kitchen), new Oven(() => ui.Done), ui.Board.Shelf, ui.Board.Table);
-        scene.Add(new Foreground(Front.Jars, Corner.Right, Daylight.Evening, size: 0.5f));
+        scene.Add(new Prop(StoryLook.Now.MildLand), ui.Board.Shelf, ui.Board.Table);
         scene.Add(new SceneObject("Board") { ui.Board });
         scene.Add(new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(ui.Board.Shelf.Cells, () => ui.Board.IsFree && ui.Board.First is null, most: 1) });
         var canvas = new Canvas("Game") { ui, ui.Furniture() };

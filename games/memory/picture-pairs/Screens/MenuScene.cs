@@ -1,6 +1,6 @@
 namespace Kelmo.Games.MesaPosta;
 
-/// <summary>The table is laid already, and the bread is in the oven.</summary>
+/// <summary>The table is laid already.</summary>
 static class MenuScene
 {
     static readonly AudioClip supper = Song(1), hurry = Song(1.08), feast = Sounds.Music("praise", new Dress(Shift: 5, Pace: 0.9, Lead: "harp"));
@@ -11,7 +11,7 @@ static class MenuScene
         table.Spread(PSP1_LevelSettings.All[1].Things);
         scene.Add(
             new SceneObject("Manager") { new PSP1_GameManager { levelSongs = [supper, supper, hurry, hurry], menuTheme = supper, victoryTheme = feast, Title = Texts.All("title") } },
-            new Prop(Pictures.Kitchen), new Oven(() => 0.6f), table,
+            new Prop(StoryLook.Now.MildLand), table, new Person(Cast.Kiro, at: (0, -395), scale: 1.45f, Gesture.Wave),
             new StartMenu(new PSP1_StartEndGame()));
     }
 

@@ -28,15 +28,11 @@ sealed class PSP1_UIController : PrefixedHud
 
     static PSP1_GameManager Game => PSP1_GameManager.instance;
 
-    /// <summary>How far the bread in the oven is: it needs all levels.</summary>
-    public float Done => (rounds.Index + (Board.Table.Places == 0 ? 0 : (float)Board.Table.Laid / Board.Table.Places)) / levels.Length;
-
-    /// <summary>What lies over the kitchen, for the game's canvas.</summary>
+    /// <summary>What lies over the table, for the game's canvas.</summary>
     public IEnumerable<SceneObject> Furniture()
     {
         gameplay.Add([historyText, TopRow.Pause(PauseGame), lifeDisplay, countText, new PairHint(Place.TopRight(60, 58), () => Board.Pairs.Cast<(SceneObject, SceneObject)?>().FirstOrDefault()) { Keeps = cell => cell.Scale.X > 1 && cell == Board.First, Runs = () => rounds.IsPlaying }]);
         gameplay.Add(rounds);
-        gameplay.Add(new SoundWhile(Sounds.Effect("fire"), () => rounds.IsPlaying) { Volume = 0.4f });
         return [gameplay, .. victoryGO, tryAgain, gameOver, MakePausePanel()];
     }
 

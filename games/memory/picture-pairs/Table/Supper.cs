@@ -3,25 +3,25 @@ namespace Kelmo.Games.MesaPosta;
 /// <summary>The people of the week behind their table. What is missing on it is there as a pale shape.</summary>
 sealed class Supper : SceneObject
 {
-    const float Top = -46, Large = 1.25f, Board = -276, Flight = 0.45f;
+    const float Top = -88, Large = 1.2f, Board = -272, Flight = 0.45f;
 
     /// <summary>Things are a little larger here than on the shelf, and still leave the guests' faces free.</summary>
     const float Near = 1.05f;
 
-    /// <summary>Where the guests stand, and how wide the things are spread.</summary>
-    static readonly float[] seats = [-545, -345, -145, 55, 255];
+    /// <summary>Where the guests stand, on both sides of Kiro.</summary>
+    static readonly float[] seats = [-530, -290, 290, 530];
 
     static readonly Template sparkle = Bursts.Stars();
 
     readonly Person[] guests;
-    readonly SceneObject places = new("Places");
+    readonly SceneObject places = new("Places"), plates = new("Plates");
     IReadOnlyList<Picture> things = [];
 
     /// <param name="mood">What the guests do all the time.</param>
     public Supper(Gesture? mood = null) : base("Supper")
     {
         guests = [.. StoryLook.Now.People.Take(seats.Length).Select((who, i) => Guest(who, seats[i], mood))];
-        Add([.. guests, new Prop(Pictures.Table), places]);
+        Add([.. guests, new Prop(Pictures.Table), plates, places]);
     }
 
     /// <summary>How many things are where they belong.</summary>
@@ -36,12 +36,12 @@ sealed class Supper : SceneObject
     public void Expect(IReadOnlyList<Picture> all)
     {
         things = all;
-        foreach (SceneObject old in places.Children.ToArray()) old.DestroyNow();
-        float step = 860f / all.Count;
-        places.Add(all.Select((thing, i) => new SceneObject("Place", at: (Shelf.Middle.X + (i - (all.Count - 1) / 2f) * step, Board + thing.Bounds.Height * Near / 2), scale: Near)
+        foreach (SceneObject old in places.Children.Concat(plates.Children).ToArray()) old.DestroyNow();
+        places.Add(all.Select((thing, i) => new SceneObject("Place", at: (SeatOf(i, all.Count), Board + thing.Bounds.Height * Near / 2), scale: Near)
         {
             new PSP1_PieceInfo(), new Image(Pictures.Missing(thing)),
         }));
+        plates.Add(all.Select((_, i) => new Prop(Pictures.Plate, at: (SeatOf(i, all.Count), Board))));
     }
 
     /// <summary>Nothing is missing any more.</summary>
@@ -71,6 +71,13 @@ sealed class Supper : SceneObject
             sparkle.Copy(at: place.WorldPosition);
             guests.MinBy(guest => MathF.Abs(guest.X - place.X))!.View.Do(Gesture.Hop);
         });
+    }
+
+    /// <summary>Half of them on each side.</summary>
+    static float SeatOf(int place, int count)
+    {
+        int left = count / 2;
+        return place < left ? -410 + (place - (left - 1) / 2f) * 400 / left : 410 + (place - left - (count - left - 1) / 2f) * 400 / (count - left);
     }
 
     /// <summary>Tall or small, all look over the table.</summary>

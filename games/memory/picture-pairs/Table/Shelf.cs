@@ -1,6 +1,6 @@
 namespace Kelmo.Games.MesaPosta;
 
-/// <summary>Thirty places in three rows. The fuller it is, the more it shakes, and a full one tips.</summary>
+/// <summary>Thirty places in three rows, carried by Kiro. The fuller it is, the more it leans and shakes, and a full one tips.</summary>
 sealed class Shelf : SceneObject
 {
     public const int Places = 30;
@@ -9,17 +9,21 @@ sealed class Shelf : SceneObject
     const int Heavy = 20;
 
     const int Columns = 10;
-    const float Across = 95, Down = 100, Appears = 0.3f;
+    const float Across = 117, Down = 108, Appears = 0.3f;
+
+    /// <summary>So far it leans when it is nearly full: nothing may slip from under a finger.</summary>
+    const float Leans = 2.6f;
 
     /// <summary>How it hangs once it was too full.</summary>
     public const float Tipped = -6;
 
-    public static readonly Vector2 Middle = new(-145, 86);
+    public static readonly Vector2 Middle = new(0, 90);
 
     /// <summary>Where a thing gets its tick: it must still be seen what was equal.</summary>
     public static readonly Vector2 Corner = new(29, 26);
 
-    readonly SceneObject boards = new("Boards", Middle);
+    readonly SceneObject boards = new("Boards");
+    readonly Porter porter = new();
 
     public Shelf(Action<SceneObject> tap) : base("Shelf")
     {
@@ -30,7 +34,15 @@ sealed class Shelf : SceneObject
         foreach (SceneObject cell in Cells) cell.Add(new Tap(() => tap(cell)));
         boards.Add(new Prop(Pictures.Shelf));
         boards.Add(Cells);
-        Add(boards);
+        var leaning = new SceneObject("Leaning", Middle) { boards };
+        float load = 0;
+        leaning.Add(new EachFrame(() =>
+        {
+            load = Smooth.Approach(load, Cells.Count(cell => cell.Active) / (float)Places, perSecond: 2);
+            leaning.Angle = -Leans * load;
+            porter.Bears(load);
+        }));
+        Add([porter, leaning]);
     }
 
     /// <summary>In their order from the upper left; only those that hold something are active.</summary>
