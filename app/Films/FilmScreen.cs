@@ -14,6 +14,9 @@ public static class FilmScreen
 
     static readonly PerRun<(Film? Film, ThemeRow? Theme)> chosen = new();
 
+    /// <summary>Where a film was left before its end. A key is soon hit, and nobody likes to begin anew.</summary>
+    static readonly PerRun<(int Theme, int Scene)> left = new();
+
     static readonly Picture page = Pen.Draw(pen =>
     {
         pen.Mark(Shape.Box(-700, -8, 1400, 20, 0), Clear(Plum, 0.25f));
@@ -40,7 +43,7 @@ public static class FilmScreen
         };
         SceneObject end = End(film.TakeHome, theme);
         SceneObject opening = Opening(theme);
-        player = new FilmPlayer(film, theme.Title) { words = words, curtain = curtain, strip = strip, opening = opening, end = end };
+        player = new FilmPlayer(film, theme.Title, left.Value.Theme == theme.Number ? left.Value.Scene : 0) { words = words, curtain = curtain, strip = strip, opening = opening, end = end };
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music(film.Music), volume: 0.16f) },
             new SceneObject("Theatre") { player, player.FirstStage },
@@ -51,7 +54,7 @@ public static class FilmScreen
                 new SceneObject("Page", at: Place.Bottom(PageHeight)) { new Image(page) },
                 strip,
                 end,
-                new SceneObject("Close", at: Place.TopLeft(66, 66)) { new RoundButton(Icon.Close, Pomegranate, Leave, radius: 44) { Key = Key.Escape, Once = true } },
+                new SceneObject("Close", at: Place.TopLeft(66, 66)) { new RoundButton(Icon.Close, Pomegranate, () => LeaveInTheMiddle(player), radius: 44) { Key = Key.Escape, Once = true } },
             });
     }
 
@@ -60,7 +63,19 @@ public static class FilmScreen
     /// <summary>Where the chosen film begins.</summary>
     internal static Picture? Land => chosen.Value.Film?.Scenes[0].Land;
 
+    static void LeaveInTheMiddle(FilmPlayer player)
+    {
+        left.Value = (chosen.Value.Theme!.Number, player.IsOver ? 0 : player.Scene);
+        Leave();
+    }
+
     static void Leave() => Dravon.Loading.LoadingManager.Scene.Load("GameSelection");
+
+    static void BeginAnew()
+    {
+        left.Value = default;
+        Scenes.Load(Name);
+    }
 
     /// <summary>The theme as it was seen on its card, and its title.</summary>
     static SceneObject Opening(ThemeRow theme) => new("Opening")
@@ -79,7 +94,7 @@ public static class FilmScreen
             new PopIn(),
             new Prop(Art.ThemeMap.Landmark(theme.Number), at: (0, -14), scale: 0.94f, name: "Landmark"),
             new SceneObject("Sentence", at: (0, -84)) { new Label(Ui.InEvenLines(takeHome.Now, lesson), lesson) },
-            new SceneObject("Again", at: Place.Bottom(20, -110)) { new RoundButton(Icon.Replay, Lake, () => Scenes.Load(Name), radius: 66) { Once = true } },
+            new SceneObject("Again", at: Place.Bottom(20, -110)) { new RoundButton(Icon.Replay, Lake, BeginAnew, radius: 66) { Once = true } },
             new SceneObject("Play", at: Place.Bottom(20, 110)) { new RoundButton(Icon.Play, Olive, Leave, radius: 66) { Key = Key.Enter, Once = true }, new Beckon() },
         },
         new SpokenText(takeHome.Now),

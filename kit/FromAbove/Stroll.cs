@@ -28,6 +28,12 @@ public sealed class Stroll(Func<Vector2> way) : Component
     /// <summary>Off, he goes exactly where he is told.</summary>
     public bool FindsGaps { get; init; } = true;
 
+    /// <summary>
+    /// A child sees his body, which stands in the row above his feet. So far below the middle of his row he may be and still turns up into
+    /// a gap there, such as a bridge.
+    /// </summary>
+    public float LeansUp { get; init; } = -Leaning;
+
     protected override void OnCreated()
     {
         if (!Object.Components.OfType<Collider>().Any()) Object.Add(new CircleCollider(Feet));
@@ -49,8 +55,9 @@ public sealed class Stroll(Func<Vector2> way) : Component
         const float Soft = 5, Most = 0.7f;
         Vector2 here = Object.WorldPosition, middle = new(MathF.Floor(here.X) + 0.5f, MathF.Floor(here.Y) + 0.5f), across = new(MathF.Abs(to.Y), MathF.Abs(to.X));
         float off = Vector2.Dot(here - middle, across);
-        Vector2 beside = across * MathF.Sign(off);
-        if (MathF.Abs(off) > Leaning && IsWall(middle + to) && !IsWall(middle + beside) && !IsWall(middle + beside + to)) off -= MathF.Sign(off);
+        int side = off > (to.X == 0 ? Leaning : -LeansUp) ? 1 : off < -Leaning ? -1 : 0;
+        Vector2 beside = across * side;
+        if (side != 0 && IsWall(middle + to) && !IsWall(middle + beside) && !IsWall(middle + beside + to)) off -= side;
         return across * Math.Clamp(-Soft * off, -Most, Most);
     }
 

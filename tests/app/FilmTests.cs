@@ -81,6 +81,20 @@ public sealed class FilmTests
         }
     }
 
+    /// <summary>A key is soon hit. Who comes back sees the rest.</summary>
+    [Fact]
+    public void A_film_that_was_left_in_the_middle_goes_on_there()
+    {
+        using Play play = Open(3, LocalizationLanguage.English, out Film film);
+        play.Until(() => play.Find<FilmPlayer>().Scene == 2, seconds: 60);
+        play.Press(Key.Escape);
+        play.Until(() => play.Scene == "GameSelection", seconds: 2);
+        FilmScreen.Show(film, Kelmo.Themes.Of(AppController.SELECTED_WEEK));
+        play.Until(() => play.Scene == FilmScreen.Name, seconds: 2);
+        play.Until(() => Scenes.Find("Words")?.Find<Label>() is { Text: not "" }, seconds: 10);
+        Assert.Equal(film.Scenes[2].Moments[0].Words!.Now, Scenes.Find("Words")!.Find<Label>()!.Text.Replace('\n', ' '));
+    }
+
     [Theory]
     [InlineData("sad, walks to 200", Art.Mood.Sad)]
     [InlineData("kneels, afraid, runs to 200", Art.Mood.Surprised)]

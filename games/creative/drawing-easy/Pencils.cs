@@ -8,6 +8,9 @@ static class Pencils
 {
     public const string Name = "Pencil";
 
+    /// <summary>Larger, the chosen one's tip would cover the sentence on the page.</summary>
+    const float Chosen = 1.03f;
+
     const float Apart = 104, Room = 880;
 
     public static readonly SKColor[] Colours = [Chestnut, Honey, Rose, Pomegranate, Apricot, Sun, Meadow, Cypress, Sky, Denim, Plum, Mushroom, Milk];
@@ -18,7 +21,7 @@ static class Pencils
 
     public static SceneObject Tray(out SceneObject row)
     {
-        row = new SceneObject("Pencils") { new SwipeMenu { Spacing = Apart, swipeOptions = SwipeMenu.SwipeOptions.ColorSwap, selectedPencilId = Colours.Length / 2 } };
+        row = new SceneObject("Pencils") { new SwipeMenu { Spacing = Apart, selectedObjectSize = new(Chosen), swipeOptions = SwipeMenu.SwipeOptions.ColorSwap, selectedPencilId = Colours.Length / 2 } };
         return new SceneObject("Tray", at: Place.Bottom(0))
         {
             new SceneObject("Window") { new Clip(Room, 400), row },

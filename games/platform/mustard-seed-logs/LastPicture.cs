@@ -10,6 +10,7 @@ static class LastPicture
         SceneObject[] birds = [.. Pictures.Birds.Select((bird, i) => new SceneObject($"Bird {i}", PlaceOf(i - 4), scale: 1.25f) { bird.View(flip: i > 4) })];
         scene.Add(
             new Prop(Pictures.Above), new Prop(Pictures.Branch, at: (0, Branch)),
+            new Prop(Pictures.Log(0), at: (0, -334), scale: 1.5f),           // nobody stands on water
             new Person(Cast.Kiro with { Mood = Mood.Laugh }, at: (0, -340), scale: 2.3f, Gesture.Cheer, facesLeft: false),
             new SceneObject("Birds") { birds, new Choir(birds) });
     }

@@ -98,7 +98,9 @@ sealed class Encounters(Road road, FollowCamera camera, SceneObject talks) : Com
         var talk = new Talk(at, who, width: 560);
         if (walker is not null) talk.Add(new EachFrame(() => talk.X = Math.Clamp(Camera.ToScreen(walker.WorldPosition).X - TailAside, -TalksUpTo, TalksUpTo)));
         talks.Add(talk);
-        return talk.Say(Texts.Get(term));
+        Wait said = talk.Say(Texts.Get(term));
+        talk.Children.OfType<SpeechBubble>().Single().Words.Add(new AutoType { m_letterPause = 0.04f });
+        return said;
     }
 }
 

@@ -40,7 +40,7 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
     {
         if (Life <= 0) Life = Lives;
         last = Object.Position;
-        Object.Add(new Stroll(TakeMovement) { Speed = Speed });
+        Object.Add(new Stroll(TakeMovement) { Speed = Speed, LeansUp = 0.3f });
         Object.Add(spared);
         game.EventDispatcher.Subscribe<HorizontalMove>(move => m_movement.X += move.Direction);
         game.EventDispatcher.Subscribe<VerticalMove>(move => m_movement.Y += move.Direction);
