@@ -162,6 +162,11 @@ public sealed class World : IDisposable
 
     internal Task PrepareAhead(SceneObject it) => Gallery.PixelsPerUnit == 0 ? Task.CompletedTask : Gallery.PaintAhead(Belongings.Of([it]));
 
+    internal void LeaveBehind(SceneObject it)
+    {
+        if (Gallery.PixelsPerUnit > 0) Gallery.LeaveBehind(Belongings.Of([it]));
+    }
+
     /// <summary>What a game may have left behind is put right before the next scene opens.</summary>
     internal void SetBack()
     {

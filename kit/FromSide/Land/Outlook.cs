@@ -10,8 +10,11 @@ public sealed class Outlook : SceneObject
 {
     const float FadeSeconds = 1.2f;
 
-    /// <summary>So far to each side the next land is expected; somebody who runs needs some seconds for it.</summary>
-    const int Sight = 24;
+    /// <summary>So far ahead the next land is expected; somebody who runs needs two seconds for it.</summary>
+    const int Sight = 16;
+
+    /// <summary>Behind him it is less: few turn round.</summary>
+    const int Back = 8;
 
     static readonly IReadOnlyDictionary<string, Vista> vistas = new[] { typeof(Vistas), typeof(Lands), typeof(Rivers) }.SelectMany(table => table.GetFields(BindingFlags.Public | BindingFlags.Static))
         .Where(field => field.FieldType == typeof(Vista)).ToDictionary(field => field.Name, field => (Vista)field.GetValue(null)!);
@@ -36,20 +39,23 @@ public sealed class Outlook : SceneObject
         {
             int x = (int)Camera.Position.X;
             Show(LandOf(map.StretchAt(x)));
-            Expect(LandOf(map.StretchAt(x + Sight)), ref ahead);
-            Expect(LandOf(map.StretchAt(x - Sight)), ref behind);
+            bool isNew = Expect(LandOf(map.StretchAt(x + Sight)), ref ahead) | Expect(LandOf(map.StretchAt(x - Back)), ref behind);
+            if (!isNew) return;
+            foreach (var (land, it) in lands)
+                if (land != shown && land != ahead && land != behind) Scenes.LeaveBehind(it);      // each takes as much as six screens
         }));
     }
 
     /// <summary>The land of that name; for who reads one from a file and wants to tell where a mistake is.</summary>
     public static Vista Land(string name) => vistas.GetValueOrDefault(name) ?? throw new FormatException($"No land \"{name}\". There are: {string.Join(", ", vistas.Keys)}");
 
-    /// <summary>One that was seen long ago may have been forgotten, and takes a moment to paint.</summary>
-    void Expect((string, Daylight) land, ref (string, Daylight) known)
+    /// <summary>One that was left behind may have been forgotten, and takes a moment to paint.</summary>
+    bool Expect((string, Daylight) land, ref (string, Daylight) known)
     {
-        if (land == known) return;
+        if (land == known) return false;
         known = land;
         Scenes.PaintAhead(lands[land]);
+        return true;
     }
 
     static (string, Daylight) LandOf(Stretch stretch) => (stretch.Vista, stretch.Light);

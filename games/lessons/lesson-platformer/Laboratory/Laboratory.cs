@@ -27,6 +27,9 @@ sealed class Exhibit : SceneObject
 /// <summary>The doctor's laboratory, where each lesson begins and ends.</summary>
 sealed class Laboratory : SceneObject
 {
+    /// <summary>Its part of the film, from 0 to 1.</summary>
+    const float EndOfStory = 0.9f;
+
     const float Floor = -318, BoardWide = 690, BoardHigh = 408, BoardAt = 90, PaperWide = 780;
 
     /// <summary>The pictures on the board: the same when the lesson opens again, and painted while the menu is looked at.</summary>
@@ -40,12 +43,13 @@ sealed class Laboratory : SceneObject
     readonly SceneObject room, title, speech, runner;
     readonly Farewell farewell;
     readonly string task;
+    readonly ThemeBook theme;
 
     public Laboratory(Lesson lesson, Farewell farewell) : base("Laboratory")
     {
         this.farewell = farewell;
         var equipment = new Equipment(lesson.Number);
-        ThemeBook theme = ThemeBook.Of((AppConstants.Theme)lesson.Number);
+        theme = ThemeBook.Of((AppConstants.Theme)lesson.Number);
         Opening = InLines([.. lesson.Before.Take(1).Select(line => line.Now)]);
         task = lesson.Before.Skip(1).Select(line => line.Now).FirstOrDefault("");
         Ending = InLines(
@@ -54,7 +58,7 @@ sealed class Laboratory : SceneObject
             equipment.Won is int won ? string.Format(null, Texts.Get("won"), Equipment.NameOf(won)) : equipment.IsWhole ? "" : Texts.Get("all-to-win"),
             theme.Film.TakeHome.Now,
         ]);
-        Exhibits = [.. ExhibitsOf(equipment, theme)];
+        Exhibits = [.. ExhibitsOf(equipment)];
         var script = new DialogueScript(this);
         runner = new SceneObject("Kiro", at: (500, Floor), scale: 1.7f) { new FigureView(PlayerLook.Kiro) { FacesLeft = true, Also = [Gesture.Cheer, Gesture.Glad] } };
         speech = new SceneObject("Speech", at: Place.Bottom(92), active: false)
@@ -114,6 +118,7 @@ sealed class Laboratory : SceneObject
     public void Return(float seconds, Action then)
     {
         runner.Find<FigureView>()!.Do(Gesture.Glad);
+        Scenes.PaintAhead(new SceneObject("Ahead", scale: 1 / Camera.Zoom) { Story(theme, EndOfStory, height: 0) });       // else the board is empty at his first words
         room.Active = true;
         room.FadeTo(1, seconds).Then(then);
     }
@@ -121,10 +126,10 @@ sealed class Laboratory : SceneObject
     string[] InLines(IEnumerable<string> lines) => [.. lines.Where(line => line != "").Select(line => Ui.InEvenLines(line, Words.Style))];
 
     /// <summary>The story and the armour, each with the line that belongs to it. What to do is called after Kiro when he may run.</summary>
-    IEnumerable<Exhibit> ExhibitsOf(Equipment equipment, ThemeBook theme)
+    IEnumerable<Exhibit> ExhibitsOf(Equipment equipment)
     {
         yield return new Exhibit("Story", GamePhases.Starting, 0, Story(theme, 0.3f, height: 0));
-        yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, 0.9f, height: 0));
+        yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, EndOfStory, height: 0));
         if (equipment.Won is int won)
         {
             yield return new Exhibit("Next piece", GamePhases.Starting, 0, Large(equipment.Picture(won)));

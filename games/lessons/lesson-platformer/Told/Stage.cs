@@ -14,6 +14,9 @@ sealed class Stage : SceneObject
     /// <summary>So far before somebody a scene begins that has its own beginning.</summary>
     const float Before = 3;
 
+    /// <summary>Two seconds of running from the lamp before it.</summary>
+    const float FromAfar = 15;
+
     readonly Bystander person;
     readonly Course course;
     readonly Part part;
@@ -23,6 +26,8 @@ sealed class Stage : SceneObject
     {
         (this.person, this.course, this.part, Screen) = (person, course, part, screen);
         screen.Add(White);
+        (IsFarOff, ComesAt) = (true, part.From);                      // painted when Kiro comes, not when the lesson opens
+        Add(Touch("Coming", new Vector2(part.From - FromAfar, 0), () => Scenes.PaintAhead(this)));
     }
 
     public Canvas Screen { get; }
@@ -76,9 +81,11 @@ sealed class Stage : SceneObject
     }
 
     /// <summary>When Kiro comes, before he reaches the person.</summary>
-    public void WhenKiroComes(Action then)
+    public void WhenKiroComes(Action then) => Add(Touch("Arrival", At('1', -Before), then));
+
+    static SceneObject Touch(string name, Vector2 at, Action then)
     {
         const float High = 30;
-        Add(new SceneObject("Arrival", At('1', -Before), layer: Layers.Still) { new BoxCollider(new Vector2(1, High), new Vector2(0, High / 2)), new WhenTouched(then) { Once = true } });
+        return new SceneObject(name, at, layer: Layers.Still) { new BoxCollider(new Vector2(1, High), new Vector2(0, High / 2)), new WhenTouched(then) { Once = true } };
     }
 }
