@@ -18,6 +18,32 @@ public static partial class Things
         foreach (float x in new[] { -74f, 0f, 74f }) pen.Fill(Shape.Oval(x, -138, 6, 6), Chestnut, 2);
     }
 
+    /// <summary>Where Egypt is.</summary>
+    public static void Pyramid(Pen pen)
+    {
+        const float Half = 132, High = 176, Row = 30;
+        pen.Shadow(0, 0, Half + 12);
+        pen.Piece(() =>
+        {
+            SKPath all = Shape.Round(8, -Half, 0, 0, -High, Half, 0);
+            pen.Fill(all, Mix(Sand, Straw, 0.45f), 9);
+            pen.Mark(Shape.Round(3, 26, 0, 0, -High, Half, 0), Mix(Sand, Clay, 0.55f), all);
+            for (float y = Row; y < High; y += Row) pen.Mark(Shape.Box(-Half, -y, 2 * Half, 4, 1), Clear(Clay, 0.45f), all);
+        });
+    }
+
+    /// <summary>Wide open, with the sky behind it.</summary>
+    public static void Window(Pen pen)
+    {
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Box(-74, -176, 148, 160, 10), Mix(Linen, Sand, 0.4f), 9);
+            pen.Fill(Shape.Box(-52, -156, 104, 128, 6), Sky, 5);
+            pen.Fill(Shape.Box(-86, -26, 172, 24, 8), Clay, 6);
+        });
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Round(4, side * 74, -168, side * 122, -186, side * 122, -16, side * 74, -30), Denim, 6);
+    }
+
     /// <summary>Stands firm on a rock, with a red roof.</summary>
     public static void HouseOnRock(Pen pen)
     {

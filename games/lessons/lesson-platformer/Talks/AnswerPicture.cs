@@ -6,19 +6,31 @@ namespace Kelmo.Games.LessonPlatformer;
 
 /// <summary>
 /// An answer as a small scene under the open sky: "Shepherd &amp; 3 Sheep". Drawings are named as in films; words in quotes stand there large,
-/// for numbers: "“7”". What is left stands in front.
+/// for numbers: "“7”". Several beside somebody else stand close together, "3 Sheep &amp; Shepherd"; alone they stand in rows, to be counted.
 /// </summary>
 static class AnswerPicture
 {
     public const float Width = 344, Height = 262;
 
-    const float Ground = 92, Room = 214, Sign = 150, Apart = 8;
+    const float Ground = 92, Room = 214, Sign = 150, Apart = 8, Closer = 0.42f;
+
+    const int MostTogether = 4;
 
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
-    public static Picture Of(string scene) => drawn.GetOrAdd(scene, _ => Draw([.. scene.Split('&', StringSplitOptions.TrimEntries).Select(Part)]));
+    public static Picture Of(string scene) => drawn.GetOrAdd(scene, _ =>
+    {
+        string[] parts = scene.Split('&', StringSplitOptions.TrimEntries);
+        return Draw([.. parts.SelectMany(part => parts.Length > 1 ? Together(part) : [(Part(part), 0)])]);
+    });
 
-    static Picture Draw(Picture[] parts) => Pen.Draw(pen =>
+    /// <summary>How much of the one before it each hides.</summary>
+    static IEnumerable<(Picture Look, float Hides)> Together(string part) =>
+        part.Split(' ', 2) is [var number, var one] && int.TryParse(number, out int count) && count <= MostTogether
+            ? Enumerable.Range(0, count).Select(i => (Part(one), i == 0 ? 0 : Closer))
+            : [(Part(part), 0)];
+
+    static Picture Draw((Picture Look, float Hides)[] parts) => Pen.Draw(pen =>
     {
         SKPath field = Shape.Box(-Width / 2, -Height / 2, Width, Height, 20);
         pen.Gradient(field, -Height / 2, Ground, Mix(Sky, Milk, 0.1f), Mix(Sky, Milk, 0.6f));
@@ -31,15 +43,17 @@ static class AnswerPicture
         name[0] == '“' ? Pen.Draw(pen => new TextBlock(name.Trim('“', '”'), Ui.Title(Sign) with { Width = Width - 30, Lines = 1 }).Draw(pen.Canvas, 0, -Sign / 2)) : Wardrobe.Picture(name);
 
     /// <summary>Side by side, each on its foot, as large as they fit.</summary>
-    static void Draw(Pen pen, Picture[] all)
+    static void Draw(Pen pen, (Picture Look, float Hides)[] all)
     {
-        float[] scales = [.. all.Select(it => Room / MathF.Max(it.Bounds.Height, it.Bounds.Width * 0.62f))];
-        float wide = all.Zip(scales, (it, scale) => it.Bounds.Width * scale).Sum() + (all.Length - 1) * Apart, fit = MathF.Min(1, (Width - 24) / wide), x = -wide * fit / 2;
-        foreach (var (it, own) in all.Zip(scales))
+        float[] scales = [.. all.Select(it => Room / MathF.Max(it.Look.Bounds.Height, it.Look.Bounds.Width * 0.62f))];
+        float[] steps = [.. all.Zip(scales, (it, scale) => it.Hides > 0 ? -it.Hides * it.Look.Bounds.Width * scale : Apart)];       // from the one before it
+        float wide = all.Zip(scales, (it, scale) => it.Look.Bounds.Width * scale).Sum() + steps.Skip(1).Sum(), fit = MathF.Min(1, (Width - 24) / wide), x = -wide * fit / 2;
+        for (int i = 0; i < all.Length; i++)
         {
-            float scale = own * fit;
+            (Picture it, float scale) = (all[i].Look, scales[i] * fit);
+            if (i > 0) x += steps[i] * fit;
             pen.At(x - it.Bounds.Left * scale, (Height / 2 - 26) - it.Bounds.Bottom * scale - (all.Length == 1 && it.Bounds.Height * scale < Room / 2 ? 40 : 0), scale, () => it.Draw(pen.Canvas));
-            x += it.Bounds.Width * scale + Apart * fit;
+            x += it.Bounds.Width * scale;
         }
     }
 }
