@@ -41,7 +41,7 @@ namespace Kelmo.Games.LessonPlatformer
             Visual view = waits.View();
             scene.Add(
                 new Prop(StoryLook.Now.Land),
-                new SceneObject("Waits", at: (370, Ground)) { Looks.Sized(view, waits.HeightOf(view.Bounds) * Looks.Place * 1.15f) },
+                new SceneObject("Waits", at: (370, Ground)) { waits.Look(view, Looks.Place * 1.15f) },
                 new Prop(Evening.Draw(Named.Colour(lesson.Evening)), at: (120, 0)),
                 new SceneObject("Lamp", at: (-500, Ground), scale: 1.7f) { new SceneObject("Glow", at: (30, 170)) { new Image(Looks.Glow) }, new Image(Looks.LitLamp) },
                 new Person(PlayerLook.Kiro, at: (-240, Ground), scale: 1.9f, Gesture.Wave),

@@ -1,3 +1,4 @@
+using EnemyScripts;
 using PlayerScripts;
 
 namespace Kelmo.Games.LessonPlatformer;
@@ -16,6 +17,14 @@ sealed class Foresight(PlayerCollider kiro, LevelMap map) : CameraFollow
 
     /// <summary>How high he stood last.</summary>
     int stood = Course.Ground;
+
+    EnemyCollider[] helpers = [];
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        helpers = [.. Scenes.FindAll<EnemyCollider>(hiddenToo: true)];
+    }
 
     protected override FocusArea MakeFocus()
     {
@@ -48,17 +57,24 @@ sealed class Foresight(PlayerCollider kiro, LevelMap map) : CameraFollow
         if (hidden > 0) Camera.Position += new Vector2(0, hidden);
     }
 
-    /// <summary>As far as the next wall.</summary>
+    /// <summary>As far as the next wall, or somebody under a cloud: until that is gone nobody lands behind him, and he is seen whole.</summary>
     bool GoesDown(int x)
     {
         int side = kiro.isFlipped ? -1 : 1;
-        for (int i = 0; i <= Ahead && !map.IsSolid(x, stands); i++, x += side)
+        for (int i = 0; i <= Ahead && !map.IsSolid(x, stands) && !IsGuarded(x); i++, x += side)
         {
             int floor = Math.Max(Course.Ground, map.Floor(x, stands));
             if (floor > stands - Deep) continue;
             landing = floor;
             return true;
         }
+        return false;
+    }
+
+    bool IsGuarded(int x)
+    {
+        foreach (EnemyCollider it in helpers)
+            if (it.Object.Active && (int)it.Object.X == x && MathF.Abs(it.Object.Y - stands) < 1) return true;
         return false;
     }
 }

@@ -32,6 +32,16 @@ sealed partial record Landmark(string Name, string? Call, float Size)
     /// <summary>More than half as high as the picture, or as wide.</summary>
     public float HeightOf(SKRect room) => Size * MathF.Min(High, Wide * room.Height / room.Width);
 
+    /// <summary>It stands on its foot. What is drawn around its middle hangs in the sky: the moon, a kite.</summary>
+    public SceneObject Look(Visual view, float place = 1)
+    {
+        const float Shadow = 0.12f, OfSky = 0.345f, Above = 1.1f;
+        float high = HeightOf(view.Bounds) * place, below = view is Image ? view.Bounds.Bottom / view.Bounds.Height : 0;
+        SceneObject look = Looks.Sized(view, high);
+        look.Children[0].Y += below > OfSky ? below * high + Above * place : MathF.Max(0, below - Shadow) * high;
+        return look;
+    }
+
     [GeneratedRegex(@"^(.+?)(?: \(([\w-]+)\))?(?: ([\d.]+))?$")]
     private static partial Regex Form();
 }
@@ -77,7 +87,7 @@ static class Landmarks
     /// <summary>Somebody talks there.</summary>
     static bool IsTaken(LevelMap map, int x)
     {
-        const int Room = 4;
+        const int Room = 6;                                           // something large right behind two who talk hides them
         return map.Signs.Any(it => it.Sign == '1' && Math.Abs(it.X - x) < Room);
     }
 
@@ -87,7 +97,7 @@ static class Landmarks
         Visual view = landmark.View();
         if (view is Image { Picture: Picture picture } still) still.Picture = picture.In(light);
         float high = landmark.HeightOf(view.Bounds);
-        SceneObject look = Looks.Sized(view, high);
+        SceneObject look = landmark.Look(view);
         var it = new SceneObject("Landmark", foot, order: Behind) { look };
         bool isAwake = false;
         it.Add(new EachFrame(() =>
