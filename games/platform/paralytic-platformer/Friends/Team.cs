@@ -1,17 +1,20 @@
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>
-/// The four friends under the mat on which their friend lies, as one picture for each moment. They look to the right and
-/// stand on 0; the mat is 190 wide.
+/// Four friends carry a fifth one in his mat, two at each end, as one picture for each moment. When they jump, they toss him up and
+/// catch him again. They look to the right and stand on 0.
 /// </summary>
 static class Team
 {
     const int Steps = 8;
-    const float FriendSize = 0.5f, Apart = 42, MatHeight = 106;
+    const float FriendSize = 0.58f, ManSize = 0.6f, Hands = 54;
+
+    /// <summary>The farther one of each pair first.</summary>
+    static readonly (float X, float Y, float Size)[] places = [(-52, -7, 0.94f), (54, -7, 0.94f), (-76, 0, 1), (78, 0, 1)];
 
     public static readonly Picture
-        Rise = At(phase: 0.12f, Pose.Rise, lift: 6, tilt: -7, Mood.Laugh),
-        Fall = At(phase: 0.6f, Pose.Fall, lift: 16, tilt: 4, Mood.Surprised);
+        Rise = At(phase: 0.12f, Pose.Rise, lift: 44, tilt: -14, Mood.Laugh),
+        Fall = At(phase: 0.6f, Pose.Fall, lift: 26, tilt: 10, Mood.Laugh);
 
     public static readonly Picture[]
         Rest = [.. Enumerable.Range(0, 4).Select(i => At(phase: 0, Pose.Stand with { Bob = MathF.Sin(i * MathF.Tau / 4) }, lift: MathF.Sin(i * MathF.Tau / 4), tilt: 0, Mood.Happy))],
@@ -19,21 +22,45 @@ static class Team
 
     /// <param name="pose">All friends in the same one; without it they run, each in a step of his own.</param>
     /// <param name="lift">So far the man is thrown up from his mat.</param>
+    /// <param name="tilt">Of the man.</param>
     static Picture At(float phase, Pose? pose, float lift, float tilt, Mood mood) => Pen.Draw(pen =>
     {
         pen.Line = 4.6f;
-        if (pose is not { InAir: true }) pen.Shadow(0, 0, 92);
-        for (int i = 0; i < 4; i++)
+        if (pose is not { InAir: true }) pen.Shadow(0, 0, 104);
+        DrawPair(0);
+        DrawMan(pen, lift, tilt, mood, wave: MathF.Sin(phase * MathF.Tau * 2));
+        DrawPair(2);
+
+        void DrawPair(int first)
         {
-            float own = (phase + i * 0.3f) % 1;
-            Figure friend = Cast.FourFriends[i] with { InRight = null, InLeft = null, HeldBehind = false, Mood = mood };
-            pen.At((i - 1.5f) * Apart, 0, FriendSize, () => friend.Draw(pen, Carrying(pose ?? Pose.Run(own)), shadow: false));
+            for (int i = first; i < first + 2; i++)
+            {
+                var (x, y, size) = places[i];
+                Figure friend = Cast.FourFriends[i] with { InRight = null, InLeft = null, HeldBehind = false, Mood = mood };
+                pen.At(x, y, FriendSize * size, () => friend.Draw(pen, Carrying(pose ?? Pose.Run((phase + i * 0.3f) % 1), side: x < 0 ? 1 : -1), shadow: false));
+            }
         }
-        pen.At(0, -MatHeight, 1, () => DrawMat(pen, lift, mood, wave: MathF.Sin(phase * MathF.Tau * 2)), tilt);
     });
 
-    /// <summary>Both hands over the head.</summary>
-    static Pose Carrying(Pose pose) => pose with { Left = new(-22, -168), Right = new(26, -168), Tilt = 0, Lean = pose.Lean / 2 };
+    /// <summary>Both hands at the mat.</summary>
+    static Pose Carrying(Pose pose, int side) => pose with { Left = new(side * 40, -90), Right = new(side * 46, -82), Tilt = 0, Lean = pose.Lean / 2 };
+
+    /// <summary>He sits in it as in a swing; thrown up, he flies.</summary>
+    static void DrawMan(Pen pen, float lift, float tilt, Mood mood, float wave)
+    {
+        bool flies = lift > 20;
+        Figure man = Cast.Paralytic with { Mood = mood, HeadSize = 0.94f };
+        Pose pose = Pose.Stand with { Left = new(-62, -150 - 14 * wave), Right = new(62, -150 + 14 * wave) };
+        float hangs = flies ? 8 : 52;
+        SKPath mat = Shape.Svg($"M-66 {-Hands}Q0 {hangs - Hands} 66 {-Hands}V{14 - Hands}Q0 {hangs + 20 - Hands} -66 {14 - Hands}Z");
+        if (flies) pen.At(0, -Hands - lift, ManSize, () => man.Draw(pen, pose, shadow: false), tilt);
+        else pen.Inside(Shape.Box(-120, -320, 240, 320 - Hands + 32, 0), () => pen.At(0, -18 - lift, ManSize, () => man.Draw(pen, pose, shadow: false), tilt));
+        pen.Piece(() =>
+        {
+            pen.Fill(mat, Sun, 4);
+            for (int i = 0; i < 7; i++) pen.Mark(Shape.Box(-66 + i * 20, -100, 10, 140, 0), i % 2 == 0 ? Coral : Lake, mat);
+        });
+    }
 
     /// <summary>He lies in it as in a hammock, with a cushion under his head, and waves to everybody.</summary>
     /// <param name="wave">From -1 to 1.</param>

@@ -6,7 +6,7 @@ static class GameScene
     /// <summary>So many steps of the level are seen above and below the middle.</summary>
     public const float HalfHeight = 4;
 
-    const float TeamSize = 1.05f;
+    const float TeamSize = 1.3f;
 
     public static void Build(Scene scene)
     {
@@ -23,8 +23,7 @@ static class GameScene
             new SceneObject("Game") { new JCP_GameController { Gameplay = Sounds.Music("run", new Dress(Shift: 2, Pace: 0.94f, Lead: "whistle")) } },
             new SceneObject("Level") { new Level(map, friends).Things() }.OpensFrom(friends.Position),
             friends,
-            View(map, body, movement),
-            Foreground.Passing(1700, Daylight.Noon, Level.Pixel, Front.Awning));
+            View(map, body, movement));
     }
 
     /// <summary>The camera, which goes along as far as the level reaches. Buttons lie before the earth, not before the way.</summary>
