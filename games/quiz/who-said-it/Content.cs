@@ -4,8 +4,11 @@ namespace Kelmo.Games.QuemDisse;
 
 /// <summary>Somebody whose face can be tapped.</summary>
 /// <param name="Figure">The name of a person in the cast.</param>
-sealed record Speaker(string Figure, Term Name)
+/// <param name="Brings">Something of his story, which lies on his sill.</param>
+sealed record Speaker(string Figure, string Brings, Term Name)
 {
+    public Picture Thing => Wardrobe.Picture(Brings);
+
     public Figure Look => Named.Person(Figure)!;
 }
 
@@ -13,7 +16,7 @@ sealed record Speaker(string Figure, Term Name)
 /// <param name="Sign">What the line is about, for a child who can't read.</param>
 sealed record Line(string Who, string Sign, string Pt, string En, string Es)
 {
-    public Picture Picture => Signs.Of(Sign);
+    public Picture Picture => Signs.Draw(Sign);
 }
 
 /// <summary>More about somebody, after every fifth right answer.</summary>
@@ -46,5 +49,7 @@ static class Signs
     /// <summary>In a round frame.</summary>
     /// <param name="name">A drawing of the art kit, or a sign for buttons.</param>
     public static Picture Of(string name) =>
-        Portraits.Round(Wardrobe.Draws(name) ? Wardrobe.Picture(name) : Pen.Draw(pen => Icons.Draw(pen, Enum.Parse<Icon>(name), Denim, Clear(Plum, 0.2f))), Sky, 53);
+        Portraits.Round(Draw(name), Sky, 53);
+
+    public static Picture Draw(string name) => Wardrobe.Draws(name) ? Wardrobe.Picture(name) : Pen.Draw(pen => Icons.Draw(pen, Enum.Parse<Icon>(name), Denim, Clear(Plum, 0.2f)));
 }

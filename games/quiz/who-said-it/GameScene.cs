@@ -1,9 +1,11 @@
 namespace Kelmo.Games.QuemDisse;
 
-/// <summary>A line on a banner across the street, and everybody at the windows of the house behind it.</summary>
+/// <summary>A large bubble with what was said, and below it three who lean out of their windows: whose is it?</summary>
 static class GameScene
 {
-    static readonly Vector2 windows = new(0, -84);
+    const float WindowSize = 1.42f;
+
+    static readonly Vector2 windows = new(0, -172);
 
     public static void Build(Scene scene)
     {
@@ -13,10 +15,11 @@ static class GameScene
 
         Label timer = new("", Plate.Style), score = new("", Plate.Style), record = new("", Ui.Reading(440, 34));
         HeartRow hearts = TopRow.Hearts(3);
-        SceneObject points = TopRow.Points(score);
-        var line = new Banner(at: (0, 200));
-        var audience = new SceneObject("Audience", at: windows) { Rows(), content.People.Select((_, i) => Face(faces[i], i)) };
-        SceneObject tutorial = Tutorial.Build(content.Lines, faces, [.. content.People.Select(Pictures.Glad)], puzzled), play = new("Round", active: false);
+        SceneObject points = new Plate(Icon.Star, score, at: Place.TopRight(104, 124));
+        var line = new Said(at: (24, 176));
+        SceneObject[] people = [.. content.People.Select((_, i) => Face(faces[i], i))];
+        var audience = new SceneObject("Audience", at: windows) { people };
+        SceneObject play = new("Round", active: false);
         EndPanel Lost(string term, Picture reason) => new(Texts.Get(term), Texts.Get(term + ".text"), again: game.GoToGame, leave: game.GoToMenu, why: LastPicture.Closed(reason));
 
         var ui = new JDP_UIController
@@ -27,7 +30,7 @@ static class GameScene
             questionsID = [.. content.Lines.Select(l => Array.FindIndex(content.People, p => p.Figure == l.Who))],
             questionsSign = [.. content.Lines.Select(l => l.Picture)],
             charactersSprite = faces, wrongAnswerSprite = puzzled, informationCards = [.. content.Cards.Select(Panels.Information)],
-            tutorial = tutorial, gameplay = play, questionText = line,
+            gameplay = play, questionText = line, faces = people,
             timer = timer, scoreText = score, recordText = record, lifeDisplay = hearts,
             victoryBox = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: game.congrats, shows: Panels.Glad(content.People, 0, 2, 4)),
             defeatLifeBox = Lost("lives", Why.Hearts),
@@ -41,29 +44,25 @@ static class GameScene
         };
         play.Add(
         [
-            line,
-            audience,
-            new Prop(Pictures.Lantern, at: (0, 64)) { new Sway(4, 2.4f) },
-            new SceneObject("Cat", at: (0, -352), scale: 0.85f) { new AnimalView(Animals.Cat) },
-            new Prop(Pictures.Pot, at: (-304, -354)), new Prop(Pictures.Pot, at: (304, -354)),
-            new SceneObject("Say again", at: Place.Left(76, 196)) { line.Voice.Button(46) },
-            new SceneObject("Skip", at: Place.Right(76, 196)) { new RoundButton(Icon.Skip, Lake, ui.skipQuestion, 46) { Sound = null } },
+            audience, line,
+            new SceneObject("Cat", at: (-560, 0), scale: 0.95f) { new AnimalView(Animals.Cat) }, new SceneObject("Bird", at: (530, 2), scale: 0.8f) { new AnimalView(Animals.Sparrow) { FacesLeft = true } },
+            new Prop(Pictures.Pot, at: (-205, -352)), new Prop(Pictures.Pot, at: (205, -352)),
+            new SceneObject("Say again", at: Place.TopLeft(60, 164)) { line.Voice.Button(44) },
+            new SceneObject("Skip", at: Place.TopRight(66, 210)) { new RoundButton(Icon.Skip, Lake, ui.skipQuestion, 46) { Sound = null } },
             TopRow.Pause(ui.PauseGame), hearts, points, TopRow.Clock(timer),
-            new SceneObject("Score", at: Place.TopRight(432, 54)) { new RoundButton(Icon.Trophy, Plum, ui.showScore, radius: 38) { Sound = null } },
-            new SceneObject("Help") { IdleHelp.HowToChoose(audience.Children, runs: () => ui.Waits, first: 9) },
+            new SceneObject("Score", at: Place.TopRight(172, 210)) { new RoundButton(Icon.Trophy, Plum, ui.showScore, radius: 40) { Sound = null } },
+            new SceneObject("First line", order: 5) { new IdleHelp(() => new PointingHand(people[ui.Speaker].WorldPosition), first: 3) { Runs = () => ui is { Waits: true, IsNew: true } } },
+            new SceneObject("Help") { IdleHelp.HowToChoose(audience.Children, runs: () => ui is { Waits: true, IsNew: false }, first: 9) },
         ]);
         scene.Add(
-            new Prop(House.Front),
-            new SceneObject("Shutters", at: windows) { Rows(), content.People.Select(_ => new Prop(House.Shut)) },         // until the play begins
+            new Prop(House.Street),
             new Canvas
             {
-                ui, ui.stars, play, tutorial,
+                ui, ui.stars, play,
                 new SceneObject("Panels", order: 2) { ui.informationCards, ui.victoryBox, ui.defeatLifeBox, ui.defeatTimeBox, ui.recordBox, ui.scoreBox, ui.MakePausePanel() },
             });
     }
 
-    static Grid Rows() => new(4, 304, 242);
-
     static SceneObject Face(Picture picture, int id) =>
-        new($"Face {id}") { new JDP_Character { ID = id }, new Image(picture) { Touchable = true } };
+        new($"Face {id}", scale: WindowSize, active: false) { new JDP_Character { ID = id }, new Image(picture) { Touchable = true } };
 }

@@ -18,6 +18,20 @@ static class House
             for (int i = 0; i < 22; i++) land.Pen.Mark(Shape.Oval(i * 60 + 10, 84, 26, 15), Mix(Coral, Brick, 0.25f));
             land.Grain();
         }),
+        /// <summary>From across the street: above the wall is room for what is said.</summary>
+        Street = Land.Wide(land =>
+        {
+            land.DaySky();
+            land.Sun(1110, 300, 44);
+            land.Clouds(Milk, (230, 130, 0.8f), (170, 280, 0.9f), (1090, 170, 0.7f));
+            land.Hill(Mix(Lilac, Sky, 0.4f), 360, 332, 340, 320, 336, 330, 360);
+            land.Put(Growth.Cypress, Mix(Cypress, Mint, 0.2f), (30, 372, 1), (1250, 372, 1));
+            Pen pen = land.Pen;
+            pen.Mark(Shape.Box(-4, 364, 1288, 360, 0), Mix(Linen, Apricot, 0.2f));
+            for (int i = 0; i < 16; i++) pen.Mark(Shape.Box(i * 397 % 1250, 410 + i * 87 % 280, 60, 18, 9), Clear(Clay, 0.18f));
+            for (int i = 0; i < 22; i++) pen.Fill(Shape.Box(i * 60 - 10, 350, 56, 34, 11), Coral, 4);
+            land.Grain();
+        }),
         Open = Pen.Draw(pen =>
         {
             pen.Line = 5;
@@ -46,7 +60,7 @@ static class House
 
     /// <summary>An open window with somebody in it, who leans over the sill with his name.</summary>
     /// <param name="air">Lights up the room behind him.</param>
-    public static Picture Window(Figure who, string name, SKColor? air = null, float lean = 0) => Pen.Draw(pen =>
+    public static Picture Window(Figure who, string name, SKColor? air = null, float lean = 0, Picture? thing = null) => Pen.Draw(pen =>
     {
         Open.Draw(pen.Canvas);
         if (air is SKColor light) pen.Inlay(Hole, light, Hole, 6);
@@ -57,6 +71,7 @@ static class House
             pen.Line /= scale;
             pen.At(0, WindowHeight / 2 + 78 + lean, scale, () => who.Draw(pen, Pose.Stand, shadow: false));
         });
+        if (thing is not null) pen.Inside(above, () => pen.At(-50, WindowHeight / 2 - 40, 1, () => Ui.Centred(thing, 76).Draw(pen.Canvas)));
         DrawSill(pen, name);
     });
 

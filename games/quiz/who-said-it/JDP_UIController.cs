@@ -5,9 +5,12 @@ namespace Kelmo.Games.QuemDisse;
 /// <summary>Says a line, judges the tap, counts time, hearts and right answers, and ends the round.</summary>
 public sealed class JDP_UIController : TimedHud
 {
-    const int CardEvery = 5, Hearts = 3;
+    const int CardEvery = 5, Hearts = 3, Windows = 3;
 
-    /// <summary>So long no face answers at first: who taps the last page's arrow twice hasn't chosen whoever looks out behind it.</summary>
+    /// <summary>From one window to the next.</summary>
+    const float Apart = 410;
+
+    /// <summary>So long no face answers at first: who taps the play button twice hasn't chosen whoever looks out behind it.</summary>
     const float FirstLook = 0.8f;
 
     /// <summary>The third mistake is seen before the panel covers it.</summary>
@@ -22,8 +25,11 @@ public sealed class JDP_UIController : TimedHud
 
     public required IReadOnlyList<Picture> charactersSprite, wrongAnswerSprite;
     public required IReadOnlyList<SceneObject> informationCards;
-    public required SceneObject tutorial, gameplay, victoryBox, defeatLifeBox, defeatTimeBox, recordBox, scoreBox;
-    public required Banner questionText;
+    public required SceneObject gameplay, victoryBox, defeatLifeBox, defeatTimeBox, recordBox, scoreBox;
+    public required Said questionText;
+
+    /// <summary>Everybody, in the order of their numbers. Three of them lean out for each line.</summary>
+    public required IReadOnlyList<SceneObject> faces;
     public required Label timer, scoreText, recordText;
     public required HeartRow lifeDisplay;
     public required Template shineObject;
@@ -50,6 +56,9 @@ public sealed class JDP_UIController : TimedHud
     /// <summary>A face may be tapped now.</summary>
     public bool Waits => isPlaying && canClick;
 
+    /// <summary>Nothing has been answered yet.</summary>
+    public bool IsNew => rightQuestions == 0 && !HasErred;
+
     /// <summary>A wrong face was tapped.</summary>
     public bool HasErred => lives < Hearts;
 
@@ -61,10 +70,8 @@ public sealed class JDP_UIController : TimedHud
 
     List<string> Lines => LocalizationText2021.GetCorrectListTextLocalized(questions, questionsEnglish, questionsSpanish);
 
-    /// <summary>The tutorial is over.</summary>
-    public void StartPlay()
+    protected override void OnFirstFrame()
     {
-        tutorial.Active = false;
         gameplay.Active = true;
         setQuestion();
         canClick = false;
@@ -76,6 +83,7 @@ public sealed class JDP_UIController : TimedHud
     {
         if (!canClick || !isPlaying) return;
         canClick = isPlaying = false;
+        questionText.PointTo(character.WorldPosition);
         if (answerID == Speaker) Praise(character);
         else Comfort(answerID, character);
     }
@@ -83,6 +91,7 @@ public sealed class JDP_UIController : TimedHud
     public void setQuestion()
     {
         listID = Chance.Whole(0, Lines.Count);
+        ShowFaces();
         questionText.Say(Lines[listID], questionsSign[listID]);
         newQuestion.Play();
         isPlaying = true;
@@ -152,12 +161,28 @@ public sealed class JDP_UIController : TimedHud
         right.Find<Image>()!.Picture = gladSprite[speaker];
         right.PunchPosition(new(0, 16), 0.6f, vibrato: 4);
         if (lives == 0) Object.Later(LastLook, () => End(defeatLifeBox));
+        character.Later(0.8f, () => questionText.PointTo(right.WorldPosition));
         character.Later(2, () =>
         {
             face.Picture = charactersSprite[answerID];
             right.Find<Image>()!.Picture = charactersSprite[speaker];
             if (lives > 0) NextQuestion();
         });
+    }
+
+    /// <summary>Whoever said it and two others, in any order.</summary>
+    void ShowFaces()
+    {
+        List<int> others = [.. Enumerable.Range(0, faces.Count).Where(face => face != Speaker)];
+        others.Shuffle();
+        List<int> three = [Speaker, .. others.Take(Windows - 1)];
+        three.Shuffle();
+        foreach (SceneObject face in faces) face.Active = false;
+        foreach (var (i, face) in three.Index())
+        {
+            faces[face].Position = new((i - (Windows - 1) / 2f) * Apart, 0);
+            faces[face].Active = true;
+        }
     }
 
     void Praise(SceneObject character)
@@ -170,7 +195,7 @@ public sealed class JDP_UIController : TimedHud
         if (rightQuestions > Game.getRecord()) Game.setRecord(rightQuestions);
         WriteScore();
         character.Order = 1;
-        character.ScaleTo(1.2f, 0.5f).Then(() =>
+        character.ScaleTo(character.Scale * 1.1f, 0.5f).Then(() =>
         {
             rightAnswer.Play();
             informationSound.Play();
@@ -201,7 +226,7 @@ public sealed class JDP_UIController : TimedHud
     void GoOn()
     {
         if (rightQuestions >= numberOfQuestions) End(victoryBox);
-        else charac!.ScaleTo(1, 0.5f).Then(NextQuestion);
+        else charac!.ScaleTo(charac!.Scale / 1.1f, 0.5f).Then(NextQuestion);
     }
 
     void NextQuestion()

@@ -3,11 +3,11 @@ namespace Kelmo.Games.QuemDisse;
 /// <summary>Everybody at his window, friendly, glad and puzzled.</summary>
 static class Pictures
 {
-    public static Picture Waiting(Speaker speaker) => House.Window(speaker.Look, speaker.Name.Now);
+    public static Picture Waiting(Speaker speaker) => House.Window(speaker.Look, speaker.Name.Now, thing: speaker.Thing);
 
-    public static Picture Glad(Speaker speaker) => House.Window(speaker.Look with { Mood = Mood.Laugh }, speaker.Name.Now, Mix(Sun, Honey, 0.3f), lean: -14);
+    public static Picture Glad(Speaker speaker) => House.Window(speaker.Look with { Mood = Mood.Laugh }, speaker.Name.Now, Mix(Sun, Honey, 0.3f), lean: -14, thing: speaker.Thing);
 
-    public static Picture Puzzled(Speaker speaker) => House.Window(speaker.Look with { Mood = Mood.Surprised }, speaker.Name.Now, lean: 20);
+    public static Picture Puzzled(Speaker speaker) => House.Window(speaker.Look with { Mood = Mood.Surprised }, speaker.Name.Now, lean: 20, thing: speaker.Thing);
 
     public static readonly Picture
         Shine = Pen.Draw(pen =>
@@ -18,19 +18,6 @@ static class Pictures
             pen.At(X - 8, -Y + 22, 0.9f, () => DrawShout(pen, Icon.Sound));                   // it was he
         }),
 
-        /// <summary>The street's lamp, by day.</summary>
-        Lantern = Pen.Draw(pen =>
-        {
-            pen.Line = 5;
-            pen.Stroke(Shape.Svg($"M0 -84V-40"), Cocoa, 6);
-            pen.Piece(() =>
-            {
-                pen.Fill(Shape.Round(6, -34, 6, 34, 6, 26, 74, -26, 74), Mix(Sun, Milk, 0.45f), 6);
-                pen.Fill(Shape.Round(6, -8, -44, 8, -44, 44, 8, -44, 8), Denim, 6);
-                pen.Fill(Shape.Box(-32, 70, 64, 15, 6), Denim, 4);
-            });
-            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * 11} 12L{side * 9} 68"), Denim, 5);
-        }),
         Pot = Pen.Draw(pen =>
         {
             foreach (var (x, y, colour) in new[] { (-24f, -46f, Coral), (24, -50, Sun), (0, -66, Pomegranate) }) pen.At(x, y, 0.6f, () => Things.Flower(pen, colour));
@@ -46,8 +33,6 @@ static class Pictures
 
     /// <summary>A bubble with a sign: somebody shouts.</summary>
     public static Picture Shout(Icon sign) => Pen.Draw(pen => DrawShout(pen, sign));
-
-    public static readonly Picture Bubble = Pen.Draw(DrawBubble);
 
     static void DrawBubble(Pen pen)
     {

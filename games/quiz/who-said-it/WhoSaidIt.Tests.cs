@@ -30,7 +30,7 @@ public sealed class WhoSaidItTests
         for (int mistake = 1; mistake <= 3; mistake++)
         {
             play.Until(() => JDP_UIController.Instance.Waits, seconds: 4);
-            SceneObject[] faces = [.. Scenes.FindAll<JDP_Character>().Select(face => face.Object)];
+            SceneObject[] faces = [.. Scenes.FindAll<JDP_Character>().Select(face => face.Object).Where(face => face.IsActive)];
             play.Tap(faces.First(face => face.Name != $"Face {JDP_UIController.Instance.Speaker}"));
             if (mistake < 3) play.Tap(faces[^1]);                     // taps during the answer don't count
             int speaker = JDP_UIController.Instance.Speaker;
@@ -44,19 +44,19 @@ public sealed class WhoSaidItTests
         Assert.DoesNotContain(Scenes.Objects(), it => it.Name == "Cross");
     }
 
-    /// <summary>The arrow of the last page lies over a face.</summary>
+    /// <summary>Many tap the play button twice.</summary>
     [Fact]
-    public void A_double_tap_on_the_last_page_answers_nothing()
+    public void A_double_tap_at_the_beginning_answers_nothing()
     {
         using Play play = Play.Game("who-said-it");
         play.Tap("Play");
         play.Until(() => JDP_UIController.Instance is { gameplay.Active: true }, seconds: 20, meanwhile: play.ReadOn);
-        int other = (JDP_UIController.Instance.Speaker + 1) % 8;
+        string other = Scenes.FindAll<JDP_Character>().First(face => face.Object.IsActive && face.ID != JDP_UIController.Instance.Speaker).Object.Name;
         play.Wait(0.2f);
-        play.Tap($"Face {other}");
+        play.Tap(other);
         Assert.False(JDP_UIController.Instance.HasErred);
         play.Wait(1);
-        play.Tap($"Face {other}");
+        play.Tap(other);
         Assert.True(JDP_UIController.Instance.HasErred);
     }
 
@@ -79,14 +79,14 @@ public sealed class WhoSaidItTests
     public void The_faces_that_hop_show_what_can_be_tapped_and_not_who_it_was()
     {
         using Play play = Begin();
-        Assert.Equal(8, Scenes.FindAll<JDP_Character>().Count());
+        play.Until(() => JDP_UIController.Instance is { Waits: true, IsNew: false }, seconds: 20, meanwhile: play.Fairly);        // the first one is shown
         for (int line = 0; line < 3; line++)
         {
             var hopped = new HashSet<SceneObject>();
             play.Until(() =>
             {
                 if (Scenes.FindAll<Hops>().FirstOrDefault()?.Now is SceneObject now) hopped.Add(now);
-                return hopped.Count >= 4;
+                return hopped.Count == 3;
             }, seconds: 20);
             play.Tap("Skip");
         }

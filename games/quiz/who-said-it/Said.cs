@@ -1,0 +1,64 @@
+namespace Kelmo.Games.QuemDisse;
+
+/// <summary>A large bubble with what somebody has said, as a picture and in words. Its tail hangs loose until it is known whose it is.</summary>
+public sealed class Said : SceneObject
+{
+    const float Width = 690, Height = 344, PictureHeight = 232, Large = 206, Swings = 0.35f, TailLength = 118, Loose = 0.75f, ShyOfFace = 150;
+
+    static readonly Picture
+        bubble = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Fill(Shape.Box(-Width / 2, -Height / 2, Width, Height, 84), Milk, 9);
+            SKPath window = Shape.Box(22 - Width / 2, 20 - Height / 2, Width - 44, PictureHeight, 66);
+            pen.Gradient(window, -Height / 2, PictureHeight - Height / 2, Mix(Sky, Milk, 0.25f), Mix(Sun, Milk, 0.7f));
+            pen.Mark(Shape.Box(-Width, PictureHeight - Height / 2 - 30, 2 * Width, 80, 0), Mix(Meadow, Milk, 0.35f), window);
+        }),
+        tail = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Fill(Shape.Round(5, -42, -30, 42, -30, 6, TailLength), Milk, 0);
+        });
+
+    readonly Label words = new("", Ui.Reading(Width - 90, 32) with { Weight = Weight.SemiBold, Height = 74 });
+    readonly Image about = new();
+    readonly SceneObject loose = new Prop(tail, at: (0, 6 - Height / 2), name: "Tail") { new Sway(7, 2) };
+
+    public Said(Place at) : base("Said", at)
+    {
+        Add([
+            loose, new Prop(bubble),
+            new SceneObject("About", at: (0, Height / 2 - 20 - PictureHeight / 2)) { about }, new SceneObject("Words", at: (0, -118)) { words }
+        ]);
+        Add(Voice);
+    }
+
+    public SpokenText Voice { get; } = new();
+
+    /// <param name="about">What it is about.</param>
+    public void Say(string line, Picture about)
+    {
+        Release();
+        this.about.Picture = Ui.Centred(about, Large);
+        this.about.Object.PunchScale(new(0.12f), 0.5f, vibrato: 4);
+        words.Text = line;
+        Voice.Text = line;
+    }
+
+    /// <summary>The tail swings to whoever was tapped: it was he.</summary>
+    public void PointTo(Vector2 speaker)
+    {
+        loose.Get<Sway>().Enabled = false;
+        Vector2 way = speaker - loose.WorldPosition;
+        loose.TurnTo(MathF.Atan2(way.X, -way.Y) * 180 / MathF.PI, Swings, Ease.OutBack);
+        loose.ScaleTo(new Vector2(1, MathF.Max(Loose, (way.Length() - ShyOfFace) / TailLength)), Swings);
+    }
+
+    /// <summary>It hangs down again.</summary>
+    public void Release()
+    {
+        loose.StopTweens();
+        (loose.Angle, loose.Scale) = (0, new Vector2(1, Loose));
+        loose.Get<Sway>().Enabled = true;
+    }
+}
