@@ -1,7 +1,7 @@
 namespace Kelmo.Games.CardGridPairs;
 
 /// <summary>
-/// The last hour of the night on wide stone steps: cards lie there, and a torch burns down. The child finds the pairs before
+/// The last hour of the night over the roofs: a torch burns down, and the rooster sleeps before the sun, whose rays come with the pairs. The child finds the pairs before
 /// it is out. Some cards act by themselves: they feed the torch, blow into it, or let Grumo move the others.
 /// </summary>
 public sealed class CardGridPairs : GameCard

@@ -9,7 +9,7 @@ public sealed class JPP_UIController : TimedHud
     /// <summary>A special card that has acted is pale, so that nobody looks for its partner.</summary>
     const float Spent = 0.45f;
 
-    static readonly Vector2 middle = new(-8, -56), room = new(874, 588), cardRoom = new(158, 212);
+    static readonly Vector2 middle = new(-152, -30), room = new(722, 560), cardRoom = new(158, 212);
 
     static readonly Template sparkle = Bursts.Stars();
 
@@ -18,6 +18,7 @@ public sealed class JPP_UIController : TimedHud
     public required DescriptionBox descriptionBox;
     public required Torch torch;
     public required Rooster rooster;
+    public required Sunrise sun;
 
     /// <summary>One for each level; the last one leads to the party.</summary>
     public required Func<JPP_UIController, EndPanel[]> victories;
@@ -125,6 +126,7 @@ public sealed class JPP_UIController : TimedHud
         SetClock(LevelMinutes, LevelSeconds);
         torch.Burn();
         rooster.Sleep();
+        sun.Prepare(settings.Pairs);
         var (rows, size) = CardRows.Lay([.. Enumerable.Repeat(settings.Columns, settings.Count / settings.Columns)], cardRoom, room);
         foreach (var (card, place) in deck.Deal(level, settings, clickCard).Zip(rows))
         {
@@ -191,6 +193,7 @@ public sealed class JPP_UIController : TimedHud
             card.ScaleTo(size * Large, 1);
         }
         rightPair.Play();
+        sun.Light(one, other);
         yield return Wait.Seconds(1);
         JPP_Cards told = one.Get<JPP_Cards>();
         if (told.showDescription && rounds.IsPlaying)
@@ -220,7 +223,7 @@ public sealed class JPP_UIController : TimedHud
     {
         if (collectedCards < cardsToCollect || !rounds.End(victory[levelIndex])) return;
         Manager.SetGameState(false);
-        rooster.Look();
+        rooster.Crow();
         sheepCard.Play();
         (levelIndex + 1 < levels.Length ? levelComplete : gameComplete).Play();
     }

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.CardGridPairs;
 
 /// <summary>
-/// How the game ends: the rooster crows, and the sun is on the steps. In the week of Pilate the morning comes to a quiet
-/// garden; in that of Peter and John the healed man jumps up the steps. Or the torch is out.
+/// How the game ends: the rooster crows, and the sun is on the roofs. In the week of Pilate the morning comes to a quiet
+/// garden; in that of Peter and John the healed man jumps for joy. Or the torch is out.
 /// </summary>
 static class LastPicture
 {
@@ -19,10 +19,10 @@ static class LastPicture
                 new Person(Cast.Kiro, at: (90, -310), scale: 1.6f, Gesture.Sit), Crowing(420, -250, 1.7f));
         else
             scene.Add(
-                new Prop(Steps.Sunny),
-                new Person(Cast.Peter with { Mood = Mood.Laugh }, at: (-390, -290), scale: 1.7f, Gesture.Cheer), new Person(Cast.John with { Mood = Mood.Laugh }, at: (-200, -320), scale: 1.65f, Gesture.Cheer),
-                new SceneObject("Jumps", at: (40, -300)) { new Person(Cast.ManAtTheGateHealed, scale: 1.6f, gesture: Gesture.Cheer), new FloatBehavior { m_floatSpeed = 5, m_offset = 26 } },
-                new Person(Cast.Kiro, at: (260, -320), scale: 1.55f, Gesture.Cheer), Crowing(556, -8, 1.75f));
+                new Prop(Rooftop.Sunny),
+                new Person(Cast.Peter with { Mood = Mood.Laugh }, at: (-470, -290), scale: 1.7f, Gesture.Cheer), new Person(Cast.John with { Mood = Mood.Laugh }, at: (-280, -320), scale: 1.65f, Gesture.Cheer),
+                new SceneObject("Jumps", at: (-60, -300)) { new Person(Cast.ManAtTheGateHealed, scale: 1.6f, gesture: Gesture.Cheer), new FloatBehavior { m_floatSpeed = 5, m_offset = 26 } },
+                new Person(Cast.Kiro, at: (140, -320), scale: 1.55f, Gesture.Cheer), Crowing(500, -300, 1.9f));
     }
 
     /// <summary>The rooster doesn't want to see it.</summary>

@@ -5,7 +5,7 @@ static class Pictures
 {
     public static readonly Picture
         /// <summary>A moon. No flame: that is what the torch's own card shows.</summary>
-        Back = Cards.BackOf(Cypress, sign: Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 40, 40).Minus(Shape.Oval(22, -10, 34, 34)), Denim, 6))),
+        Back = Cards.BackOf(Denim, sign: Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 40, 40).Minus(Shape.Oval(22, -10, 34, 34)), Denim, 6))),
 
         /// <summary>An iron ring with a torch in it; the flame's foot is 0.</summary>
         Holder = Pen.Draw(pen =>

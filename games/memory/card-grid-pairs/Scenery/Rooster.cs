@@ -6,6 +6,7 @@ public sealed class Rooster : SceneObject
     const float Curious = 1.3f;
 
     readonly SceneObject asleep, awake, hidden;
+    readonly SceneObject cry = new Prop(Pictures.Crow, at: (-70, 70), scale: 0.7f, name: "Cry", active: false) { Angle = 180 };
     Tween? closing;
 
     public Rooster(Place at, float scale) : base("Rooster", at, scale)
@@ -16,6 +17,7 @@ public sealed class Rooster : SceneObject
         Add(asleep);
         Add(awake);
         Add(hidden);
+        Add(cry);
     }
 
     public void Look()
@@ -24,7 +26,19 @@ public sealed class Rooster : SceneObject
         closing = this.Later(Curious, Sleep);
     }
 
-    public void Sleep() => Show(asleep);
+    public void Sleep()
+    {
+        cry.Active = false;
+        Show(asleep);
+    }
+
+    /// <summary>It is morning.</summary>
+    public void Crow()
+    {
+        Show(awake);
+        cry.Active = true;
+        this.PunchPosition(new Vector2(0, 26), 0.6f);
+    }
 
     /// <summary>He doesn't want to see that the torch is out.</summary>
     public void Hide() => Show(hidden);

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.CardGridPairs;
 
-/// <summary>Cards on the steps, a torch on the left, the rooster on the right.</summary>
+/// <summary>Cards over the roofs, a torch on the left, and on the right the rooster before the sun.</summary>
 static class GameScene
 {
     const float AllSeconds = 150;
@@ -16,16 +16,17 @@ static class GameScene
         ui = new JPP_UIController
         {
             grid = grid, gameplay = play, tutorial = tutorial, timer = timer, torch = torch,
-            descriptionBox = new DescriptionBox(), rooster = new Rooster(at: Steps.Wall, scale: 1.75f),
+            descriptionBox = new DescriptionBox(), rooster = new Rooster(at: Rooftop.Rooster, scale: 2.6f), sun = new Sunrise(() => ui.Progress),
             victories = it => [Panels.Won("won.text", () => grumo.Active = true, Panels.Dawn(1)), Panels.Won("won.text", () => wind.Active = true, Panels.Dawn(2)), Panels.Won("won.3", it.goNextLevel, Panels.Dawn(3))],
             defeats = it => new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: it.restartLevel, leave: game.GoToMenu, why: LastPicture.Out()),
         };
         scene.Add(
-            Steps.View(() => ui.Progress),
-            Steps.Place(torch),
-            ui.rooster,
-            new SceneObject("Watchers") { Steps.Watchers() },
+            Rooftop.View(() => ui.Progress),
+            ui.sun,
+            Rooftop.Sleepers(),
+            Rooftop.Place(torch),
             grid,
+            ui.rooster,
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(grid.Children.Where(card => !card.Get<JPP_Cards>().IsUp), runs: () => ui.Waits && ui.OpenId is null, first: 1.5f, most: 1) },
             new Canvas { ui, play, tutorial, new SceneObject("Panels", order: 2) { ui.descriptionBox, grumo, wind, ui.MakePausePanel() } });
         play.Add(TopRow.Pause(ui.PauseGame));
