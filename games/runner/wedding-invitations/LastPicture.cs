@@ -38,7 +38,7 @@ static class LastPicture
 
     public static void Build(Scene scene) => scene.Add(
     [
-        new Prop(Pictures.Evening),
+        new Prop(Pictures.Day),
         new Prop(palace, at: (-40, -100)),
         new Prop(stairs, at: (-640, Lowest)),
         Behind(Cast.Crowd[5], 0.9f), Behind(Cast.Crowd[7], 1.9f), Behind(Cast.Crowd[4], 2.9f), Behind(Cast.FeastGuests[2], 3.9f), Behind(Cast.FeastGuests[4], 4.9f),

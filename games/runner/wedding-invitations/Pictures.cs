@@ -1,9 +1,9 @@
 namespace Kelmo.Games.Casamento1;
 
-/// <summary>What lies and stands on the street, and the land behind it in the late sun.</summary>
+/// <summary>What lies and stands on the street, and the land behind it.</summary>
 static class Pictures
 {
-    public const float RoadWidth = 1280, BuntingWidth = 480;
+    public const float RoadWidth = 1280;
 
     static readonly SKColor paving = Mix(Sand, Apricot, 0.35f), kerb = Mix(Linen, Apricot, 0.25f);
 
@@ -26,14 +26,13 @@ static class Pictures
         /// <summary>Waits at the end of the street.</summary>
         Palace = Pen.Draw(pen => pen.At(0, 0, 1.15f, () => Things.Palace(pen))),
 
-        /// <summary>Late and golden.</summary>
-        Evening = Land.Wide(land =>
+        Day = Land.Wide(land =>
         {
-            land.Sky(Mix(Sky, Lilac, 0.35f), Mix(Apricot, Milk, 0.45f), Mix(Sun, Milk, 0.4f), Mix(Apricot, Sun, 0.4f));
-            land.Sun(240, 250, 62);
-            land.Clouds(Mix(Rose, Milk, 0.6f), (560, 90, 0.9f), (900, 150, 0.7f));
-            land.Hill(Mix(Lilac, Rose, 0.4f), 400, 360, 380, 330, 300, 320);
-            land.Hill(Mix(Mint, Apricot, 0.45f), 470, 450, 470, 440, 460, 450);
+            land.DaySky();
+            land.Sun(200, 170, 58);
+            land.Clouds(Milk, (520, 100, 0.9f), (940, 150, 0.7f));
+            land.Hill(Mix(Mint, Sky, 0.4f), 400, 360, 380, 330, 300, 320);
+            land.Hill(Mix(Meadow, Mint, 0.4f), 470, 450, 470, 440, 460, 450);
             land.Grain();
         }),
 
@@ -49,29 +48,6 @@ static class Pictures
                 for (int i = 0; i < 16; i++)
                     pen.Mark(Shape.Box(i * 80 + row % 2 * 8 + 6 - RoadWidth / 2, 52 + row * 38, 62 - i * 7 % 3 * 8, 24, 10), Clear(i * 5 % 3 == row % 3 ? Milk : Clay, 0.16f));
         }, SkiaSharp.SKRect.Create(-RoadWidth / 2 - 1, 0, RoadWidth + 2, 196)),
-
-        /// <summary>Flags on a string, high over the street, and so pale that hearts and clock stand out before them.</summary>
-        Bunting = Pen.Draw(pen =>
-        {
-            const float Half = BuntingWidth / 2, Hangs = 40;
-            SKColor[] colours = [Coral, Sun, Lake, Milk, Olive, Lilac];
-            pen.Stroke(Shape.Arc(-Half - 1, 0, 0, 2 * Hangs, Half + 1, 0), Clear(Cocoa, 0.4f), 3);
-            for (int i = 0; i < 12; i++)
-            {
-                float x = (i + 0.5f) * BuntingWidth / 12 - Half, part = x / Half;
-                pen.At(x, Hangs * (1 - part * part), 1, () => pen.Mark(Shape.Round(3, -14, 0, 14, 0, 0, 32), Mix(colours[i % colours.Length], Linen, 0.55f)), -10 * part);
-            }
-        }),
-
-        /// <summary>Close in front, along the lower edge: so low that it never hides Kiro.</summary>
-        FlowerTub = Pen.Draw(pen =>
-        {
-            SKColor leaves = Mix(Cypress, Night, 0.3f);
-            foreach (var (x, size) in new[] { (-92f, 40f), (-36, 50), (28, 52), (88, 42) }) pen.Mark(Shape.Fluff(x, -42, size, size * 0.7f, 8), leaves);
-            foreach (var (x, y, colour) in new[] { (-104f, -58f, Coral), (-54, -74, Sun), (-8, -60, Rose), (40, -78, Coral), (94, -60, Sun) })
-                pen.Mark(Shape.Fluff(x, y, 14, 14, 6), Mix(colour, Plum, 0.3f));
-            pen.Mark(Shape.Box(-124, -34, 248, 60, 10), Mix(Clay, Plum, 0.55f));
-        }),
 
         GameIcon = Pen.Draw(pen =>
         {

@@ -3,7 +3,7 @@ namespace Kelmo.Games.Casamento1;
 /// <summary>A level: Kiro, the street that is built before him, and all that dances behind him.</summary>
 static class GameScene
 {
-    const float KiroSize = 1.36f;
+    const float KiroSize = 1.55f;
 
     static readonly AudioClip[] music = [.. new[] { 1.03f, 1.07f, 1.12f }.Select(pace => Sounds.Music("run", new Dress(Shift: -1, Pace: pace, Lead: "trumpet")))];
 
@@ -32,22 +32,18 @@ static class GameScene
         scene.Add(
             new SceneObject("Game") { game, obstacles },
             new SceneObject("Camera") { new PBC1_CameraController { m_target = kiro } },
-            new SceneObject("Sky") { new Parallax(1), new Prop(Pictures.Evening), Dusk.Over(game), new Prop(Pictures.Palace, at: (390, 38)) },
+            new SceneObject("Sky") { new Parallax(1), new Prop(Pictures.Day), Dusk.Over(game), new Prop(Pictures.Palace, at: (40, 128), scale: 0.72f) },
             new SceneObject("Houses", at: (0, Street.HouseFoot)) { street },
-            Row("Bunting", Pictures.Bunting, Pictures.BuntingWidth, y: 362, nearer: 0.12f),
             Row("Road", Pictures.Road, Pictures.RoadWidth, Street.HouseFoot),
             guests, road, kiro,
-            Row("Flowers", Pictures.FlowerTub, 860, y: -372, nearer: 0.4f, order: 30),
             new SceneObject("Effects") { new Effects(kiro) },
             new SceneObject("Sound") { new PBC1_AudioManager { m_theme = music[number], Kiro = controller } });
         scene.Add(new SceneObject("Help", order: 40) { new FirstInvitation(patience: number == 0 ? 1.5f : 8) });      // later the child knows how, or has forgotten
     }
 
     /// <summary>The same thing again and again, all along the street.</summary>
-    /// <param name="nearer">What is close to the child runs past faster than the houses.</param>
-    static SceneObject Row(string name, Picture picture, float apart, float y, float nearer = 0, int order = 0) => new(name, at: (0, y), order: order)
+    static SceneObject Row(string name, Picture picture, float apart, float y) => new(name, at: (0, y))
     {
-        new Parallax(-nearer, 0), new EndlessRow(apart),
-        Enumerable.Range(0, (int)(Camera.ScreenSize.X / apart) + 2).Select(i => new Prop(picture, at: ((i + 0.4f) * apart, 0))),
+        new EndlessRow(apart), Enumerable.Range(0, (int)(Camera.ScreenSize.X / apart) + 2).Select(i => new Prop(picture, at: ((i + 0.4f) * apart, 0))),
     };
 }

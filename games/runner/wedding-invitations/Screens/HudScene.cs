@@ -3,6 +3,9 @@ namespace Kelmo.Games.Casamento1;
 /// <summary>Hearts, invitations, clock, and a large button for the left thumb.</summary>
 static class HudScene
 {
+    /// <summary>On the road, beside the button.</summary>
+    static readonly Place Signs = Place.Bottom(64, 200);
+
     public static void Build(Scene scene)
     {
         Level level = Level.All[PBC1_GameManager.s_levelIndex];
@@ -26,6 +29,9 @@ static class HudScene
             timer,
             TopRow.Pause(PBC1_GameManager.SceneOf(PBC1_GameManager.s_levelIndex)), hearts, invitations, TopRow.Clock(time), jump,
             new SceneObject("Help") { new PressHere(patience: 0.3f) { { jump, () => Lookout.IsSoon } } },
+            new FirstSight(Texts.Get("people"), Pictures.Letter, isThere: () => true, Signs),
+            new FirstSight(Texts.Get("tricksters"), Animals.Grumo.Head, isThere: () => Lookout.Window(isGuest: false) is not null, Signs),
+            new FirstSight(Texts.Get("jump"), RoundButton.Look(Icon.Jump, Denim), isThere: () => Lookout.Seconds < 2.5f, Signs),
             flash, ends, white,
         });
     }

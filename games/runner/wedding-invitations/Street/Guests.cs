@@ -3,8 +3,8 @@ namespace Kelmo.Games.Casamento1;
 /// <summary>Whoever has an invitation comes out of the door and dances along behind Kiro.</summary>
 sealed class Guests(SceneObject kiro) : Component
 {
-    const int Most = 5;
-    const float Apart = 104, Aside = 70, Behind = 118, Runs = 2.2f, Small = 0.72f, Large = 0.88f;
+    const int Most = 3;
+    const float Apart = 130, Aside = 80, Behind = 150, Runs = 2.2f, Small = 0.9f, Large = 1.15f;
 
     /// <summary>Hops with raised arms, a foot forward and a foot back.</summary>
     public static readonly Gesture Dancing = new(0.56f, 4, (t, _) => Dance(t), Loop: true) { Mood = Mood.Laugh, EmptyHands = true };

@@ -6,7 +6,7 @@ namespace Kelmo.Games.Casamento1;
 /// </summary>
 sealed class Obstacles(SceneObject road, int housesBetween, PBC1_GameManager game) : Component
 {
-    const int First = 9;
+    const int First = 5;
     const float SpringAhead = 175;
 
     readonly Template crates = Thing(Pictures.Crates), jars = Thing(Pictures.Jars), wheel = Thing([.. Pictures.Wheel], speed: -1.2f),

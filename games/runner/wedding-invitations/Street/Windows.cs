@@ -25,7 +25,7 @@ static class Windows
         float size = 0.98f / (0.4f + 0.6f * who.Size);
         void Lean(Pen pen, Figure person, Pose pose) => pen.At(-8, Sill + 70 * size * who.Size, size, () => person.Draw(pen, pose, shadow: false));
         return new(true,
-            Draw(shutters, Mix(Plum, Cocoa, 0.35f), hasFlowers: true, pen => Lean(pen, bare, Pose.Wave with { Right = new(50, -112) })),
+            Draw(shutters, Mix(Sun, Milk, 0.35f), hasFlowers: true, pen => Lean(pen, bare, Pose.Wave with { Right = new(50, -112) })),
             Draw(shutters, Mix(Sun, Milk, 0.25f), hasFlowers: true, pen => Lean(pen, glad, Pose.Wave with { Right = new(48, -84) })),
             bare with { Mood = Mood.Laugh });
     }
