@@ -36,6 +36,9 @@ static class Effects
         /// <summary>Where a river or a sea makes way.</summary>
         WaterWall = Pen.Draw(pen => Art.WaterWall.Draw(pen, 330, 320, Animals.BlueFish, Animals.OrangeFish)),
 
+        /// <summary>The same where it has just stood up: foam runs down on its left.</summary>
+        StandingRiver = Pen.Draw(pen => Art.WaterWall.DrawEnd(pen, 330, 320, Animals.BlueFish, Animals.OrangeFish)),
+
         /// <summary>God, where a picture has to stand for him: light between clouds.</summary>
         GodsLight = Pen.Draw(pen =>
         {
