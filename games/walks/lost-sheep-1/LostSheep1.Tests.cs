@@ -78,6 +78,18 @@ public sealed class LostSheep1Tests
         play.Until(() => play.Scene == "Stage_1", seconds: 3);
     }
 
+    /// <summary>His body is seen before the planks while his feet still stand a row lower.</summary>
+    [Theory, InlineData(-0.7f), InlineData(-1.2f)]
+    public void From_a_little_below_he_comes_onto_the_bridge(float below)
+    {
+        using Play play = Begin("Stage_0");
+        SceneObject shepherd = play.Find<OP1_PlayerController>().Object;
+        Vector2 bridge = Scenes.Find("Bridges")!.Children.MinBy(it => it.X)!.Position;
+        shepherd.Position = bridge + new Vector2(-1.5f, below);
+        play.Press(Key.Right, 2.5f);
+        Assert.InRange(shepherd.X - bridge.X, 2, 9);
+    }
+
     /// <summary>The paw that was up already comes down where he was thrown to.</summary>
     [Fact]
     public void Who_runs_into_a_bear_loses_one_heart()
