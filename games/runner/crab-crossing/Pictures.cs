@@ -8,7 +8,7 @@ static class Pictures
     /// <summary>Of a hole in the sand: what sits in it is seen inside it and above.</summary>
     public static readonly SKPath Opening = Shape.Oval(0, -2, 98, 24);
 
-    static readonly SKColor water = Mix(Lake, Meadow, 0.22f), deep = Mix(Mix(Lake, Cypress, 0.45f), Night, 0.25f), bright = Mix(Pal.Sky, Mint, 0.45f), sand = Mix(Pal.Sand, Mint, 0.2f), wet = Mix(Pal.Sand, Clay, 0.5f);
+    static readonly SKColor water = Mix(Lake, Pal.Sky, 0.5f), deep = Mix(Lake, Denim, 0.25f), bright = Mix(Pal.Sky, Mint, 0.45f), sand = Mix(Pal.Sand, Sun, 0.12f), wet = Mix(Pal.Sand, Clay, 0.5f);
 
     public static readonly Animal Pincher = Animals.Crab with { Temper = Temper.Angry };
 
@@ -21,7 +21,7 @@ static class Pictures
         }),
         Wall = Land.Strip(DrawWall, Wide),
         /// <summary>Before the fish: they swim inside the water.</summary>
-        Tint = Pen.Draw(pen => pen.Mark(Shape.Box(-1100, -260, 2200, 390, 0), Clear(water, 0.36f))),
+        Tint = Pen.Draw(pen => pen.Mark(Shape.Box(-1100, -260, 2200, 390, 0), Clear(water, 0.16f))),
         /// <summary>Streaks of light, bubbles, and the foam where the wall curls over.</summary>
         Film = Land.Strip(DrawFilm, Wide),
         Sand = Land.Strip(DrawSand, Wide),
@@ -43,6 +43,15 @@ static class Pictures
             SKPath edge = Shape.Svg($"M-98 0C-84 15 -46 22 0 22S84 15 98 0L134 2C122 35 64 43 0 43S-122 35 -134 2Z");
             pen.Gradient(edge, 4, 43, Mix(sand, Milk, 0.4f), Mix(sand, wet, 0.4f));
             foreach (var (x, y, size) in new[] { (-70f, 30f, 7f), (-22, 35, 5), (40, 33, 8), (142, 18, 6), (-148, 14, 5) }) pen.Mark(Shape.Oval(x, y, size, size * 0.6f), Mix(wet, sand, 0.3f));
+        }),
+        /// <summary>Lies on a hole: now one can walk over it.</summary>
+        Stone = Pen.Draw(pen =>
+        {
+            SKColor stone = Mix(Lilac, Linen, 0.45f);
+            pen.Fill(Shape.Svg($"M-128 -8C-128 30 -70 42 0 42S128 30 128 -8Z"), Mix(stone, Shade(stone), 0.9f), 6);
+            pen.Fill(Shape.Oval(0, -6, 128, 32), stone, 6);
+            pen.Mark(Shape.Oval(-46, -14, 40, 8), Light(stone));
+            pen.At(52, -6, 0.3f, () => Animals.Starfish.Draw(pen));
         }),
         Crumb = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 9, 7), Mix(wet, sand, 0.5f))),
         Jet = Pen.Draw(DrawJet),

@@ -6,7 +6,7 @@ public sealed class TRJ2_LevelController : Component
     const int MostObstacles = 4;
 
     /// <summary>In the second level a child may stop and go as often as it likes: two things never share a place.</summary>
-    const float Room = 330;
+    const float Room = 420;
 
     public required SceneObject characterSpawner, obstacleSpawner, crabParent, obstacleParent;
 

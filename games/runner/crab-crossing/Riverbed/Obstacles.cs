@@ -1,8 +1,11 @@
 namespace Kelmo.Games.RiverCrossing;
 
-/// <summary>What lives in the sand, and how long each of them hides and shows itself.</summary>
+/// <summary>What lives in the sand under stones, and how long each of them hides and shows itself. Who comes out lifts his stone; who has gone lets it close the hole.</summary>
 static class Obstacles
 {
+    /// <summary>Of all that comes out of the sand, beside Kiro.</summary>
+    const float Size = 1.25f;
+
     static readonly AudioClip claws = Sounds.Effect("knock"), water = Sounds.Effect("splash"), spines = Sounds.Effect("pop");
 
     static readonly SkiaSharp.SKPath aboveHole = Shape.Box(-180, -320, 360, 318, 0).Plus(Pictures.Opening);
@@ -22,7 +25,7 @@ static class Obstacles
     /// <summary>Never shown: whoever comes later is painted while the child reads what to do.</summary>
     public static SceneObject SoonNeeded(int level)
     {
-        SceneObject all = new("Soon needed", active: false) { AngryCrab(), new Prop(Pictures.Jet), new Prop(Pictures.Urchin), new Prop(Pictures.Hole), new Prop(Pictures.Rim), level == 0 ? Priests() : Families() };
+        SceneObject all = new("Soon needed", active: false) { AngryCrab(), new Prop(Pictures.Jet), new Prop(Pictures.Urchin), new Prop(Pictures.Hole), new Prop(Pictures.Rim), new Prop(Pictures.Stone), level == 0 ? Priests() : Families() };
         all.IsFarOff = true;
         return all;
     }
@@ -44,22 +47,24 @@ static class Obstacles
 
     static SceneObject AngryCrab() => new("Crab", scale: 1.4f) { Pictures.Pincher.Moving(seconds: 0.7f) };
 
-    static Template Crab(float up, float down) => Hiding("Crab", up, down, claws, depth: 128, AngryCrab);
+    static Template Crab(float up, float down) => Hiding("Crab", up, down, claws, depth: 128, AngryCrab, held: 62);
 
     static Template Spring(float up, float down) => Hiding("Spring", up, down, water, depth: 264, () => new Prop(Pictures.Jet) { new Spurting() });
 
-    static Template Urchin(float up, float down) => Hiding("Urchin", up, down, spines, depth: 124, () => new Prop(Pictures.Urchin) { new Sway(4, 0.5f) });
+    static Template Urchin(float up, float down) => Hiding("Urchin", up, down, spines, depth: 124, () => new Prop(Pictures.Urchin) { new Sway(4, 0.5f) }, held: 36);
 
-    static Template Hiding(string name, float up, float down, AudioClip sound, float depth, Func<SceneObject> look, bool isHarmless = false) => new(() =>
+    /// <param name="held">So far over it the stone is held, that one sees its face.</param>
+    static Template Hiding(string name, float up, float down, AudioClip sound, float depth, Func<SceneObject> look, bool isHarmless = false, float held = 0) => new(() =>
     {
         var it = new TRJ2_ObstacleBehaviour { timeActive = up, timeInactive = down, soundEffect = sound, isHarmless = isHarmless };
-        return new SceneObject(name)
+        return new SceneObject(name, scale: Size)
         {
             it,
-            new BoxCollider(new(130, 80), new(0, 40)),
+            new BoxCollider(new Vector2(130, 80) / Size, new Vector2(0, 40) / Size),
             new Prop(Pictures.Hole),
             new SceneObject("Out of the sand") { new Clip(aboveHole), new SceneObject("Look") { new Emerging(it, depth), look() } },
             new Prop(Pictures.Rim),
+            new SceneObject("Lifted") { new Emerging(it, depth + held), new Prop(Pictures.Stone, at: (0, depth + held)) },
         };
     });
 

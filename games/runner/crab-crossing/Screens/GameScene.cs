@@ -15,7 +15,7 @@ static class GameScene
             new TRJ2_CharacterController { View = view },
             new BoxCollider(new(56, 170), new(0, 85)),
             new SoundWhile(Sounds.Effect("step"), () => TRJ2_GameManager.instance.GetMoveState()) { Volume = 0.5f },
-            new SceneObject("Look", scale: 1.22f) { view, new Strides(view) },
+            new SceneObject("Look", scale: 1.55f) { view, new Strides(view) },
         };
     });
 
@@ -30,7 +30,7 @@ static class GameScene
             {
                 walk, start, ahead,
                 new SceneObject("Passed", at: (Behind, 0)) { new BoxCollider(new(100, 720)), new TRJ2_ObstacleDestroyer() },
-                Riverbed.Friend(at: (-120, 24)),
+                Riverbed.Friend(at: (40, 70)),
             },
             new SceneObject("Level") { new TRJ2_LevelController { characterSpawner = start, obstacleSpawner = ahead, crabParent = crabs, obstacleParent = others } },
             Obstacles.SoonNeeded(TRJ2_GameManager.instance.GetLevelIndex()),

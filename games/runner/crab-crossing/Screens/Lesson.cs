@@ -8,18 +8,6 @@ static class Lesson
     public static List<SceneObject> Pages(PageTurner turner) =>
     [
         new TutorialPage(turner, Texts.Get("walk"), TutorialPage.Window(Shown())),
-        new TutorialPage(turner, Texts.Get("pinch"), TutorialPage.Window(
-        [
-            .. Place(),
-            new Prop(Pictures.Hole, at: (-250, Floor + 6), scale: 0.75f), new Prop(Pictures.Rim, at: (-250, Floor + 6), scale: 0.75f),
-            new SceneObject("Kiro", at: (-250, Floor), scale: 0.95f) { new FigureView(Cast.Kiro, Gesture.Walk) },
-            new Prop(Ui.Right, at: (-140, 40), scale: 1.5f),
-            new Prop(Pictures.Hole, at: (110, Floor + 6), scale: 0.9f),
-            new SceneObject("Crab", at: (110, Floor), scale: 0.95f) { Pictures.Pincher.Moving(seconds: 0.7f) },
-            new Prop(Pictures.Rim, at: (110, Floor + 6), scale: 0.9f),
-            new Person(Cast.Kiro, at: (0, Floor), scale: 0.95f, Gesture.Stagger),
-            new Prop(Ui.LostHeart, at: (262, 20), scale: 2.6f) { new Sway(6) },
-        ])),
     ];
 
     /// <summary>Past whom he has to go, and who waits for him at the end of a level.</summary>
@@ -63,7 +51,7 @@ static class Lesson
             .. Place(),
             new Prop(Pictures.Hole, at: (Crab, Floor), scale: 0.75f),
             new SceneObject("Out of the sand", at: (Crab, Floor)) { new Clip(Shape.Box(-130, -200, 260, 201, 0)), show.Pincher },
-            new Prop(Pictures.Rim, at: (Crab, Floor), scale: 0.75f),
+            new Prop(Pictures.Rim, at: (Crab, Floor), scale: 0.75f), show.Stone,
             new SceneObject("Kiro", at: (0, Floor - 6), scale: 0.95f) { show.Walker, new Strides(show.Walker), show },
             new Prop(RoundButton.Look(Icon.Right, Denim, radius: 56), at: (306, -52)),
             new SceneObject("Hand") { new PointingHand(new Vector2(306, -60)) { PressesWhile = () => show.Walks } },
@@ -81,6 +69,8 @@ static class Lesson
 
         public SceneObject Pincher { get; } = new("Crab", at: (0, -100), scale: 0.95f) { Pictures.Pincher.Moving(seconds: 0.5f) };
 
+        public SceneObject Stone { get; } = new Prop(Pictures.Stone, at: (Crab, Floor), scale: 0.75f);
+
         public bool Walks { get; private set; } = true;
 
         protected override void OnCreated() => Object.X = From;
@@ -90,6 +80,7 @@ static class Lesson
             time += Time.Delta;
             bool isOut = time is > Comes and < Goes;
             Pincher.Y = Smooth.Towards(Pincher.Y, isOut ? 0 : -100, 330 * Time.Delta);
+            Stone.Y = Floor + 100 + Pincher.Y;
             Walks = Object.X < Waits || time > Goes + 0.4f;
             if (Walks) Object.X += Speed * Time.Delta;
             if (Object.X > To) (Object.X, time) = (From, 0);
