@@ -6,13 +6,13 @@ static class GameScene
     public static void Build(Scene scene)
     {
         var clock = new Label("05:00", Plate.Style);
-        Gesture[] feelings = [Gesture.Hop, Gesture.Cheer];
-        Person kiro = new(Cast.Kiro, at: (574, -338), scale: 1.55f, Gesture.Sit, also: feelings), friend = new(Story.Friends[0], at: (424, -330), scale: 1.55f, Gesture.Sit, also: feelings);
-        var game = new JRL1_GameController { m_timerText = clock, m_wrong = Sounds.Effect("wrong"), m_right = Sounds.Effect("right"), friends = [kiro.View, friend.View] };
+        Person kiro = new(Cast.Kiro, at: (96, -345), scale: 1.15f, Gesture.Sit, also: [Gesture.Hop, Gesture.Cheer]);
+        var flowers = new Flowers();
+        var game = new JRL1_GameController { m_timerText = clock, m_wrong = Sounds.Effect("wrong"), m_right = Sounds.Effect("right"), friends = [kiro.View], Flowers = flowers };
         scene.Add(
             new SceneObject("Game") { game, new BackgroundMusic(Garden.Music) },
-            Garden.View(() => game.Progress),
-            friend, kiro,
-            new Canvas { Garden.Blossom(), TopRow.Clock(clock), TopRow.Pause("Game") });
+            Garden.View(() => game.Progress, flowers),
+            kiro,
+            new Canvas { TopRow.Clock(clock), TopRow.Pause("Game") });
     }
 }

@@ -1,13 +1,15 @@
 namespace Kelmo.Games.RuvivUvuzarovavOzozer;
 
-/// <summary>A garden before sunrise: a white cloth in the grass, and at its edge a tomb in the rock. The light comes with the stone that rolls.</summary>
+/// <summary>A garden in the morning, and in it a large tomb in the rock, with light behind the stone that rolls.</summary>
 static class Garden
 {
     /// <summary>The foot of the tomb's door, on the screen.</summary>
-    static readonly Vector2 door = new(424, -34);
+    static readonly Vector2 door = new(352, -206);
+
+    const float Large = 1.72f;
 
     /// <summary>So far the stone rolls until the tomb is open.</summary>
-    const float Way = 178, Radius = 86;
+    const float Way = 150, Radius = 86;
 
     static readonly SKColor green = Mix(Meadow, Cypress, 0.25f), rock = Mix(Mix(Sand, Clay, 0.35f), Lilac, 0.2f), boulder = Mix(Linen, Sand, 0.35f);
 
@@ -24,9 +26,8 @@ static class Garden
         day = Land.Wide(land =>
         {
             DrawGround(land);
-            DrawCloth(land.Pen);
-            land.Put(Growth.Tuft, Mix(green, Cypress, 0.3f), (20, 420, 1.6f), (960, 470, 1.6f), (930, 640, 1.9f), (30, 660, 1.9f));
-            land.Put(Growth.Lily, Milk, (985, 540, 1.4f), (1016, 552, 1.1f), (1262, 470, 1.3f));
+            foreach (var (x, y, colour) in new[] { (60f, 330f, Coral), (110f, 470f, Sun), (50f, 610f, Rose), (700f, 690f, Coral), (1230f, 700f, Sun) }) land.Pen.At(x, y, 0.75f, () => Things.Flower(land.Pen, colour));
+            land.Put(Growth.Lily, Milk, (136, 620, 1.5f), (40, 470, 1.2f), (680, 560, 1.4f));
             land.Grain();
         }),
         wall = Pen.Draw(DrawRock),
@@ -44,37 +45,43 @@ static class Garden
         }),
         twig = Pen.Draw(DrawTwig);
 
-    /// <param name="progress">From 0, first light and a shut tomb, to 1.</param>
-    public static SceneObject View(Func<float> progress) => new("Garden")
+    /// <param name="progress">From 0, a shut tomb, to 1.</param>
+    /// <param name="flowers">On the stone.</param>
+    public static SceneObject View(Func<float> progress, SceneObject flowers) => new("Garden")
     {
-        new SceneObject("Land") { Hours(day, progress) },
-        new SceneObject("Tomb", at: door) { Tomb(progress, hours: true) },
+        new Prop(day),
+        new SceneObject("Tomb", at: door, Large) { Tomb(progress, flowers), new SceneObject("Helper", at: (0, -16)) { new Pushing(Story.Friends[0], () => Rolled(progress())) } },
     };
 
     /// <summary>In full day, with light in the tomb's door: it shows where the game leads.</summary>
-    public static SceneObject Day() => new("Garden") { new Prop(day), new SceneObject("Tomb", at: door) { Tomb(() => 0.6f) } };
+    public static SceneObject Day() => new("Garden") { new Prop(day), new SceneObject("Tomb", at: door, Large) { Tomb(() => 0.6f) } };
 
     /// <summary>The rock with its door, and the stone before it; its foot is 0.</summary>
-    /// <param name="hours">Whether the rock lies in the light of the hour, too.</param>
-    public static SceneObject Tomb(Func<float> progress, bool hours = false)
+    /// <param name="flowers">On the stone.</param>
+    public static SceneObject Tomb(Func<float> progress, SceneObject? flowers = null)
     {
         var shine = new Prop(light, name: "Light");
         return new("Rock")
         {
-            hours ? new SceneObject("Wall") { Hours(wall, progress) } : new Prop(wall),
+            new Prop(wall),
             shine, new EachFrame(() => shine.Alpha = MathF.Min(1, 0.4f + progress())),
-            new SceneObject("Stone", at: (Rolled(), Radius - 4)) { hours ? Hours(stone, progress) : new Image(stone), new Rolling(Rolled, Radius) },
+            Inside(),
+            new SceneObject("Stone", at: (Rolled(progress()), Radius - 4)) { new Image(stone), flowers ?? new SceneObject("Bare"), new Rolling(() => Rolled(progress()), Radius) },
         };
-
-        // At first it rolls further: after the first level light must be seen in the door.
-        float Rolled() => MathF.Pow(progress(), 0.65f) * Way;
     }
+
+    /// <summary>At first it rolls further: after the first pairs light must be seen in the door.</summary>
+    static float Rolled(float progress) => MathF.Pow(progress, 0.65f) * Way;
+
+    /// <summary>Lazarus waits behind the stone; at Easter there is only light.</summary>
+    static SceneObject Inside() => new("Inside", at: (0, 84))
+    {
+        new Clip(132, 168, 60),
+        Story.IsEaster ? new SceneObject("Nobody") : new Person(Cast.LazarusInLinen with { Mood = Mood.Laugh }, at: (0, -88), scale: 0.72f, Gesture.Wave),
+    };
 
     /// <summary>Hangs into the picture, close in front of us.</summary>
     public static SceneObject Blossom() => new("Blossom", at: Place.Top(-6, -60)) { new Prop(twig) { new Sway(1.5f, 3.4f) } };
-
-    /// <summary>From blue first light, in which all colours are there already, through the rosy one to full day.</summary>
-    static Fading Hours(Picture picture, Func<float> progress) => new(() => progress() * 2, Ui.Hazy(picture, Mix(Denim, Lake, 0.4f), 0.27f), picture.In(Daylight.Dawn), picture);
 
     static SKPath Doorway(float half, float high) => Shape.Svg($"M{-half} 2V{half - high}Q{-half} {-high} 0 {-high}T{half} {half - high}V2Z");
 
@@ -87,24 +94,6 @@ static class Garden
         land.Hill(green, 130, 118, 126, 112, 120, 112, 120);
         land.Pen.Gradient(land.Ridge(142, 132, 138, 126, 134, 126, 134), 126, 720, Mix(green, Sun, 0.2f), Mix(green, Cypress, 0.35f));
         for (int i = 0; i < 60; i++) land.Put(Growth.Tuft, Mix(green, i % 2 == 0 ? Cypress : Mint, 0.35f), (i * 389 % 1290, 165 + i * i * 53 % 560, 1.1f + i % 3 * 0.4f));
-    }
-
-    /// <summary>White linen in soft folds, wider towards us.</summary>
-    static void DrawCloth(Pen pen)
-    {
-        SKPath cloth = Shape.Svg($"M66 128Q470 112 872 130Q890 420 926 724L14 724Q40 400 66 128Z");
-        SKColor white = Mix(Milk, Sky, 0.12f), fold = Mix(white, Lilac, 0.3f);
-        pen.Mark(cloth.Move(9, 10), Clear(Night, 0.28f));
-        pen.Gradient(cloth, 120, 720, Mix(white, Milk, 0.6f), white);
-        pen.Inside(cloth, () =>
-        {
-            foreach (var (x, lean) in new[] { (120f, -50f), (300, -26), (470, 6), (660, 24), (820, 48) })
-            {
-                pen.Stroke(Shape.Curve(x, 110, x + lean * 0.3f - 10, 330, x + lean, 740), Clear(fold, 0.6f), 15);
-                pen.Stroke(Shape.Curve(x + 16, 110, x + lean * 0.3f + 8, 330, x + lean + 20, 740), Clear(Milk, 0.8f), 8);
-            }
-            pen.Stroke(Shape.Svg($"M60 146Q470 130 880 148"), Mix(Sky, Denim, 0.3f), 6);
-        });
     }
 
     static void DrawRock(Pen pen)

@@ -25,6 +25,9 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
     /// <summary>Hope with the child.</summary>
     public FigureView[] friends = [];
 
+    /// <summary>On the stone, one for each pair.</summary>
+    public required Flowers Flowers { get; init; }
+
     public JRL1_GameController() => m_startTime = 300;
 
     /// <summary>From 1 on; one more than there are when the last one is won.</summary>
@@ -55,6 +58,7 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
     {
         explained.Value = m_level;
         Scenes.Add($"Level{m_level}");
+        Flowers.Prepare(LevelScene.PairsOf(m_level));
         ChangePlayable(true);
     }
 
@@ -70,7 +74,11 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
         StartRound();
     }
 
-    protected override void OnPair(MemoryCard first, MemoryCard second) => Show(Gesture.Hop);
+    protected override void OnPair(MemoryCard first, MemoryCard second)
+    {
+        Flowers.Open(first.Object, second.Object);
+        Show(Gesture.Hop);
+    }
 
     protected override void OnTimeUp() => End(won: false);
 
@@ -104,6 +112,7 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
         MemoryCard[] pairs = [.. cards.Select(card => card.Get<MemoryCard>()).Where(card => card.GetIndex() > 0)];
         if (pairs.Length == 0) return;
         int index = pairs[Chance.Whole(0, pairs.Length)].GetIndex();
+        Flowers.Open([.. pairs.Where(card => card.GetIndex() == index).Select(card => card.Object)]);
         foreach (MemoryCard card in pairs.Where(card => card.GetIndex() == index))
         {
             card.FlipCardExtra();

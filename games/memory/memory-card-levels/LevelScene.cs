@@ -2,25 +2,27 @@ using Kelmo.Utils;
 
 namespace Kelmo.Games.RuvivUvuzarovavOzozer;
 
-/// <summary>The cards of a level on the white cloth. Their faces are people, animals and things of the week's story.</summary>
+/// <summary>The cards of a level beside the tomb. Their faces are people, animals and things of the week's story.</summary>
 static class LevelScene
 {
-    static readonly Vector2 middle = new(-168, -38), room = new(900, 624), card = new(158, 212);
+    static readonly Vector2 middle = new(-244, -6), room = new(560, 670), card = new(158, 212);
 
     static readonly SKColor[] colours = [Sky, Mint, Rose, Sand, Lilac, Mix(Sky, Lake, 0.45f), Mix(Coral, Milk, 0.35f), Mix(Olive, Mint, 0.4f)];
 
-    /// <summary>How many lie in each row, and which cards do something. The widest row is the lowest: above it would reach the pause button.</summary>
+    /// <summary>How many lie in each row, and which cards do something.</summary>
     static readonly (int[] Rows, int[] Special)[] boards =
     [
-        ([5, 4], [JRL1_GameController.Clock]),
-        ([5, 5, 6], [JRL1_GameController.Kiro, JRL1_GameController.Grumo]),
-        ([6, 6, 6, 7], [JRL1_GameController.Grumo]),
+        ([3, 3, 3], [JRL1_GameController.Clock]),
+        ([4, 4, 4, 4], [JRL1_GameController.Kiro, JRL1_GameController.Grumo]),
+        ([5, 5, 5, 5, 5], [JRL1_GameController.Grumo]),
     ];
+
+    public static int PairsOf(int level) => (boards[level - 1].Rows.Sum() - boards[level - 1].Special.Length) / 2;
 
     public static void Build(Scene scene, int level)
     {
         var (rows, special) = boards[level - 1];
-        int pairs = (rows.Sum() - special.Length) / 2;
+        int pairs = PairsOf(level);
         Thing[] things = [.. ThemeBook.Now.Things];
         things.Shuffle();
         var (places, size) = CardRows.Lay(rows, card, room);
@@ -37,10 +39,7 @@ static class LevelScene
                 },
             },
             new SceneObject("Cards") { cards },
-            Butterfly(Animals.Butterfly, 3), Butterfly(Animals.BlueButterfly, 5),
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => JRL1_GameController.Found is { m_playable: true, IsWaiting: false }, first: 1.5f, most: 1) });
-
-        SceneObject Butterfly(Animal animal, int step) => new("Butterfly", at: (step * 60, 420), scale: 0.9f * size) { new AnimalView(animal), new Perch(cards, IsDown, step) { Edge = new(26, 48) } };
     }
 
     static SceneObject Card(Vector2 at, float size) => new("Card", at, size)

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.RuvivUvuzarovavOzozer;
 
 /// <summary>
-/// Cards lie on a white cloth in the garden, before a tomb that is shut. With every pair its round stone rolls a little, and
-/// the day grows. Some cards do things: a clock gives time, Kiro finds a pair, Grumo throws all of them about.
+/// Cards lie in the garden beside a tomb that is shut. With every pair a flower on its round stone gets its colour, and the
+/// stone rolls a little. Some cards do things: a clock gives time, Kiro finds a pair, Grumo throws all of them about.
 /// </summary>
 public sealed class MemoryCardLevels : GameCard
 {
