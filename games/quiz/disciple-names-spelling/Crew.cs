@@ -1,16 +1,16 @@
 namespace Kelmo.Games.DiscipulosDeJesus;
 
-/// <summary>Who is in the boat: Jesus with the lantern, the friends whose names are done, and the one who leans over the rail.</summary>
+/// <summary>Who is in the boat: Jesus, the friends whose names are done, and the one who leans over the rail above his name.</summary>
 sealed class Crew : SceneObject
 {
-    const float Aboard = 0.84f, Close = 1.9f, Floor = 128;
+    const float Aboard = 1.12f, Close = 1.75f, JesusAt = 280;
 
     /// <summary>Those at the edges come first, so that the boat fills towards its middle.</summary>
-    static readonly float[] seats = [-500, 405, -434, 343, -368, 281, -302, 219, -236, 170, -178];
+    static readonly float[] seats = [-540, 560, -462, 490, -384, 420, -306, 352, -500, -422, 524];
 
-    readonly SceneObject seated = new("Seated"), atRail = new("At the rail") { new Clip(Shape.Box(-640, -400, 1280, 400 - Pictures.Rail + 20, 0)) };
+    readonly SceneObject seated = new("Seated"), atRail = new("At the rail");
     readonly SpokenText voice = new();
-    readonly Label m_discipuloName = new("", new TextStyle(44, Milk, Weight.Bold) { Width = 420, Lines = 1 });
+    readonly Label m_discipuloName = new("", new TextStyle(38, Cocoa, Weight.Bold) { Width = 226, Lines = 1 });
     readonly Image hands = new();
 
     FigureView? view;
@@ -19,12 +19,11 @@ sealed class Crew : SceneObject
     public Crew() : base("Boat")
     {
         Add(seated);
-        Add(new Person(Cast.Jesus with { InRight = Held.Lantern, Stance = Pose.Hold }, at: (478, Floor + 14), scale: Aboard * 1.12f, facesLeft: true));
+        Add(new Person(Cast.Jesus with { InRight = null }, at: (JesusAt, SeatAt(JesusAt)), scale: Aboard * 1.14f, Gesture.Wave, facesLeft: true));
         Add(atRail);
-        Add(new Prop(Pictures.Light, at: (30, Pictures.Rail + 20)));
         Add(new Prop(Pictures.Side));
-        Add(new SceneObject("Hands", at: (0, Pictures.Rail + 6)) { hands });
-        Add(new SceneObject("Name", at: (0, 92)) { m_discipuloName });
+        Add(new SceneObject("Hands", at: (0, Pictures.Rail - 4)) { hands });
+        Add(new SceneObject("Name", at: (0, 14)) { new Prop(Pictures.Plate), new SceneObject("Written") { m_discipuloName } });
         Add(voice);
     }
 
@@ -33,11 +32,11 @@ sealed class Crew : SceneObject
     /// <summary>He comes to the rail and says who he is. Who leaned there before sits down with the others.</summary>
     public void Call(GamePieceTip friend)
     {
-        if (Now is not null) seated.Add(new Person(Now.Figure, at: (seats[aboard], Floor + aboard % 2 * 8), scale: Aboard, name: $"Aboard {++aboard}"));
+        if (Now is not null) seated.Add(new Person(Now.Figure, at: (seats[aboard], SeatAt(seats[aboard]) + (aboard > 7 ? 62 : 0)), scale: Aboard, name: $"Aboard {++aboard}"));
         Now = friend;
         view?.Object.Destroy();
         view = new FigureView(Leaning(friend.Figure)) { Also = [Gesture.Glad], TalksWhile = () => voice.IsSpeaking };
-        atRail.Add(new SceneObject("Friend", at: (0, -32), scale: Close) { view, new Sway(1.5f, 3) });
+        atRail.Add(new SceneObject("Friend", at: (0, Pictures.Rail - 150), scale: Close) { view, new Sway(1.5f, 3) });
         hands.Picture = Pictures.Hands(friend.Figure);
         m_discipuloName.Text = friend.Name.Now;
         voice.Text = friend.Hello.Now;
@@ -53,6 +52,9 @@ sealed class Crew : SceneObject
 
     /// <summary>Both hands are on the rail.</summary>
     static Figure Leaning(Figure who) => who with { InRight = null, InLeft = null, Stance = Pose.Stand };
+
+    /// <summary>For the feet of somebody who is seen from his breast up.</summary>
+    static float SeatAt(float x) => Pictures.Rail - 118 + 60 * (x / 640) * (x / 640);
 
     static float RailAt(float x) => -117 - 53 * (x / 700) * (x / 700);
 }

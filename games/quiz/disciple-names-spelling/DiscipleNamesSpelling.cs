@@ -1,7 +1,7 @@
 namespace Kelmo.Games.DiscipulosDeJesus;
 
 /// <summary>
-/// Night on the lake. One friend of Jesus after the other leans over the rail of Peter's boat, and the child pulls the letters
+/// On the lake. One friend of Jesus after the other leans over the rail of Peter's boat, and the child pulls the letters
 /// of his name out of the water: they are fish.
 /// </summary>
 public sealed class DiscipleNamesSpelling : GameCard

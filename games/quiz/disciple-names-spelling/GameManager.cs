@@ -11,6 +11,9 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
     /// <summary>Seconds until the empty places show their letters too, and from one to the next.</summary>
     const float LettersAfter = 12, Apart = 4;
 
+    /// <summary>So much wider than their rows the letters swim.</summary>
+    const float Spread = 1.42f;
+
     readonly Template splash = Bursts.Water();
     readonly AudioClip swimsOff = Sounds.Effect("bubbles"), flick = Sounds.Effect("splash");
 
@@ -18,11 +21,7 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
 
     public void OnTutorialButtonClick() => Explain(GameTutorialController.SceneName);
 
-    protected override void OnFirstFrame()
-    {
-        GameState = GameStates.Wait;
-        PagesOverGame.Show(GameTutorialController.SceneName, () => GameState = GameStates.Initial);
-    }
+    protected override void OnFirstFrame() => GameState = GameStates.Initial;
 
     protected override void Initial()
     {
@@ -71,7 +70,7 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
     void InstantiteCorrectPieces(string name)
     {
         foreach (SceneObject old in water.Children.ToArray()) old.Destroy();
-        var word = new LetterRow(name, at: (0, 4), step: Pictures.FishStep, most: 1.15f)
+        var word = new LetterRow(name, at: (0, -76), step: Pictures.FishStep, most: 1.26f)
         {
             Seen = 0.7f, Tile = Pictures.Fish, IsJudged = true,
             OnDone = () => GameState = GameStates.Initial,
@@ -81,12 +80,16 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
                 letter.refusedSound = flick;
             },
         };
-        foreach (DropPlace place in word.Boxes) place.Object.Get<Image>().Picture = Pictures.Hollow(place.Object.Name[^1]);
-        word.Later(LettersAfter, () => word.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), Apart));
-        SceneObject net = word.Letters(extra: Math.Abs(Fish - word.Boxes.Count), at: (0, -196), width: 990, height: 274, any: true, most: 1.2f);
+        foreach (SceneObject place in word.Boxes.Select(box => box.Object))
+        {
+            place.Get<Image>().Picture = Pictures.Hollow(place.Name[^1]);
+            place.Child("Wanted")?.Get<Label>().Style = Pictures.Wanted;
+        }
+        word.Later(LettersAfter, () => word.ShowWanted(letter => new Label($"{letter}", Pictures.Wanted), Apart));
+        SceneObject net = word.Letters(extra: Math.Abs(Fish - word.Boxes.Count), at: (0, -250), width: 840, height: 240, any: true, most: 1.2f);
         foreach (var (i, fish) in net.Children.Index())
         {
-            fish.Position += new Vector2(0, i % 2 * 20 - 10);         // fish don't swim in rows
+            fish.Position = new(fish.X * Spread, fish.Y + i % 2 * 10 - 5);         // fish don't swim in rows
             fish.Add(new Sway(5, 1.7f));
         }
         water.Add(word);

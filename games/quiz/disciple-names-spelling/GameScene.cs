@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DiscipulosDeJesus;
 
-/// <summary>The boat from above, with its side towards us; below it the name's boxes, and the net with the letters.</summary>
+/// <summary>The boat with its side towards us, into which the name is cut, and below it the net with the letters.</summary>
 static class GameScene
 {
     public static readonly AudioClip Music = Sounds.Music("calm-lake", new Dress(Shift: 2, Pace: 0.88, Lead: "guitar"));
@@ -14,8 +14,6 @@ static class GameScene
             new SceneObject("Music") { new BackgroundMusic(Music), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.35f } },
             new Prop(Pictures.Water),
             crew, water,
-            new Prop(Pictures.Oar, at: (-596, 150), order: 900) { Angle = -4 },
-            new Prop(Pictures.Oar, at: (596, 190), order: 900) { Angle = 4 },
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying) },
             new Canvas
             {

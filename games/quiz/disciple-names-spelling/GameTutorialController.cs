@@ -19,9 +19,9 @@ static class GameTutorialController
     static SceneObject Example(string name)
     {
         const float Left = -128, Row = 46, Below = -66;
-        var scene = new SceneObject("Example") { new Prop(Pictures.Water, at: (0, 130)), new Prop(Portraits.Round(Cast.Jesus, Apricot), at: (-290, 20), scale: 1.3f) };
+        var scene = new SceneObject("Example") { new Prop(Pictures.Water, at: (0, 230)), new Prop(Portraits.Round(Cast.Jesus, Apricot), at: (-290, 20), scale: 1.3f) };
         for (int i = 0; i < name.Length; i++) scene.Add(new Prop(i == Missing ? Pictures.Hollow(name[i]) : Pictures.Fish(name[i]), at: (Left + i * Pictures.FishStep, Row)));
-        scene.Add(new SceneObject("Wanted", at: (Left + Missing * Pictures.FishStep, Row)) { new Label(name[Missing..(Missing + 1)], LetterRow.Faint) });
+        scene.Add(new SceneObject("Wanted", at: (Left + Missing * Pictures.FishStep, Row)) { new Label(name[Missing..(Missing + 1)], Pictures.Wanted) });
         scene.Add([new Prop(Pictures.Fish('K'), at: (Left, Below)), new Prop(Pictures.Fish('O'), at: (Left + 4 * Pictures.FishStep, Below))]);
         scene.Add(TutorialPage.Carry(new Prop(Pictures.Fish(name[Missing]), at: (Left + 1.6f * Pictures.FishStep, Below)), new(Left + Missing * Pictures.FishStep, Row)));
         return scene;
