@@ -10,7 +10,7 @@ static class Pictures
 
     const float Side = Gorge.Wall / Gorge.Pixel, Out = 1000;
 
-    static readonly SKColor rock = Mix(Mix(Meadow, Lake, 0.5f), Milk, 0.12f), wet = Mix(Mint, Milk, 0.3f), dark = Mix(Cypress, Lake, 0.35f), water = Mix(Sky, Milk, 0.45f), wood = Mix(Chestnut, Clay, 0.35f);
+    static readonly SKColor rock = Mix(Meadow, Mint, 0.3f), wet = Mix(Mint, Sun, 0.3f), dark = Mix(Olive, Meadow, 0.35f), water = Mix(Sky, Milk, 0.35f), wood = Mix(Chestnut, Clay, 0.35f);
 
     /// <summary>The colours of one, two and three leaves.</summary>
     static readonly SKColor[] strengths = [Mix(Mint, Milk, 0.35f), Mix(Sun, Milk, 0.2f), Mix(Coral, Milk, 0.35f)];
@@ -28,7 +28,7 @@ static class Pictures
     /// <summary>Light from above, green mist, and a small rainbow in the spray.</summary>
     public static readonly Picture Mist = Land.Wide(land =>
     {
-        land.Backdrop(Mix(Mint, Milk, 0.6f), Mix(Mint, Sky, 0.35f), Mix(Mint, Lake, 0.3f), Mix(Mint, Lake, 0.5f));
+        land.Backdrop(Mix(Sky, Milk, 0.5f), Sky, Mix(Sky, Lake, 0.25f));
         land.Rays(640, -160, 900, 62, 118, 5);
         land.Grain(0.6f);
     });
@@ -128,9 +128,6 @@ static class Pictures
 
     public static readonly Picture[] BirdSigns = [.. Birds.Select(bird => Ui.Centred(Pen.Draw(pen => bird.Draw(pen)), 84))];
 
-    /// <summary>What a jump of one, two or three leaves shows: on the log that asks for it, and over Kiro as long as he gathers strength.</summary>
-    public static readonly Picture[] Signs = [.. Enumerable.Range(1, 3).Select(leaves => Pen.Draw(pen => DrawSign(pen, leaves)))];
-
     /// <summary>Behind the birds that are to be found.</summary>
     public static readonly Picture Perch = Pen.Draw(pen => Wood.Box(pen, 280, 84, 34, Milk, 5, gleam: false));
 
@@ -143,25 +140,25 @@ static class Pictures
         for (int i = 0; i < colours.Length; i++) pen.Stroke(Shape.Oval(0, 0, 250 - 13 * i, 250 - 13 * i), Clear(colours[i], 0.5f), 13);
     });
 
-    /// <summary>Where the strength is; its tip points into the bar.</summary>
-    public static readonly Picture Marker = Pen.Draw(pen =>
+    /// <summary>One unit of the gorge high, to be stretched.</summary>
+    public static readonly Picture Stem = Pen.Draw(pen =>
     {
-        pen.Fill(Shape.Round(6, -96, -26, -44, 0, -96, 26), Pomegranate, 6);
-        pen.Stroke(Shape.Curve(-44, 0, 44, 0), Pomegranate, 9);
+        pen.Mark(Shape.Box(-11, -72, 22, 72, 0), Mix(Cocoa, Olive, 0.14f));
+        pen.Mark(Shape.Box(-7, -72, 14, 72, 0), Olive);
+        pen.Mark(Shape.Box(-5, -72, 4, 72, 0), Meadow);
     });
 
-    public static readonly Picture BarFrame = Pen.Draw(pen => pen.Fill(Shape.Box(-54, -330, 108, 490, 34), Mix(Cocoa, Plum, 0.25f), 0));
+    public static readonly Picture Pair = Pen.Draw(pen =>
+    {
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Svg($"M0 0C{side * 18} -34 {side * 58} -34 {side * 78} -14C{side * 54} 12 {side * 20} 12 0 0Z"), Mix(Olive, Meadow, 0.5f), 6);
+    });
 
-    /// <summary>One, two and three leaves, from below.</summary>
-    public static readonly Picture[] BarParts =
-    [
-        .. new[] { (-150f, -1f), (-1f, 170f), (170f, 320f) }.Select((part, i) => Pen.Draw(pen =>
-        {
-            var (from, to) = part;
-            pen.Fill(Shape.Box(-44, -to + 3, 88, to - from - 6, 20), strengths[i], 6);
-            DrawLeaves(pen, i + 1, 0, -(from + to) / 2, 0.62f);
-        })),
-    ];
+    public static readonly Picture Flower = Pen.Draw(pen =>
+    {
+        pen.Glow(0, 0, 84, Sun);
+        pen.Piece(() => { for (int i = 0; i < 4; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Oval(21, -21, 25, 25), Sun, 7), i * 90); });
+        pen.Fill(Shape.Oval(0, 0, 15, 15), Apricot, 4);
+    });
 
     public static readonly Picture GameIcon = Pen.Draw(pen =>
     {
@@ -196,7 +193,7 @@ static class Pictures
         if (leaves > 0) pen.At(-14, 46, 1, () => DrawSign(pen, leaves));                     // between him and the nest
     });
 
-    /// <summary>As many leaves as the jump takes, on a plate in the colour of that part of the bar.</summary>
+    /// <summary>As many leaves as the jump takes, on a plate in a colour of its own.</summary>
     static void DrawSign(Pen pen, int leaves)
     {
         float half = 26 + 24 * leaves;

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.GraoMostarda2;
 
-/// <summary>Clock, birds, and the bar that runs up and down as long as the jump button is held.</summary>
+/// <summary>Clock, birds, and the strength that rises and sinks as long as the jump button is held.</summary>
 public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
 {
     const int AllBirds = 3;
@@ -14,6 +14,7 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
 
     public int m_birdCount;
 
+    /// <summary>Its height is the strength.</summary>
     public required SceneObject m_jumpBar;
 
     /// <summary>One for each level, with its birds in their colours.</summary>

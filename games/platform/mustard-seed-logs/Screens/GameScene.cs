@@ -21,9 +21,8 @@ static class GameScene
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(music), new SoundWhile(Sounds.Effect("river"), () => true) { Volume = 0.5f } },
             new SceneObject("Mist", scale: Gorge.Pixel, order: -20) { new Parallax(1), new Prop(Pictures.Mist) },
-            scrolls, new SceneObject("Kiro", at: (0, Gorge.Lowest), order: 5) { kiro, new SceneObject("Look", scale: 1.28f * Gorge.Pixel) { look }, Strength() },
+            scrolls, new SceneObject("Kiro", at: (0, Gorge.Lowest), order: 5) { kiro, new SceneObject("Look", scale: 1.4f * Gorge.Pixel) { look }, Strength(kiro) },
             new SceneObject("Spray", order: 4) { Weather.Steam(() => 0.14f, Gorge.Pixel) },
-            new Foreground(Front.Ferns, Corner.Left, size: 0.8f, scale: Gorge.Pixel), new Foreground(Front.Ferns, Corner.Right, size: 0.8f, scale: Gorge.Pixel),
             new SceneObject("Game") { game, rounds }, canvas);
     }
 
@@ -35,15 +34,13 @@ static class GameScene
         new Prop(Pictures.Rainbow, at: (0, -330)), new Prop(Pictures.Pool, at: (0, -330)),
     };
 
-    /// <summary>Over his head as long as the button is held: the leaves that he has by now.</summary>
-    static SceneObject Strength()
+    /// <summary>Beside him on his log.</summary>
+    static SceneObject Strength(GM2_PlayerScript kiro)
     {
-        SceneObject[] signs = [.. Pictures.Signs.Select(sign => new Prop(sign, scale: Gorge.Pixel, active: false))];
-        return new SceneObject("Strength", at: (0, 3.25f)) { signs, new EachFrame(() =>
-        {
-            GM2_HudController hud = GM2_HudController.instance;
-            for (int i = 0; i < signs.Length; i++) signs[i].Active = hud.m_changeBarPos && hud.Power == i + 1;
-        }) };
+        const float Aside = 1.15f;
+        var plant = new Plant(() => GM2_HudController.instance is { m_changeBarPos: true } hud ? hud.Power : 0);
+        plant.Add(new EachFrame(() => plant.X = kiro.Log?.Object.X < kiro.Object.X ? -Aside : Aside));
+        return plant;
     }
 
     static IEnumerable<SceneObject> Tiles(Picture tile) => Enumerable.Range(0, 3).Select(i => new Prop(tile, at: (0, i * Pictures.Tile)));

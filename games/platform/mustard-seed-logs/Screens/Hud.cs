@@ -1,19 +1,16 @@
 namespace Kelmo.Games.GraoMostarda2;
 
-/// <summary>What lies over the gorge: buttons, the bar with its leaves, birds and clock, and the cards and panels between two levels.</summary>
+/// <summary>What lies over the gorge: buttons, birds and clock, and the cards and panels between two levels.</summary>
 static class Hud
 {
-    const float BarSize = 0.8f;
-
     public static (GM2_HudController Hud, Canvas Canvas) Build(Rounds rounds)
     {
         var cross = new SteerCross(Steers.Aside);
         var time = new Label("", Plate.Style);
         var move = new FirstMove(() => rounds.IsPlaying);
-        SceneObject marker = new Prop(Pictures.Marker, name: "Marker");
         GM2_HudController hud = new()
         {
-            m_jumpBar = marker, m_timerText = time, Cross = cross, Move = move,
+            m_jumpBar = new SceneObject("Strength"), m_timerText = time, Cross = cross, Move = move,
             m_allBirds = [.. Pictures.BirdSigns.Chunk(3).Select(birds => new FoundRow(birds, Place.TopLeft(262, 56), apart: 86))],
             Won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: Leave, next: rounds.Next, shows: EndPanel.Window([new Prop(Pictures.Above, at: (0, 20), scale: 0.5f), .. Birds(size: 1.2f, ground: -76)])),
             Lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: Leave, why: LastPicture.Lost()),
@@ -26,7 +23,7 @@ static class Hud
         return (hud, new Canvas("GM2_HUD")
         {
             new SceneObject("Time") { hud, move }, TopRow.Pause("Game"), new Prop(Pictures.Perch, at: Place.TopLeft(262, 56)), hud.m_allBirds, TopRow.Clock(time), steering, jump,
-            BirdBelow(), Bar(hud, marker, at: Place.Right(112, -14)),
+            BirdBelow(),
             Arrows.HowTo(steering, () => Learns() ? new Vector2(Lookout.Way, 0) : default, Vector2.UnitX, -Vector2.UnitX),
             new SceneObject("Help") { new PressHere(patience: 3, first: 1) { { jump, () => Learns() && Lookout.Leaves == 1 } } },
             rounds.Cards, hud.Won, hud.Lost,
@@ -46,22 +43,6 @@ static class Hud
                 GM2_BirdScript? bird = Lookout.BirdBelow;
                 sign.Active = bird is not null && bird.Object.WorldPosition.Y < Camera.Position.Y - Camera.HalfHeight;
                 if (bird is not null) look.Picture = Pictures.BirdSigns[bird.Number];
-            }),
-        };
-    }
-
-    /// <summary>The part in which the marker is shines.</summary>
-    public static SceneObject Bar(GM2_HudController? hud, SceneObject marker, Place at, float size = BarSize)
-    {
-        SceneObject[] parts = [.. Pictures.BarParts.Select((part, i) => new Prop(part, name: $"Part {i + 1}"))];
-        return new SceneObject("Jump bar", at, size)
-        {
-            new Prop(Pictures.BarFrame), parts, marker,
-            new EachFrame(() =>
-            {
-                bool runs = hud?.m_changeBarPos ?? marker.Y > -149;
-                int now = marker.Y <= -1 ? 0 : marker.Y <= 170 ? 1 : 2;
-                for (int i = 0; i < parts.Length; i++) (parts[i].Alpha, parts[i].Scale) = runs && i == now ? (1, new Vector2(1.24f, 1)) : (runs ? 0.5f : 1, Vector2.One);
             }),
         };
     }

@@ -5,7 +5,7 @@ static class TutorialScene
 {
     const float Foot = -268, OverHead = 222, Start = -50, Log = Gorge.LogMiddle / Gorge.Pixel, Nest = Log + 70;
 
-    static readonly Vector2 pressedAt = new(-390, -232), barAt = new(-520, -104);
+    static readonly Vector2 pressedAt = new(-390, -232);
 
     public static void Build(Scene scene)
     {
@@ -51,35 +51,27 @@ static class TutorialScene
     /// <summary>The finger holds the button until Kiro has as many leaves over his head as the log asks for.</summary>
     static SceneObject Jumping(int leaves, float rise, float holds)
     {
-        const float Lowest = -150, Runs = 150;
-
+        int power = 0;
         var kiro = Kiro();
-        SceneObject marker = new Prop(Pictures.Marker), button = new Prop(RoundButton.Look(Icon.Jump, Coral, 76)), hand = new Prop(PointingHand.Look(pressing: true), at: (14, -16), active: false);
-        SceneObject[] held = [.. Pictures.Signs.Take(leaves).Select(sign => new Prop(sign, at: (Start, Foot + OverHead), name: "Leaves", active: false))];
+        SceneObject plant = new Plant(() => power, at: new(Start + 76, Foot), scale: rise / Gorge.Step(leaves)), button = new Prop(RoundButton.Look(Icon.Jump, Coral, 76)), hand = new Prop(PointingHand.Look(pressing: true), at: (14, -16), active: false);
         SceneObject sleeper = Bird(Pictures.Asleep(leaves)), bird = Bird(Pictures.Birds[leaves]);
         return new SceneObject("Page", active: false)
         {
-            MenuScene.Place(), new Prop(Pictures.Log(0), at: (-Log, Foot), flip: true), new Prop(Pictures.Log(leaves), at: (Log, Foot + rise)), new Prop(Pictures.Nest, at: (Nest, Foot + rise), scale: 1.4f), kiro, sleeper, bird, held,
-            Hud.Bar(null, marker, at: barAt, size: 0.6f), new SceneObject("Button", at: pressedAt) { button, hand }, new SceneObject("Tale") { new Retold(Tell) },
+            MenuScene.Place(), new Prop(Pictures.Log(0), at: (-Log, Foot), flip: true), new Prop(Pictures.Log(leaves), at: (Log, Foot + rise)), new Prop(Pictures.Nest, at: (Nest, Foot + rise), scale: 1.4f), plant, kiro, sleeper, bird,
+            new SceneObject("Button", at: pressedAt) { button, hand }, new SceneObject("Tale") { new Retold(Tell) },
         };
 
         IEnumerator<Wait> Tell()
         {
             while (true)
             {
-                (kiro.Position, sleeper.Position, bird.Position, marker.Y) = (new Vector2(Start, Foot), new Vector2(Nest, Foot + rise + 30), new Vector2(Nest, Foot + rise + 30), Lowest);
+                (kiro.Position, sleeper.Position, bird.Position, power) = (new Vector2(Start, Foot), new Vector2(Nest, Foot + rise + 30), new Vector2(Nest, Foot + rise + 30), 0);
                 (sleeper.Active, bird.Active) = (true, false);
                 kiro.View.Do(Gesture.Idle);
                 yield return Wait.Seconds(0.8f);
                 (hand.Active, button.Scale) = (true, new Vector2(0.88f));
-                marker.Change(Lowest, Lowest + Runs * holds, holds, y => marker.Y = y, Ease.Linear);
-                for (int i = 0; i < leaves; i++)
-                {
-                    held[i].Active = true;
-                    held[i].PunchScale(new Vector2(0.4f), 0.4f);
-                    yield return Wait.Seconds(MathF.Min(1, holds - i));
-                    held[i].Active = false;
-                }
+                for (power = 1; power <= leaves; power++) yield return Wait.Seconds(MathF.Min(1, holds - power + 1));
+                power = 0;
                 (hand.Active, button.Scale) = (false, Vector2.One);
                 kiro.View.Do(Gesture.Jump);
                 kiro.MoveTo(new Vector2(0, Foot + rise + 40), 0.5f, Ease.OutQuad);
