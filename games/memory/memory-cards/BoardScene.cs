@@ -1,10 +1,10 @@
 namespace Kelmo.Games.ZOzizozOzAziradev1;
 
-/// <summary>Cards on a blanket in the grass, a clock, and what each pair tells.</summary>
+/// <summary>Jesus in the middle, cards on both sides of him, a clock, and what each pair tells.</summary>
 static class BoardScene
 {
-    /// <summary>Their middle: above them there is room for the lake and the clock.</summary>
-    static readonly Vector2 middle = new(0, -62);
+    /// <summary>From him to the middle of each half of the cards, and the room for it.</summary>
+    static readonly Vector2 side = new(432, -22), room = new(380, 540), card = new(158, 212);
 
     public static void Build(Scene scene, string level)
     {
@@ -15,8 +15,9 @@ static class BoardScene
         SceneObject shade = Shade();
         SceneObject[] messages = [.. pairs.Select((pair, i) => new Message(pair.Text.Now, pair.Look, faces[i], () => shuffler!.CloseMessage()))];
 
-        var (places, size) = board.Lay(920, 588);
-        SceneObject[] cards = [.. places.Select(at => Card(at + middle, size, shade))];
+        var (places, size) = CardRows.Lay(pairs.Length, card, room, most: 1.08f);
+        SceneObject[] cards = [.. places.Select(at => Card(at + side with { X = -side.X }, size, shade)), .. places.Select(at => Card(at + side, size, shade))];
+        var hands = new OpenHands([.. pairs.Select(pair => Ui.Centred(Named.Picture(pair.Look), 128))]);
         shuffler = new SM1_CardShuffler
         {
             m_layerBlack = shade,
@@ -28,19 +29,17 @@ static class BoardScene
         };
         var clock = new Label("", Plate.Style);
         Gesture[] feelings = [Gesture.Hop, Gesture.Cheer, Gesture.Wave];
-        Person kiro = new(Cast.Kiro, at: (-552, -338), scale: 1.7f, Gesture.Sit, also: feelings), nuva = new(Cast.Nuva, at: (552, -338), scale: 1.7f, Gesture.Sit, also: feelings);
-
-        SceneObject Sparrow(int step) => new("Sparrow", at: (step * 60, 420), scale: 0.85f) { new AnimalView(Animals.Sparrow), new Perch(cards, IsDown, step) };
+        Person kiro = new(Cast.Kiro, at: (-206, -348), scale: 0.95f, Gesture.Sit, also: feelings), nuva = new(Cast.Nuva, at: (206, -348), scale: 0.95f, Gesture.Sit, also: feelings);
 
         scene.Add(
             new SceneObject("Game")
             {
                 shuffler,
-                new SM1_GameController { m_levelName = level, m_timerText = clock, m_wrong = Sounds.Effect("wrong"), m_right = Sounds.Effect("right"), friends = [kiro.View, nuva.View] },
+                new SM1_GameController { m_levelName = level, m_timerText = clock, m_wrong = Sounds.Effect("wrong"), m_right = Sounds.Effect("right"), friends = [kiro.View, nuva.View], Hands = hands },
             },
             Mountainside.View(),
             new SceneObject("Cards") { cards },
-            Sparrow(3), Sparrow(5),
+            hands, kiro, nuva,
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => SM1_GameController.instance.m_playable, first: 1.5f, most: 1) },
             new Canvas
             {
@@ -48,8 +47,7 @@ static class BoardScene
                 TopRow.Pause(level),
                 shade,
                 messages,
-            },
-            new Canvas("Friends", order: 1500) { Mountainside.Grass(-1), Mountainside.Grass(1), kiro, nuva });      // they stay in front of whatever covers the cards
+            });
     }
 
     static SceneObject Card(Vector2 at, float size, SceneObject shade) => new("Card", at, size)

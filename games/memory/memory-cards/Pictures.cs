@@ -6,9 +6,9 @@ static class Pictures
     public static readonly Picture
         Sky = Land.Wide(land =>
         {
-            land.Sky(Mix(Denim, Pal.Sky, 0.45f), Mix(Pal.Sky, Apricot, 0.3f), Mix(Apricot, Milk, 0.35f), Linen);
-            land.Sun(1010, 290, 50, Mix(Sun, Apricot, 0.4f));
-            land.Clouds(Mix(Rose, Milk, 0.55f), (1180, 220, 0.7f), (70, 290, 0.7f));
+            land.Sky(Pal.Sky, Mix(Pal.Sky, Milk, 0.55f), Linen);
+            land.Sun(640, 236, 150, Mix(Sun, Milk, 0.45f));
+            land.Clouds(Milk, (1090, 120, 0.8f), (250, 150, 0.9f));
             land.Grain();
         }),
         Lake = Land.Wide(land =>
@@ -25,11 +25,11 @@ static class Pictures
             land.Hill(Meadow, 610, 600, 580, 560, 580, 600, 610);
             land.Grow(Mix(Meadow, Olive, 0.7f));
         }),
-        Back = Cards.BackOf(Pal.Lake, sign: Pen.Draw(pen =>
+        /// <summary>A seedling: no card shows one.</summary>
+        Back = Cards.BackOf(Denim, sign: Pen.Draw(pen =>
         {
-            pen.Line = 6;
-            pen.Fill(Shape.Round(10, -62, 38, -14, -46, 10, -10, 24, -24, 62, 38), Olive, 8);
-            pen.Mark(Shape.Round(5, -31, -13, -14, -41, 2, -16, -10, -8, -18, -16), Milk);
+            pen.Stroke(Shape.Curve(0, 46, 2, 10, 0, -14), Cypress, 11);
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(0, -10, side * 16, -40, side * 52, -44, side * 44, -12), Meadow, 6);
         })),
 
         /// <summary>With the dove Jesus speaks of those who make peace.</summary>

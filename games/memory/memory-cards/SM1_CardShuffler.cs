@@ -20,6 +20,7 @@ public sealed class SM1_CardShuffler : Component
     {
         foreach (SceneObject message in m_message) message.Active = false;
         m_layerBlack.Active = false;
+        Game.Hands.Empty();
         Game.ChangePlayable(true);
     }
 

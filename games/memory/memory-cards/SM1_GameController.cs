@@ -12,6 +12,9 @@ public sealed class SM1_GameController : MemoryGame<SM1_GameController>
     /// <summary>Watch, and feel with the child.</summary>
     public FigureView[] friends = [];
 
+    /// <summary>Those of Jesus, to which the pictures come.</summary>
+    public required OpenHands Hands { get; init; }
+
     int m_cardCounter;
 
     protected override int CardsToFind => m_cardCounter;
@@ -24,6 +27,13 @@ public sealed class SM1_GameController : MemoryGame<SM1_GameController>
     {
         base.StartRound();
         m_playable = true;
+    }
+
+    public override void SetCards(MemoryCard card)
+    {
+        if (!IsOver) Hands.Take(card.Object, card.GetIndex());
+        base.SetCards(card);
+        if (!IsWaiting && !card.GetFinished()) Hands.GiveBack();
     }
 
     protected override void OnCreated() => StartRound();
