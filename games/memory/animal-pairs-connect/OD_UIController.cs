@@ -6,8 +6,10 @@ sealed class OD_UIController : PairTable
     /// <summary>Some differ from each other, some only by her flower; a couple's place here is its id. The giraffe is too tall for a stall.</summary>
     public static readonly (Animal He, Animal She)[] Couples = [.. Animals.Couples.Where(couple => couple.He != Animals.BillyGoat && couple.He != Animals.Dove && couple.He != Animals.Giraffe)];
 
+    const float Large = 1.06f;
+
     public required SceneObject grid;
-    public required Hay hay;
+    public required Bed bed;
 
     /// <summary>So many couples sleep already.</summary>
     public int indexCard;
@@ -31,8 +33,10 @@ sealed class OD_UIController : PairTable
     {
         Deck deck = Deck.All[level];
         foreach (SceneObject old in grid.Children.ToArray()) old.Destroy();
-        grid.Add(floors = new Floors(deck.Width, Deck.Height));
-        hay.Make(Couples[..deck.Couples]);
+        grid.Add(floors = new Floors(deck.Width, Deck.Height, scale: Large));
+        float left = 632 - Pictures.WidthOf(deck.Width) * Large;
+        grid.Position = new Vector2((632 + left) / 2, -44);
+        bed.Make(Couples[..deck.Couples], right: left - 12);
         indexCard = 0;
         var stalls = new List<Stall>();
         for (int row = 0; row < Deck.Height; row++)
@@ -68,7 +72,7 @@ sealed class OD_UIController : PairTable
         first.Leave();
         yield return second.Leave();
         indexCard++;
-        hay.Take(Card(one).Id, from: other.WorldPosition);
+        bed.Take(Card(one).Id, from: other.WorldPosition);
     }
 
     /// <summary>Noah's own order: the couple whose number is next. If it went to bed before its turn, he has nothing to say.</summary>

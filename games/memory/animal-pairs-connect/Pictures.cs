@@ -11,7 +11,7 @@ static class Pictures
     static readonly ConcurrentDictionary<(int, int), Picture> floors = new();
 
     static readonly SKColor
-        dark = Mix(Mix(Chestnut, Night, 0.6f), Plum, 0.2f), plank = Mix(Mix(Apricot, Heather, 0.3f), Linen, 0.5f), wood = Mix(Clay, Straw, 0.45f), inside = Mix(Night, Plum, 0.45f), straw = Mix(Straw, Sun, 0.4f),
+        dark = Mix(Mix(Clay, Apricot, 0.4f), Plum, 0.12f), plank = Mix(Mix(Apricot, Heather, 0.3f), Linen, 0.5f), wood = Mix(Clay, Straw, 0.45f), inside = Mix(Night, Plum, 0.45f), straw = Mix(Straw, Sun, 0.4f),
         hull = Mix(Clay, Plum, 0.18f);
 
     /// <summary>Of each couple, in the order of <see cref="OD_UIController.Couples"/>; each stands out from its animals.</summary>
@@ -31,32 +31,36 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 70, 70), Clear(Sun, 0.45f));
             pen.Fill(Shape.Oval(0, 0, 58, 58), Mix(Sun, Milk, 0.35f), 0);
         }),
-        Hay = Pen.Draw(pen =>
+        /// <summary>Over all who sleep; its foot is at 0.</summary>
+        Blanket = Pen.Draw(pen =>
         {
-            var chance = new Random(4);
-            for (int row = 0; row < 3; row++)
-            {
-                SKColor tone = Mix(straw, Clay, 0.32f - row * 0.12f);
-                pen.Mark(Shape.Box(-660, row * 16 - 34, 1320, 80, 10), tone);
-                for (int i = 0; i < 130; i++) pen.At(i * 10.2f - 660, row * 16 - 26, 0.9f + chance.NextSingle() * 0.4f, () => pen.Mark(Shape.Svg($"M-5 4L1 -24L6 4Z"), Mix(tone, chance.Next(2) == 0 ? Sun : Clay, 0.16f)), chance.Next(-44, 45));
-            }
+            SKColor blue = new(20, 165, 255);
+            SKPath cloth = Shape.Svg($"M-300 20V-104C-220 -140 -120 -116 -40 -110S180 -140 300 -104V20Z");
+            pen.Fill(cloth, blue, 12);
+            pen.Stroke(Shape.Curve(-300, -82, -200, -108, -40, -88, 160, -112, 300, -82), Mix(blue, Milk, 0.75f), 10, cloth);
+        }),
+        /// <summary>What of the blanket is still rolled up.</summary>
+        Roll = Pen.Draw(pen =>
+        {
+            SKColor blue = new(20, 165, 255);
+            pen.Fill(Shape.Box(-44, -20, 88, 40, 19), Mix(blue, Milk, 0.2f), 6);
+            pen.Stroke(Shape.Oval(30, 0, 5, 9), Milk, 5);
         }),
         Snore = Pen.Draw(pen => DrawZ(pen, 1)),
         LoudSnore = Pen.Draw(pen => DrawZ(pen, 2.6f)),
         Room = Land.Wide(land =>
         {
             Pen pen = land.Pen;
-            pen.Gradient(Shape.Box(-4, -4, 1290, 730, 0), 0, 720, Mix(dark, Night, 0.35f), dark, Mix(dark, Clay, 0.25f));
+            pen.Gradient(Shape.Box(-4, -4, 1290, 730, 0), 0, 720, Mix(dark, Plum, 0.22f), dark, Mix(dark, Apricot, 0.35f));
             for (int row = 0; row < 11; row++)
             {
-                pen.Mark(Shape.Box(-10, 20 + row * 66, 1300, 5, 2), Clear(Night, 0.22f));
-                for (int i = 0; i < 5; i++) pen.Mark(Shape.Box(row % 2 * 130 + i * 280 + 40, 20 + row * 66, 5, 66, 2), Clear(Night, 0.16f));
+                pen.Mark(Shape.Box(-10, 20 + row * 66, 1300, 5, 2), Clear(Plum, 0.2f));
+                for (int i = 0; i < 5; i++) pen.Mark(Shape.Box(row % 2 * 130 + i * 280 + 40, 20 + row * 66, 5, 66, 2), Clear(Plum, 0.14f));
             }
-            foreach (float x in new[] { 0f, 1080f }) pen.Mark(Shape.Box(x, 378, 200, 20, 6), Mix(dark, Clay, 0.5f));
-            foreach (float x in new[] { 84f, 1196f }) DrawPorthole(pen, x, 226);
+            pen.At(136, 226, 1.5f, () => DrawPorthole(pen, 0, 0));
+            foreach (float x in new[] { 262f, 420f, 560f }) DrawLantern(pen, x, 150 + x % 3 * 20);
             foreach (float x in new[] { 0f, 1280f }) pen.Mark(Shape.Box(x - 18, -10, 36, 740, 8), Mix(dark, Clay, 0.4f));
-            land.Glow(84, 420, 190, Sun, 0.32f);
-            land.Glow(1196, 420, 190, Apricot, 0.3f);
+            foreach (float x in new[] { 262f, 420f, 560f }) land.Glow(x, 240, 170, Sun, 0.35f);
             land.Grain(0.35f);
         }),
         Sky = Land.Wide(land =>
@@ -96,25 +100,16 @@ static class Pictures
         });
 
     /// <summary>A couple's two stalls are painted alike, so that lion and lioness are seen to belong together.</summary>
-    public static readonly Picture[] Stalls = [.. colours.Select(colour => Pen.Draw(pen => DrawStall(pen, colour)))],
-        /// <summary>Over both of a couple, up to their chins.</summary>
-        Blankets = [.. colours.Select(colour => Pen.Draw(pen =>
-        {
-            SKPath blanket = Shape.Svg($"M-68 62C-74 40 -72 20 -62 14C-46 6 -14 6 0 16C14 6 46 6 62 14C72 20 74 40 68 62Z");
-            pen.Fill(blanket, colour, 6);
-            pen.Inside(blanket, () =>
-            {
-                pen.Stroke(Shape.Svg($"M-70 18C-46 8 -14 8 0 18C14 8 46 8 70 18"), Mix(colour, Milk, 0.65f), 13);
-                for (int i = -2; i <= 2; i++) pen.Mark(Shape.Oval(i * 27, 42, 5, 5), Mix(colour, Milk, 0.5f));
-            });
-            pen.Stroke(blanket, Line(colour), 3);
-        }))];
+    public static readonly Picture[] Stalls = [.. colours.Select(colour => Pen.Draw(pen => DrawStall(pen, colour)))];
 
-    /// <summary>Planks from stall to stall; in the lanes at the sides lean ladders.</summary>
+    /// <summary>Of a floor with so many stalls in a row.</summary>
+    public static float WidthOf(int stalls) => (stalls + 1.84f) * Floors.Step;
+
+    /// <summary>Planks from stall to stall, with a free lane around them.</summary>
     public static Picture Floor(int width, int height) => floors.GetOrAdd((width, height), size => Pen.Draw(pen =>
     {
         const float Step = Floors.Step;
-        float wide = (size.Item1 + 1.84f) * Step, high = (size.Item2 + 1.5f) * Step, top = -size.Item2 * Step / 2;
+        float wide = WidthOf(size.Item1), high = (size.Item2 + 1.5f) * Step, top = -size.Item2 * Step / 2;
         SKPath all = Shape.Box(-wide / 2, -high / 2, wide, high, 34);
         pen.Fill(all, plank, 8);
         pen.Inside(all, () =>
@@ -123,7 +118,6 @@ static class Pictures
             for (int row = 0; row <= size.Item2; row++)
                 for (int i = 0; i < 8; i++) pen.Mark(Shape.Box((i - 4) * wide / 8 + row % 2 * 40, top + (row - 0.5f) * Step, 4, Step, 2), Clear(Plum, 0.14f));
             for (int row = 0; row <= size.Item2; row++) pen.Mark(Shape.Box(-wide / 2, top + row * Step - 5, wide, 10, 3), Mix(plank, Plum, 0.4f));
-            foreach (int side in new[] { -1, 1 }) DrawLadder(pen, side * (size.Item1 + 1) * Step / 2, top - 20, size.Item2 * Step + 40);
         });
     }));
 
@@ -151,11 +145,15 @@ static class Pictures
         pen.Stroke(Shape.Svg($"M{-9 * size} {-10 * size}H{9 * size}L{-9 * size} {10 * size}H{9 * size}"), Milk, 5 * size);
     }
 
-    static void DrawLadder(Pen pen, float x, float top, float height)
+    /// <summary>Hangs from the ceiling.</summary>
+    static void DrawLantern(Pen pen, float x, float y)
     {
-        SKColor rung = Mix(wood, plank, 0.35f);
-        for (float y = top + 16; y < top + height; y += 30) pen.Mark(Shape.Box(x - 24, y, 48, 8, 3), rung);
-        foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Box(x + side * 24 - 5, top, 10, height, 4), Mix(rung, Clay, 0.25f));
+        pen.Line = 5;
+        pen.Stroke(Shape.Svg($"M{x} -10V{y}"), Cocoa, 6);
+        pen.Fill(Shape.Round(6, x - 38, y + 26, x, y - 8, x + 38, y + 26), Chestnut, 5);
+        pen.Fill(Shape.Box(x - 28, y + 26, 56, 70, 10), Mix(Sun, Milk, 0.55f), 6);
+        pen.At(x, y + 92, 0.5f, () => Things.Flames(pen));
+        pen.Fill(Shape.Box(x - 34, y + 92, 68, 16, 7), Chestnut, 4);
     }
 
     static void DrawPorthole(Pen pen, float x, float y)

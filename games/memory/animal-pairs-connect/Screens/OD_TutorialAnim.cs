@@ -7,17 +7,17 @@ static class OD_TutorialAnim
 
     static readonly (Animal He, Animal She)[] couples = [OD_UIController.Couples.First(it => it.He == Animals.Ox), OD_UIController.Couples.First(it => it.He == Animals.Frog)];
 
-    public static SceneObject Make(Hay hay, Action begin)
+    public static SceneObject Make(Bed bed, Action begin)
     {
         Stall cow = new(0, couples[0].She, new(0, 1)), frogFemale = new(1, couples[1].She, new(1, 1)), ox = new(0, couples[0].He, new(2, 1)), frogMale = new(1, couples[1].He, new(2, 0));
         Stall[] all = [cow, frogFemale, ox, frogMale];
-        var floors = new Floors(3, 2, at: (0, 36), scale: Size);
+        var floors = new Floors(3, 2, at: (270, 10), scale: Size);
         foreach (Stall stall in all) floors.Put(stall);
         return new PairLesson(Texts.Get("tutorial"), begin, floors, (cow, ox), (frogFemale, frogMale))
         {
             Prepare = () =>
             {
-                hay.Make(couples);
+                bed.Make(couples, right: -150);
                 foreach (Stall stall in all) stall.Reset();
             },
             Join = Join,
@@ -32,7 +32,7 @@ static class OD_TutorialAnim
             floors.DrawLine(first == cow ? Shapes.TopLane(ends) : Shapes.CornerAtR(ends));
             first.Leave();
             yield return second.Leave();
-            hay.Take(first.Get<PairCard>().Id, from: other.WorldPosition);
+            bed.Take(first.Get<PairCard>().Id, from: other.WorldPosition);
         }
     }
 }
