@@ -9,10 +9,7 @@ static class Pictures
     public const float Bed = 67;
 
     /// <summary>How much smaller the king's drawing is.</summary>
-    public const float Drawn = 0.51f;
-
-    /// <summary>How much larger the three beds of the tutorial are.</summary>
-    public const float ThreeLarge = 1.8f;
+    public const float Drawn = 0.435f;
 
     /// <summary>The menu's.</summary>
     public const string Heart = "0000000000000000000000040040000044444400004444440000044440000000440000000000000000000000000000000000";
@@ -20,7 +17,7 @@ static class Pictures
     const float Half = Bed / 2 - 2, Garden = SS1_DrawInfos.Side * Bed / 2, Paper = Garden * Drawn;
 
     static readonly SignedColour[] colours = [SignedColour.White, SignedColour.Green, SignedColour.Yellow, SignedColour.Blue, SignedColour.Red];
-    static readonly SKColor stone = Mix(Linen, Rose, 0.2f), soil = Mix(Sand, Clay, 0.22f), dug = Mix(Clay, Chestnut, 0.25f), hedge = Mix(Cypress, Meadow, 0.35f), leaves = Mix(Cypress, Meadow, 0.5f);
+    static readonly SKColor stone = Mix(Linen, Rose, 0.2f), lawn = Mix(Meadow, Mint, 0.45f), dug = Mix(Clay, Chestnut, 0.3f), hedge = Mix(Cypress, Meadow, 0.35f), leaves = Mix(Cypress, Meadow, 0.5f);
 
     static readonly SKPath hole = Shape.Box(-28, -19, 56, 38, 5);
 
@@ -62,23 +59,29 @@ static class Pictures
         {
             pen.Line = 5;
             pen.Mark(Shape.Box(-Garden - 10, -Garden, 2 * Garden + 30, 2 * Garden + 24, 26), Clear(Plum, 0.25f));
-            pen.Fill(Shape.Box(-Garden - 12, -Garden - 12, 2 * Garden + 24, 2 * Garden + 24, 24), hedge, 7);
-            pen.Mark(Shape.Box(-Garden - 2, -Garden - 2, 2 * Garden + 4, 2 * Garden + 4, 14), soil);
+            SKPath meadow = Shape.Box(-Garden - 2, -Garden - 2, 2 * Garden + 4, 2 * Garden + 4, 14);
+            pen.Mark(meadow, lawn);
+            pen.Inside(meadow, () => pen.At(0, 0, 1, () => Lawn!.Draw(pen.Canvas)));
+            SKPath around = Shape.Box(-Garden - 7, -Garden - 7, 2 * Garden + 14, 2 * Garden + 14, 19);
+            pen.Stroke(around, Cocoa, 18);
+            pen.Stroke(around, hedge, 10);
         }),
-        /// <summary>The king's paper on a board.</summary>
-        Easel = Pen.Draw(pen =>
+        /// <summary>The king's coloured window; the drawing is its glass.</summary>
+        Window = Pen.Draw(pen =>
         {
             pen.Line = 6;
-            pen.Fill(Shape.Box(-Paper - 18, -Paper - 18, 2 * Paper + 36, 2 * Paper + 36, 20), Mix(Clay, Chestnut, 0.3f), 9);
-            pen.Mark(Shape.Box(-Paper - 4, -Paper - 4, 2 * Paper + 8, 2 * Paper + 8, 10), Milk);
+            SKPath Arch(float more) => Shape.Svg($"M{-Paper - more} {Paper + more}V{-Paper + 10}Q{-Paper - more} {-Paper - 52 - more} 0 {-Paper - 52 - more}T{Paper + more} {-Paper + 10}V{Paper + more}Z");
+            pen.Fill(Arch(20), Mix(Clay, Chestnut, 0.15f), 9);
+            pen.Gradient(Arch(2), -Paper - 50, Paper, Mix(Sky, Milk, 0.2f), Mix(Sky, Milk, 0.8f));
+            foreach (var (size, strength) in new[] { (74f, 0.4f), (44, 0.8f) }) pen.Mark(Shape.Oval(0, -Paper - 6, size, size * 0.8f), Clear(Sun, strength), Arch(2));
         }),
-        /// <summary>Pale lines on the paper: they help to count.</summary>
+        /// <summary>Lines between the panes: they help to count.</summary>
         Lattice = Pen.Draw(pen =>
         {
             for (int i = 1; i < SS1_DrawInfos.Side; i++)
             {
-                pen.Mark(Shape.Box(i * Bed - Garden - 2, -Garden, 4, 2 * Garden, 0), Linen);
-                pen.Mark(Shape.Box(-Garden, i * Bed - Garden - 2, 2 * Garden, 4, 0), Linen);
+                pen.Mark(Shape.Box(i * Bed - Garden - 2, -Garden, 4, 2 * Garden, 0), Clear(Milk, 0.8f));
+                pen.Mark(Shape.Box(-Garden, i * Bed - Garden - 2, 2 * Garden, 4, 0), Clear(Milk, 0.8f));
             }
         }),
         /// <summary>The king's heart, as large as the garden.</summary>
@@ -87,11 +90,6 @@ static class Pictures
             Section section = Section.Around(Heart);
             pen.At(section.Offset.X, -section.Offset.Y, section.Scale, () => Drawing(Heart).Draw(pen.Canvas));
         }),
-        /// <summary>Three beds for the tutorial, and the same on paper.</summary>
-        ThreePaths = Pen.Draw(pen => DrawThree(pen, hedge, soil, DrawDug)),
-        ThreeDrawn = Pen.Draw(pen => DrawThree(pen, Mix(Clay, Chestnut, 0.3f), Milk, inner => Beds[2].Draw(inner.Canvas))),
-        /// <summary>What is uncovered.</summary>
-        Reward = Ui.Framed(Story.Pictures[0], 470, 320),
         EmptyFrame = Pen.Draw(pen =>
         {
             pen.Line = 4;
@@ -100,20 +98,14 @@ static class Pictures
             pen.Mark(Shape.Oval(13, -8, 6, 6), Milk);
             pen.Mark(Shape.Curve(-28, 19, -28, 10, -10, -3, 4, 9, 14, 4, 28, 12, 28, 19), Mix(Mint, Sky, 0.3f), hole);
         }),
-        FirstFramed = Framed(Story.Pictures[0]),
-        /// <summary>The tower's platform beside the garden, with its battlements at the right edge, around 0.</summary>
-        Tower = Pen.Draw(pen =>
+        /// <summary>The palace's wall, with its edge to the garden at 0.</summary>
+        Wall = Pen.Draw(pen =>
         {
             pen.Line = 6;
-            pen.Mark(Shape.Box(-900, -500, 934, 1000, 0), Clear(Plum, 0.3f));
-            pen.Mark(Shape.Box(-900, -500, 900, 1000, 0), stone);
-            for (int row = -4; row < 5; row++)
-            {
-                pen.Mark(Shape.Box(-900, row * 96, 900, 4, 0), Mix(stone, Shade(stone), 0.35f));
-                for (int i = 0; i < 6; i++) pen.Mark(Shape.Box(-i * 170 - 60 - row % 2 * 85, row * 96, 4, 96, 0), Mix(stone, Shade(stone), 0.35f));
-            }
-            pen.Fill(Shape.Box(-34, -500, 34, 1000, 0), Mix(stone, Shade(stone), 0.25f), 6);
-            for (int i = -4; i < 5; i++) pen.Fill(Shape.Box(-42, i * 104 - 32, 50, 64, 9), stone, 7);
+            pen.Mark(Shape.Box(-900, -500, 922, 1000, 0), Clear(Plum, 0.25f));
+            pen.Mark(Shape.Box(-900, -500, 900, 1000, 0), Mix(stone, Sand, 0.3f));
+            foreach (var (x, y) in new[] { (-110f, -320f), (-420f, -60f), (-90f, 120f), (-430f, 170f), (-170f, 220f) }) pen.Mark(Shape.Box(x, y, 66, 20, 8), Mix(stone, Clay, 0.22f));
+            pen.Fill(Shape.Box(-24, -500, 24, 1000, 0), Mix(stone, Clay, 0.25f), 6);
         }),
         /// <summary>The edge of the tower, from which one looks down.</summary>
         Rail = Pen.Draw(pen =>
@@ -134,7 +126,7 @@ static class Pictures
         });
 
     /// <summary>What a colour's button and card show around it.</summary>
-    public static SKColor GroundOf(int colour) => colour == 0 ? soil : leaves;
+    public static SKColor GroundOf(int colour) => colour == 0 ? dug : leaves;
 
     /// <summary>As it is on the king's paper.</summary>
     public static Picture Drawing(string beds) => Pen.Draw(pen => EachFlower(beds, (at, digit) => pen.At(at.X, at.Y, 1, () => Beds[digit].Draw(pen.Canvas))));
@@ -165,7 +157,7 @@ static class Pictures
         SKPath bed = Shape.Box(-Half, -Half, 2 * Half, 2 * Half, 13);
         if (colour == SignedColour.White)
         {
-            pen.Mark(bed, Clear(Milk, 0.3f));
+            pen.Mark(bed, Clear(Milk, 0.14f));
             return;
         }
         pen.Line = 3;
@@ -192,16 +184,9 @@ static class Pictures
     /// <summary>Something wants to grow here.</summary>
     static void DrawDug(Pen pen)
     {
-        pen.Mark(Shape.Box(-Bed / 2, -Bed / 2, Bed, Bed, 12), Mix(soil, dug, 0.75f));
-        pen.Mark(Shape.Oval(0, 8, 17, 9), dug);
-        foreach (int side in new[] { -1, 1 }) pen.At(0, 6, 1, () => pen.Mark(Shape.Oval(0, -9, 5, 9), Mix(Meadow, Mint, 0.1f)), side * 38);
-    }
-
-    static void DrawThree(Pen pen, SKColor rim, SKColor ground, Action<Pen> bed)
-    {
-        pen.Line = 6;
-        pen.Fill(Shape.Box(-212, -88, 424, 176, 30), rim, 9);
-        pen.Mark(Shape.Box(-196, -72, 392, 144, 20), ground);
-        for (int i = -1; i <= 1; i++) pen.At(i * 128, 0, ThreeLarge, () => bed(pen));
+        pen.Line = 3;
+        pen.Fill(Shape.Box(-Half, -Half, 2 * Half, 2 * Half, 11), dug, 4);
+        pen.Mark(Shape.Oval(0, 3, 18, 10), Mix(dug, Cocoa, 0.55f));
+        pen.Mark(Shape.Oval(0, 7, 14, 6), Mix(dug, Cocoa, 0.8f));
     }
 }

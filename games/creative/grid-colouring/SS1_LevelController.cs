@@ -40,6 +40,19 @@ sealed class SS1_LevelController : Component
     /// <summary>A planted drawing stays as it is while it is in flower.</summary>
     static bool IsOpen => !SS1_UIController.instance.IsComplete;
 
+    /// <summary>Until three flowers grow in the first garden a hand may show what comes next.</summary>
+    public bool IsFirstRow => IsOpen && SS1_UIController.instance.sceneIndex == 0 && Quads.Count(quad => quad.colorInfo != "0") < 3;
+
+    /// <summary>The flower that is needed, or a bed for it.</summary>
+    public SceneObject NextStep
+    {
+        get
+        {
+            int bed = Enumerable.Range(0, Quads.Count).First(i => currentDraw.ColorInfos[i] != '0' && Quads[i].colorInfo[0] != currentDraw.ColorInfos[i]), color = currentDraw.ColorInfos[bed] - '0';
+            return color == currentColor ? Quads[bed].Object : buttonColors[color];
+        }
+    }
+
     public void SetColorInfo(int color)
     {
         buttonColors[currentColor].ScaleTo(1, Grows);
