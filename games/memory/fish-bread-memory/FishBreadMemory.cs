@@ -1,7 +1,7 @@
 namespace Kelmo.Games.LoavesAndFishes;
 
 /// <summary>
-/// Baskets on a pier: the child looks into them, remembers them by their numbers, and then opens first those with fish, then those
+/// Baskets in the grass by the lake: the child looks into them, remembers them by their numbers, and then opens first those with fish, then those
 /// with bread. A wolf has hidden in one of them.
 /// </summary>
 public sealed class FishBreadMemory : GameCard

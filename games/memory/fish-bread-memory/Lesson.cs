@@ -27,7 +27,7 @@ static class Lesson
             Add([
                 TutorialPage.Window(
                 [
-                    new Prop(Pier.Planks, at: (100, 0), scale: 0.8f),
+                    new Prop(Shore.Land, at: (0, 120), scale: 0.8f),
                     boy, new Prop(Pictures.Thought, at: (-206, 66), scale: 0.62f), new Prop(Pictures.Of(wanted), at: (-206, 66), scale: 0.84f),
                     .. baskets.Select((basket, i) => new SceneObject("Basket", at: (i * 164 - 76, -16), scale: 0.98f) { basket }), heart,
                 ]),

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.LoavesAndFishes;
 
-/// <summary>Early in the morning: the boy has his lunch, and the baskets are closed.</summary>
+/// <summary>The boy has his lunch, and the baskets are closed.</summary>
 static class MenuScene
 {
     static readonly AudioClip music = Sounds.Music("quiz-show", new Dress(Shift: -3, Pace: 0.96f, Lead: "harp"));
@@ -10,11 +10,10 @@ static class MenuScene
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Manager") { new PMP_GameManager { menuTheme = music } },
         new SceneObject("Waves") { new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.35f } },
-        Pier.View(),
+        new Prop(Shore.Land),
         new SceneObject("Baskets") { baskets.Select((it, i) => new Prop(it.Kind is Kind kind ? Pictures.Open(kind) : Pictures.Lid(i + 1), at: (it.X, it.Y), scale: 1.1f)) },
-        new SceneObject("Gull", at: (252, -38)) { new AnimalView(Animals.Seagull) { FacesLeft = true } },
+        new Person(Cast.Jesus, at: (470, -320), scale: 1.9f, Gesture.Welcome),
         new Person(Cast.BoyWithLunch, at: (-480, -320), scale: 2.1f),
-        Pier.Bow(),
         new StartMenu(new PMP_Buttons()));
 }
 

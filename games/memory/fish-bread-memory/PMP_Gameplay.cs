@@ -13,10 +13,10 @@ public sealed class PMP_Gameplay : PrefixedHud
     const float HeartRests = 0.7f;
 
     public required PMP_SetCards Grid;
-    public required WantedSign sign;
+    public required BigBasket sign;
 
-    /// <summary>The same in the boy's head, large and in colour.</summary>
-    public required Thought thought;
+    /// <summary>They wait for their meal.</summary>
+    public required Person[] hungry;
 
     public required HeartRow vidaDisplay;
     public required Label timer;
@@ -70,19 +70,19 @@ public sealed class PMP_Gameplay : PrefixedHud
             left = kind == Kind.Fish ? Game.Nivel.Fishes : Game.Nivel.Breads;
             string term = kind == Kind.Fish ? "fish" : "bread";
             sign.Call(kind, left);
-            thought.Of(kind);
             string task = kind == Kind.Fish ? string.Format(Texts.Get("level"), Game.indice + 1, Texts.Get(term)) : Texts.Get(term);
             bool isNew = !Game.told.Contains((Game.indice, term + ".where"));
             yield return Say(Pictures.Several(kind, left), term, task);
             Grid.CreateCards(Game.Nivel, Game.indice, kind, Click);
-            if (Game.indice == 0 && isNew) yield return Run(Explain(kind == Kind.Fish ? MemorizarPeixe : MemorizarPao));
+            if (Game.indice == 0 && isNew) yield return Explain(kind == Kind.Fish ? MemorizarPeixe : MemorizarPao);
             ShowTime(Game.Nivel.Look);
             memorizing = true;
             yield return Wait.Seconds(Game.Nivel.Look);
             memorizing = false;
             foreach (PMP_Cards card in Grid.Cards) card.Turn(up: false);
             yield return Wait.Seconds(0.6f);
-            yield return Say(Pictures.Sought(kind), term + ".where", Texts.Get(term + ".where"));
+            reminder.Text = Texts.Get(term + ".where");
+            Game.told.Add((Game.indice, term + ".where"));
             ShowTime(Game.Nivel.Seconds);
             Game.isPlaying = true;
             yield return Wait.Until(() => left == 0);
@@ -91,6 +91,9 @@ public sealed class PMP_Gameplay : PrefixedHud
             yield return Wait.Seconds(1.2f);                          // the last one flies to the others
             boy.Do(Gesture.Idle);
         }
+        sign.Jesus.Do(Gesture.Cheer);
+        foreach (Person guest in hungry) guest.View.Do(Gesture.Cheer);
+        yield return Wait.Seconds(1);
         victory.Play();
         posNivel.Active = true;
     }
@@ -103,12 +106,10 @@ public sealed class PMP_Gameplay : PrefixedHud
         return Wait.Until(() => !Descricao.Active);
     }
 
-    /// <summary>The page would cover half of the sign.</summary>
-    IEnumerator<Wait> Explain(SceneObject page)
+    static Wait Explain(SceneObject page)
     {
-        (page.Active, sign.Active) = (true, false);
-        yield return Wait.Until(() => !page.Active);
-        sign.Active = true;
+        page.Active = true;
+        return Wait.Until(() => !page.Active);
     }
 
     /// <summary>The baskets aren't seen meanwhile: nobody can look into them for longer.</summary>

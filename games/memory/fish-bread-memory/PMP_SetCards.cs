@@ -2,10 +2,10 @@ using Kelmo.Utils;
 
 namespace Kelmo.Games.LoavesAndFishes;
 
-/// <summary>Puts the baskets on the pier, filled by lot.</summary>
+/// <summary>Puts the baskets into the grass, filled by lot.</summary>
 public sealed class PMP_SetCards : Component
 {
-    static readonly Vector2 middle = new(-12, -82), room = new(860, 500), basket = new(170, 168);
+    static readonly Vector2 middle = new(-278, -134), room = new(700, 420), basket = new(170, 168);
 
     public IEnumerable<PMP_Cards> Cards => Object.Children.Select(it => it.Find<PMP_Cards>()).OfType<PMP_Cards>();
 
@@ -24,6 +24,5 @@ public sealed class PMP_SetCards : Component
         kinds.Shuffle();
         var (places, size) = CardRows.Lay(settings.Cards, basket, room, most: 1.3f);
         for (int i = 0; i < places.Length; i++) Object.Add(new SceneObject("Basket", places[i] + middle, size) { new PMP_Cards(i + 1, kinds[i], click) });
-        Object.Add(new SceneObject("Gull", at: (0, 500), scale: 0.75f, order: 1) { new AnimalView(Animals.Seagull), new Curious([.. Cards]) });
     }
 }

@@ -61,17 +61,6 @@ static class Pictures
         }
     });
 
-    /// <summary>Where is it? The boy thinks of it. A lid here would be tapped in place of those behind it.</summary>
-    public static Picture Sought(Kind kind) => Pen.Draw(pen =>
-    {
-        pen.At(-64, 130, 1.35f, () => Cast.BoyWithLunch.Draw(pen, Pose.Think));
-        pen.At(46, -134, 1.15f, () =>
-        {
-            Thought!.Draw(pen.Canvas);
-            pen.At(0, 0, 1.2f, () => Of(kind).Draw(pen.Canvas));
-        });
-    });
-
     /// <summary>What the boy thinks of.</summary>
     public static readonly Picture Thought = Pen.Draw(pen =>
     {
@@ -81,14 +70,21 @@ static class Pictures
         pen.Fill(Shape.Fluff(0, 0, 84, 64, 10), Milk, 7);
     });
 
-    public static Picture Board(float width) => Pen.Draw(pen =>
+    /// <summary>Woven, with a wide dark opening; its foot is at 0.</summary>
+    public static readonly Picture BigBasket = Pen.Draw(pen =>
     {
-        pen.Line = 5;
-        pen.Fill(Shape.Box(-width / 2, -54, width, 108, 34), Milk, 7);
+        pen.Line = 6;
+        pen.Shadow(0, 0, 200);
+        SKPath body = Shape.Svg($"M-210 -122C-204 -60 -190 -14 -160 0Q0 14 160 0C190 -14 204 -60 210 -122Z");
+        pen.Fill(body, Mix(Straw, Clay, 0.25f), 10);
+        for (int row = 0; row < 3; row++)
+            for (int i = -4; i <= 4; i++) pen.Mark(Shape.Box(i * 44 - 15 + row % 2 * 20, -24 - row * 28, 30, 13, 7), Clear(Mix(Straw, Milk, 0.3f), 0.8f), body);
+        pen.Fill(Shape.Oval(0, -122, 214, 62), Mix(Sun, Straw, 0.4f), 7);
+        pen.Mark(Shape.Oval(0, -122, 190, 48), Mix(Clay, Chestnut, 0.45f));
     });
 
     static readonly Picture smallFish = Ui.Centred(fish, 92), smallLoaf = Ui.Centred(loaf, 82),
-        fishGap = Ui.Hazy(smallFish, Milk, 0.5f), loafGap = Ui.Hazy(smallLoaf, Milk, 0.5f);
+        fishGap = Ui.Silhouette(smallFish, Mix(Clay, Linen, 0.4f)), loafGap = Ui.Silhouette(smallLoaf, Mix(Clay, Linen, 0.4f));
 
     static void Put(Pen pen, Picture content, float size) => Ui.Centred(content, size).Draw(pen.Canvas);
 
@@ -110,8 +106,9 @@ static class Pictures
         pen.Fill(Shape.Oval(0, 0, Rim, Rim), Sun, 9);
         DrawWeave(pen, Rim - 10);
         pen.Fill(Shape.Oval(0, 0, Rim - 15, Rim - 15), BandOf(number), 5);
-        pen.Fill(Shape.Oval(0, 0, 40, 40), Milk, 5);
-        Write(pen, number, number > 9 ? 48 : 56);
+        pen.Fill(Shape.Oval(0, 0, 45, 45), Mix(Sun, Straw, 0.3f), 6);
+        pen.Fill(Shape.Oval(0, -4, 19, 18), Mix(Clay, Chestnut, 0.35f), 5);
+        pen.At(TagPlace.X, -TagPlace.Y, 1, () => Tag(number).Draw(pen.Canvas));
     }
 
     static SKColor BandOf(int number) => bands[(number - 1) % bands.Length];

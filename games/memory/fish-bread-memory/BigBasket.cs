@@ -1,0 +1,27 @@
+namespace Kelmo.Games.LoavesAndFishes;
+
+/// <summary>Jesus holds a large basket. In it lies a pale shape for each thing that is sought now; found, it leaps there.</summary>
+public sealed class BigBasket : SceneObject
+{
+    const float Distance = 112;
+
+    static readonly Vector2 inside = new(0, 122);
+
+    readonly Person jesus = new(Cast.Jesus, at: (0, 52), scale: 2.05f, Gesture.Welcome, also: [Gesture.Cheer], facesLeft: true);
+    readonly SceneObject things = new("Things", inside);
+    FoundRow row = null!;
+
+    public BigBasket() : base("Wanted", at: (418, -338)) => Add([jesus, new Prop(Pictures.BigBasket), things]);
+
+    public FigureView Jesus => jesus.View;
+
+    public void Call(Kind kind, int wanted)
+    {
+        foreach (SceneObject old in things.Children.ToArray()) old.DestroyNow();
+        things.Add(Enumerable.Range(0, wanted).Select(i => new Prop(Pictures.Gap(kind), at: ((i - (wanted - 1) / 2f) * Distance, 0), name: "Gap")));
+        things.Add(row = new FoundRow(Enumerable.Repeat(Pictures.Of(kind), wanted), at: default, Distance));
+        this.PunchScale(new Vector2(0.06f), 0.6f);
+    }
+
+    public void Find(Vector2 from) => row.FindNext(from);
+}
