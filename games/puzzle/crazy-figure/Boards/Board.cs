@@ -17,6 +17,12 @@ abstract class Board : Component
     /// <summary>A tap on a row counts now.</summary>
     public abstract bool TakesTaps { get; }
 
+    /// <summary>The first toy isn't found yet, and nothing went wrong: so it is shown how.</summary>
+    public bool ShowsHow => TakesTaps && IsNew;
+
+    /// <summary>Whose blocks are looked for; -1 is nobody.</summary>
+    public int Sought { get; private set; } = -1;
+
     /// <summary>Three blocks that don't belong together were stopped.</summary>
     public bool HasErred { get; protected set; }
 
@@ -35,11 +41,21 @@ abstract class Board : Component
     }
 
     /// <summary>The toy whose blocks are looked for stands out.</summary>
-    /// <param name="toy">Nobody's, if it is no toy's number.</param>
+    /// <param name="toy">Nobody's, if it is no toy's number. At the beginning it is the first one.</param>
     protected void Want(int toy)
     {
-        foreach (var (i, it) in Waiting.Index()) it.IsWanted = i == toy;
+        Sought = toy < 0 && IsNew ? 0 : toy;
+        foreach (var (i, it) in Waiting.Index()) it.IsWanted = i == Sought;
     }
+
+    /// <summary>A turn begins; at the very first one it is said what to do.</summary>
+    protected void BeginWanting()
+    {
+        Want(-1);
+        if (IsNew) Voice.Text = Texts.Get("stop");
+    }
+
+    bool IsNew => Found.Count == 0 && !HasErred;
 
     protected void Light(Picture lamp)
     {

@@ -53,7 +53,7 @@ sealed class FM_LevelController : Board
     void BeginTurn()
     {
         Light(Pictures.Lamp);
-        Want(-1);
+        BeginWanting();
         foreach (Row row in Rows) row.IsStopped = false;
         canclick = true;
         Change();

@@ -56,6 +56,7 @@ sealed class PictureController : Board
         yield return Wait.Seconds(Searching);
         Snow(false);
         yield return last;
+        BeginWanting();
         jogoLigado = true;
     }
 
