@@ -20,6 +20,10 @@ static class Pictures
             foreach (var (x, y, wide) in new[] { (-38f, 0f, 46f), (40, -2, 50), (2, -14, 54), (0, 12, 60) }) pen.Stroke(Shape.Arc(x - wide, y + 6, x, y - 12, x + wide, y + 6), Clear(Milk, 0.85f), 6);
             foreach (var (x, y, size) in new[] { (-84f, -12f, 6f), (-52, -20, 4), (58, -22, 5), (92, -10, 7), (12, -30, 5), (-18, 2, 5), (36, 6, 4) }) pen.Mark(Shape.Oval(x, y, size, size), Clear(Milk, 0.85f));
         }),
+        /// <summary>Where Jesus is, the storm can't darken the sky.</summary>
+        Light = Pen.Draw(pen => pen.Glow(0, 0, 330, Mix(Sun, Milk, 0.3f))),
+        /// <summary>The light comes from there, so whatever floats in a lane throws its shadow ahead: it reaches Kiro first.</summary>
+        Shadow = Pen.Draw(pen => pen.Gradient(Shape.Round(20, -1500, -4, 0, -26, 60, 4, 0, 34, -1500, 26), -26, 34, Clear(Night, 0.6f), Clear(Night, 0.45f))),
         /// <summary>In front of a boat that stands on no water of its own.</summary>
         Wake = Pen.Draw(pen => { foreach (float x in new[] { -90f, 0, 90 }) pen.At(x, 0, 1, () => DrawFoam(pen)); }),
         Shore = Pen.Draw(pen =>

@@ -10,7 +10,7 @@ static class GameScene
 
     const float Horizon = -40, BoatX = -330;
 
-    static readonly Picture land = Scenery.Galilee.In(Daylight.Night);
+    static readonly Picture land = Scenery.Galilee.In(Daylight.Evening);
 
     static readonly AudioClip music = Sounds.Music("storm", new Dress(Shift: -2, Pace: 1.04f));
 
@@ -22,19 +22,21 @@ static class GameScene
     {
         Camera.HalfHeight = 540;
         var ocean = new JAT1_GenerateOceanController { m_stopParallax = true };
-        var sea = new Water(() => ocean.m_scale, Horizon, land, Daylight.Storm, scale: Pixel, lanes: Lanes.Water);
+        var sea = new Water(() => ocean.m_scale, Horizon, land, scale: Pixel, lanes: Lanes.Water);
         SceneObject ost = new("Music of the storm", active: false) { new BackgroundMusic(music) },
-            stars = Stars(Pictures.Stars, 250), starsBelow = Stars(Pictures.StarsInTheWater, -300),
-            wave = new("Wave", at: (690, -450), scale: Pixel) { new JAT1_ObstacleScript { m_isWave = true }, new Prop(Pictures.Foam) };
+            stars = Stars(Pictures.Stars, 250), starsBelow = Stars(Pictures.StarsInTheWater, -300);
         var game = new JAT1_GameController { m_ost = ost, m_stars = [stars, starsBelow] };
 
-        Boat friends = FriendsBoat(0.5f, () => game.Strength);
+        Boat friends = FriendsBoat(0.72f, () => game.Strength);
+        SceneObject light = new Prop(Pictures.Light, at: (-60, 130), name: "Light");
+        friends.Add(light);
+        light.Index = 0;                                              // behind them
         friends.Add(new JAT1_ScenaryMovement { Horizontal = 70, Frequency = 0.3f });
-        sea.Carry(friends, x: 320, layer: 0);
+        sea.Carry(friends, x: 350, layer: 0);
         var player = new JAT1_PlayerController { Sea = sea, Splash = splash };
         SceneObject kiro = KirosBoat(player);
         sea.Put(kiro, Lanes.Layer(player.m_laneIndex), Lanes.BoatWidth);
-        var jesus = new SceneObject("Jesus", at: (1000, 0)) { new JAT1_Jesus { Sea = sea, FarOff = friends, Beside = 285, m_waves = [wave] }, FriendsBoat(0.85f, () => 0.3f) };
+        var jesus = new SceneObject("Jesus", at: (1000, 0)) { new JAT1_Jesus { Sea = sea, FarOff = friends, Beside = 285, m_waves = [] }, FriendsBoat(0.85f, () => 0.3f) };
         jesus.Get<JAT1_Jesus>().FollowTo(player.m_laneIndex);
         sea.Mirror(jesus, new SceneObject("Jesus in the water") { FriendsBoat(0.85f, () => 0.3f) });
         sea.Mirror(kiro, new SceneObject("Kiro in the water") { RowingBoat(Gesture.Cheer) });
@@ -45,7 +47,7 @@ static class GameScene
             new Prop(land, scale: Pixel), stars,
             StormSky.Build(ocean),
             Weather.Lightning(() => game.Strength, Pixel),
-            sea, starsBelow, wave, StormSky.Spray(),
+            sea, starsBelow,
             new SceneObject("Ahead", at: (1160, -255)) { new JAT1_SpawnerController { Along = sea, Sea = sea, Harmless = [foam], m_spawnObjects = [rock, log, barrel] } },
             Weather.Rain(() => game.Strength, Pixel));
     }
@@ -63,7 +65,7 @@ static class GameScene
 
     static Boat RowingBoat(Gesture does)
     {
-        var boat = new Boat(Hull.Rowing) { Scale = new(1.1f) };
+        var boat = new Boat(Hull.Rowing) { Scale = new(1.3f) };
         boat.Crew.Add(boat.Board(new Person(Cast.Kiro, scale: 1.15f, gesture: does), 22));
         return boat;
     }
@@ -83,6 +85,6 @@ static class GameScene
     {
         new JAT1_ObstacleScript { m_isRock = isRock },
         new SceneObject("Obstacle", at: (0, 30)) { new BoxCollider(new Vector2(2 * halfWidth, 50)) },
-        new Prop(picture),
+        new Prop(picture), DangerSign.Over(height: 190, hero: () => BoatX),
     });
 }

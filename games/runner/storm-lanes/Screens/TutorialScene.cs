@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusAcalmaTempestade;
 
-/// <summary>How to change lanes, and what to keep away from.</summary>
+/// <summary>How to change lanes.</summary>
 static class TutorialScene
 {
     const float Far = -6, Near = -96;
@@ -11,9 +11,6 @@ static class TutorialScene
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("steer"), Steering()),
-            new TutorialPage(tutorial, Texts.Get("avoid"),
-                Sea(-192, 360, Kiro(-70, Near), Rock(60), new Prop(Ui.LostHeart, at: (110, 66), scale: 1.2f)),
-                Sea(192, 360, Kiro(-50, Far), Rock(60), new Prop(Ui.Heart, at: (110, 66), scale: 1.2f))),
         ];
         scene.Add(new Prop(Scenery.StormySea), new Canvas { tutorial, tutorial.m_panels });
     }
@@ -34,8 +31,6 @@ static class TutorialScene
     static SceneObject Sea(float x, float width, params SceneObject[] things) => new("Sea", at: (x, 0)) { new Clip(width, 250, 26), new Prop(Scenery.StormySea, at: (0, 76), scale: 0.6f), things };
 
     static SceneObject Kiro(float x, float y) => new("Kiro", at: (x, y), scale: 0.66f) { new Boat(Hull.Rowing, Cast.Kiro), new Prop(Pictures.Wake, at: (0, 4)) };
-
-    static SceneObject Rock(float x) => new("Rock", at: (x, Near), scale: 0.66f) { new Prop(Pictures.Rock), new Prop(Pictures.Wake, at: (0, 2), scale: 0.5f) };
 
     /// <summary>Up at the first tap, down at the second.</summary>
     sealed class Follow(PointingHand hand, SceneObject boat) : Component
