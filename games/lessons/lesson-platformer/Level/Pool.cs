@@ -12,8 +12,8 @@ static class Pool
 {
     const float Pixel = Looks.Pixel, GoesHome = 2.4f;
 
-    /// <summary>A third of the screen high, cloud and all.</summary>
-    public const float GrumoSize = 1.2f * Pixel;
+    /// <summary>More than a third of the screen high, cloud and all: any larger, and he would touch the ceiling of a storey.</summary>
+    public const float GrumoSize = 1.26f * Pixel;
 
     static readonly Grumo glad = Animals.Grumos[4] with { Mischief = Mischief.Cheer };
 

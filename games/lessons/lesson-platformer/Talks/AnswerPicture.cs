@@ -12,7 +12,7 @@ static class AnswerPicture
 {
     public const float Width = 344, Height = 262;
 
-    const float Ground = 92, Room = 214, Sign = 150, Apart = 8, Closer = 0.42f;
+    const float Ground = 92, Room = 214, Sign = 150, Apart = 8, Closer = 0.6f;
 
     const int MostTogether = 4;
 
