@@ -26,12 +26,12 @@ static class GameScene
         {
             historyGO = Stories.Of(index, atEnd: () => ui.CloseHistory()),
             levelGO = LevelCard.Build(index, settings, close: () => ui.CloseLevel()),
-            objectiveGO = new Lessons(Lessons.Objective(index, settings), close: () => ui.CloseObjective()),
+            objectiveGO = Lessons.Objective(index, settings) is { } news ? new Lessons(news, close: () => ui.CloseObjective()) { Active = false } : null,
             helpGO = new Lessons(Lessons.Help(settings), close: () => ui.CloseHelp(), isHelp: true),
             victoryGO = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("there"), words.Now, leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: LastPicture.Arrived(index)))],
             defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.WrongAddress()),
         };
-        ui.levelGO.Active = ui.objectiveGO.Active = ui.helpGO.Active = false;
+        ui.levelGO.Active = ui.helpGO.Active = false;
         scene.Add(Ground.Build(index), Path(legs, settings.Corners[^1]), new SceneObject("Slots") { slots, new EachFrame(() => ShowNext(level)) }, Jonah(index, settings), new SceneObject("Sea") { new SoundWhile(Sounds.Effect("waves"), () => index != HJ2_LevelSettings.Sea) { Volume = 0.12f } });
         scene.Add(new Canvas
         {
@@ -54,7 +54,7 @@ static class GameScene
             {
                 IdleHelp.HowToDrag(level.Market, slots.Where(slot => slot.Get<Slot>() == level.NextSlot), () => level.CanLay && !level.IsFull, fits: (piece, slot) => settings.Fits(piece.Get<HJ2_PiecesBehaviour>().Piece, slot.Get<Slot>().Number)),
             },
-            new SceneObject("Panels", order: Front) { ui.levelGO, ui.objectiveGO, ui.helpGO, ui.victoryGO, ui.defeatGO, ui.MakePausePanel() },
+            new SceneObject("Panels", order: Front) { ui.levelGO, new[] { ui.objectiveGO }.OfType<SceneObject>(), ui.helpGO, ui.victoryGO, ui.defeatGO, ui.MakePausePanel() },
         });
         if (ui.historyGO is SceneObject story) scene.Add(new Canvas { story });
     }

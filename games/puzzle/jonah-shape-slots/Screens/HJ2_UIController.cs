@@ -6,7 +6,10 @@ sealed class HJ2_UIController : PrefixedHud
     /// <summary>Only some levels have one.</summary>
     public SceneObject? historyGO;
 
-    public required SceneObject levelGO, objectiveGO, helpGO, defeatGO;
+    /// <summary>Only where something is new: how to lay an arrow is shown on the way itself.</summary>
+    public SceneObject? objectiveGO;
+
+    public required SceneObject levelGO, helpGO, defeatGO;
 
     /// <summary>One of them praises.</summary>
     public required IReadOnlyList<SceneObject> victoryGO;
@@ -26,12 +29,13 @@ sealed class HJ2_UIController : PrefixedHud
     public void CloseLevel()
     {
         levelGO.Active = false;
-        objectiveGO.Active = true;
+        if (objectiveGO is null) Manager.isPlaying = true;
+        else objectiveGO.Active = true;
     }
 
     public void CloseObjective()
     {
-        objectiveGO.Active = false;
+        objectiveGO!.Active = false;
         Manager.isPlaying = true;
     }
 

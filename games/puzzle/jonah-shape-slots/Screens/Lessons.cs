@@ -22,13 +22,12 @@ sealed class Lessons : SceneObject
         Add(new WhenShown(() => Turn(0)));
     }
 
-    /// <summary>In the first level how it goes; later only what is new. That new arrows can be had is told when one is missing.</summary>
-    public static (string Text, Func<SceneObject> Picture)[] Objective(int index, HJ2_LevelSettings settings) => index switch
+    /// <summary>Only what is new: how it goes is seen in the level, and that new arrows can be had is told when one is missing.</summary>
+    public static (string Text, Func<SceneObject> Picture)[]? Objective(int index, HJ2_LevelSettings settings) => index switch
     {
-        0 => [Lay(settings)],
         1 => [Two(settings)],
         2 => [("fish", () => Fish(settings))],
-        _ => [Lay(settings)],
+        _ => null,
     };
 
     /// <summary>First what this level asks for: which arrows count.</summary>
