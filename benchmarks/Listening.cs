@@ -57,11 +57,8 @@ static class Listening
         double clearness = double.PositiveInfinity;
         Voice? speaker = null;
         int begin = 0;
-        while (Time.RealNow < Seconds)
+        play.BeforeFrame = () =>                                      // a good player's one move may take many frames
         {
-            bool listens = speaker is not null && new[] { "Play", "Next" }.Any(play.CanTap);
-            if (!listens && game.NewPlayer() is not null) play.Fairly();
-            play.Frame();
             Voice? now = mixer.Playing.FirstOrDefault(it => it.Clip.TakesTurns);
             if (now != speaker)
             {
@@ -76,6 +73,12 @@ static class Listening
             }
             Record(music, mixer.Playing.Where(it => it.Loop && !Effects.All.ContainsKey(it.Clip.Name)));
             Record(speech, mixer.Playing.Where(it => it.Clip.TakesTurns));
+        };
+        while (Time.RealNow < Seconds)
+        {
+            bool listens = speaker is not null && new[] { "Play", "Next" }.Any(play.CanTap);
+            if (!listens && game.NewPlayer() is not null) play.Fairly();
+            play.Frame();
         }
         return new(Loudness(music, 0), [.. texts], clearness);
     }
