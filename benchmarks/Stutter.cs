@@ -45,8 +45,8 @@ static class Stutter
         world.Gallery.FitTo(1280, 720);
         using SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         var painter = new Painter(world) { KeepsPace = true };
-        var late = new List<string>();
-        world.Gallery.PaintedLate = (picture, took) => late.Add($"{OwnerOf(picture)} {picture.Size.X:0}x{picture.Size.Y:0} {took.TotalMilliseconds:0} ms");
+        var late = new List<(Picture It, TimeSpan Took)>();           // named later: looking for the owners takes longer than the frame
+        world.Gallery.PaintedLate = (picture, took) => late.Add((picture, took));
         var pace = new Stopwatch();
         Scene? screen = null;
         double opened = 0;
@@ -60,15 +60,15 @@ static class Stutter
             double stepped = ThreadClock.Worked;
             while (world.Gallery.IsBusy) Thread.Sleep(1);
             bool isNew = painter.Compose(1280, 720);
-            double took = ThreadClock.Worked - before;
+            double composed = ThreadClock.Worked;
             if (isNew) painter.Draw(surface.Canvas);
-            took += (ThreadClock.Worked - before - took) / Cores;
+            double drawn = (ThreadClock.Worked - composed) / Cores, took = composed - before + drawn;
             if (screen != Scenes.Active) (screen, opened) = (Scenes.Active, Time.RealNow);
             double age = Time.RealNow - opened;
             if (took > Longest && age > Settling)
             {
                 found.Add(took);
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{game.Key}: {took:0} ms in {screen.Name} after {age:0.00} s, step {stepped - before:0}, collector {(GC.GetTotalPauseDuration() - cleaned).TotalMilliseconds:0}; {string.Join(", ", late)}"));
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{game.Key}: {took:0} ms in {screen.Name} after {age:0.00} s, step {stepped - before:0}, drawing {drawn:0}, collector {(GC.GetTotalPauseDuration() - cleaned).TotalMilliseconds:0}; {string.Join(", ", late.Select(it => $"{OwnerOf(it.It)} {it.It.Size.X:0}x{it.It.Size.Y:0} {it.Took.TotalMilliseconds:0} ms"))}"));
             }
             if (pace.Elapsed.TotalSeconds < 1 / 60.0) Thread.Sleep((int)Math.Max(0, 1000 / 60.0 - pace.Elapsed.TotalMilliseconds));
         }

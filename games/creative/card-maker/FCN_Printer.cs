@@ -25,6 +25,7 @@ public sealed class FCN_Printer : CardPrinter
             ShareSheet.TellLoss();
             yield break;
         }
+        yield return Wait.Frame;                                      // taking the picture was enough work for one
         string text = LocalizationText2021.GetCorrectTextLocalized(
             "Veja que desenho lindo eu fiz para você!", "Check out this beautiful drawing I made for you!", "¡Mira qué dibujo lindo hice para ti!");
         ShareSheet.Show(Taken, "Lumipa", text, (result, target) =>
