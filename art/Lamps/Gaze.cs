@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine.Physics;
 
 namespace Art;
@@ -13,6 +14,9 @@ public sealed class Gaze : SceneObject
     public const float Warns = 0.7f;
 
     const float Unit = 80, Thinnest = 0.14f;
+
+    /// <summary>Everybody who looks as far has the same light: it fills half a screen.</summary>
+    static readonly ConcurrentDictionary<(float Length, float Width, SKColor Colour), Picture> cones = new();
 
     readonly Image pale, full, red;
     readonly SceneObject light;
@@ -32,13 +36,7 @@ public sealed class Gaze : SceneObject
         Add(light = new SceneObject("Light", scale: 1 / Unit) { pale, full, red });
         Add(new Shining(this));
 
-        Image Cone(SKColor colour) => new(Pen.Draw(pen =>
-        {
-            float far = length * Unit, thin = Thinnest * Unit, wide = width * Unit / 2, end = MathF.Min(wide * 0.5f, far / 2);
-            SKPath cone = Shape.Svg($"M0 {-thin}L{far - end} {-wide}Q{far} {-wide} {far} 0Q{far} {wide} {far - end} {wide}L0 {thin}Z");
-            pen.Mark(cone, colour);
-            pen.Stroke(cone, Clear(Milk, colour.Alpha / 255f * 0.8f), 5, cone);
-        }));
+        Image Cone(SKColor colour) => new(cones.GetOrAdd((length, width, colour), Draw));
     }
 
     /// <summary>Seconds until he looks again. Left out, he looks all the time.</summary>
@@ -51,6 +49,14 @@ public sealed class Gaze : SceneObject
 
     /// <summary>So far it gets now.</summary>
     public float Reach { get; private set; }
+
+    static Picture Draw((float Length, float Width, SKColor Colour) look) => Pen.Draw(pen =>
+    {
+        float far = look.Length * Unit, thin = Thinnest * Unit, wide = look.Width * Unit / 2, end = MathF.Min(wide * 0.5f, far / 2);
+        SKPath cone = Shape.Svg($"M0 {-thin}L{far - end} {-wide}Q{far} {-wide} {far} 0Q{far} {wide} {far - end} {wide}L0 {thin}Z");
+        pen.Mark(cone, look.Colour);
+        pen.Stroke(cone, Clear(Milk, look.Colour.Alpha / 255f * 0.8f), 5, cone);
+    });
 
     void Shine()
     {

@@ -17,12 +17,13 @@ internal static class Margins
         using SKPixmap all = image.PeekPixels();
         SKRectI painted = Painted(all);
         if (painted.Width * painted.Height > all.Width * all.Height * 0.9f) return image;
-        using SKPixmap part = all.ExtractSubset(painted)!;
-        SKImage cut = SKImage.FromPixelCopy(part);
+        using SKBitmap cut = Pages.Bitmap(painted.Width, painted.Height);
+        image.ReadPixels(cut.Info, cut.GetPixels(), cut.RowBytes, painted.Left, painted.Top);
+        cut.SetImmutable();
         image.Dispose();
         painted.Offset(pixels.Location);
         pixels = painted;
-        return cut;
+        return SKImage.FromBitmap(cut);
     }
 
     /// <summary>All that isn't empty, with an empty rim: an image that is stretched or turned needs it for a soft edge.</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Engine;
 
 /// <summary>
@@ -8,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed unsafe class Strip<T>(int length) : IDisposable where T : unmanaged
 {
-    T* start = (T*)NativeMemory.AllocZeroed((nuint)length, (nuint)sizeof(T));
+    T* start = (T*)Pages.Take((long)length * sizeof(T));
 
     public int Length { get; } = length;
 
@@ -18,7 +16,7 @@ public sealed unsafe class Strip<T>(int length) : IDisposable where T : unmanage
 
     public void Dispose()
     {
-        NativeMemory.Free(start);
+        Pages.GiveBack(start, Bytes);
         start = null;
     }
 }
