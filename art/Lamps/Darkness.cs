@@ -77,12 +77,12 @@ public sealed class Darkness : SceneObject
             Add(new Curtain(colour) { Touchable = false });
         }
 
-        public void Leave(List<Lamp> lamps, float part)
+        public void Leave(List<Lamp> lamps, float part) => clip.FindShape(() =>
         {
             SKPath? holes = null;
             foreach (Lamp lamp in lamps)
                 if (lamp.Hole(part) is SKPath hole) holes = holes?.Plus(hole) ?? hole;
-            clip.Shape = holes is null ? whole : whole.Minus(holes);
-        }
+            return holes is null ? whole : whole.Minus(holes);
+        });
     }
 }

@@ -9,11 +9,20 @@ namespace Engine;
 public sealed class Clip(SKPath shape) : Component
 {
     readonly Stencil stencil = new();
+    SKPath? found = shape;
+    Func<SKPath>? finder;
 
     public Clip(float width, float height, float radius = 0) : this(Box(width, height, radius)) { }
 
     /// <summary>Around the object's place, with y downwards. Another shape is another path: an iris that closes.</summary>
-    public SKPath Shape { get; set; } = shape;
+    public SKPath Shape
+    {
+        get => found ??= finder!();
+        set => (found, finder) = (value, null);
+    }
+
+    /// <summary>For a shape that takes long to find, and another one in each frame: found only when somebody looks.</summary>
+    public void FindShape(Func<SKPath> finder) => (found, this.finder) = (null, finder);
 
     internal Area Extent => Visual.Placed(Shape.Bounds, Object.WorldMatrix);
 
