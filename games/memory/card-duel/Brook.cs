@@ -1,25 +1,25 @@
 namespace Kelmo.Games.DaveDozeza2;
 
-/// <summary>The brook in the valley of Elah at first sun: the valley lies in blue shade, the armies' ridges are lit.</summary>
+/// <summary>The brook in the valley of Elah on a fine day. The two stand on its bank, and the stones lie in the water before them.</summary>
 static class Brook
 {
-    public const float DavidsSize = 1.55f, GoliathsSize = 2.2f;
+    public const float DavidsSize = 1.4f, GoliathsSize = 1.84f;
 
     /// <summary>Their feet; where the stones come from, and where it is seen how many are missing.</summary>
-    public static readonly Vector2 David = new(-548, -236), Goliath = new(492, -282), Source = new(-20, 196), Picks = new(-50, 212);
+    public static readonly Vector2 David = new(-330, -88), Goliath = new(478, -88), Source = new(-760, -220), Picks = new(-40, 186);
 
-    /// <summary>It leans against Goliath's legs.</summary>
-    public static readonly Vector2 Shield = new(462, -256);
+    /// <summary>Goliath holds it before him.</summary>
+    public static readonly Vector2 Shield = new(268, 26);
 
     /// <summary>Of all stones.</summary>
-    public static readonly Vector2 Middle = new(-84, -104);
+    public static readonly Vector2 Middle = new(0, -218);
 
     /// <summary>Of all stones together, and of one.</summary>
-    public static readonly Vector2 Room = new(716, 480);
+    public static readonly Vector2 Room = new(1200, 272);
 
     static readonly Vector2 stone = new(168, 134);
 
-    static readonly SKColor grass = Mix(Cypress, Denim, 0.22f), deep = Mix(Lake, Denim, 0.5f);
+    const float Bank = 448;
 
     public static readonly Picture Valley = Land.Wide(Draw);
 
@@ -44,56 +44,39 @@ static class Brook
         return it;
     }
 
-    public static SceneObject Reeds() => new("Reeds") { new Foreground(Front.Reeds, Corner.Left, Daylight.Dawn, size: 0.45f), new Foreground(Front.Reeds, Corner.Right, Daylight.Dawn, size: 0.55f) };
+    /// <summary>David's own: they have come along.</summary>
+    public static SceneObject Sheep() => new("Flock") { new SceneObject("Sheep", at: (-566, -66), scale: 0.95f) { new AnimalView(Animals.Sheep) }, new SceneObject("Lamb", at: (-470, -84)) { new AnimalView(Animals.Lamb) } };
 
     /// <summary>Light on the water that the stream takes along.</summary>
     static SceneObject Glint(int number)
     {
-        float x = number * 197 % 700 - 400, top = 130, way = 480;
+        float y = -120 - number * 71 % 230;
         return new Prop(glint, name: "Glint")
         {
-            new TweenPlayer("Drift", 9, (it, t) =>
+            new TweenPlayer("Drift", 11, (it, t) =>
             {
-                float down = (t + number / 9f) % 1;
-                it.Position = new Vector2(x * (0.35f + 0.75f * down), top - way * down);
-                it.Alpha = MathF.Sin(down * MathF.PI);
+                float along = (t + number / 9f) % 1;
+                it.Position = new Vector2(1400 * along - 700, y);
+                it.Alpha = MathF.Sin(along * MathF.PI);
             }, Ease.Linear) { PlaysWhenShown = true, Again = true },
         };
     }
 
     static void Draw(Land land)
     {
-        land.Sky(Mix(Denim, Sky, 0.4f), Mix(Lilac, Rose, 0.5f), Mix(Apricot, Sun, 0.4f), Mix(Sun, Milk, 0.5f));
-        land.Sun(1128, 150, 74);
-        land.Clouds(Mix(Rose, Milk, 0.4f), (470, 96, 0.8f), (760, 130, 0.6f));
-        land.Hill(Mix(Lilac, Rose, 0.3f), 190, 196, 214, 226, 210, 190, 180);
-        land.Hill(Mix(Apricot, Sand, 0.4f), 120, 150, 206, 262, 268, 274, 280);
-        land.Put(Buildings.Tent, Mix(Coral, Linen, 0.3f), (60, 142, 0.62f), (176, 166, 0.5f), (270, 192, 0.42f));
-        land.Hill(Mix(Apricot, Clay, 0.3f), 280, 276, 268, 262, 210, 160, 130);
-        land.Put(Buildings.Tent, Mix(Lake, Linen, 0.35f), (860, 226, 0.42f), (960, 196, 0.5f));
-        land.Hill(grass, 266, 272, 276, 280, 278, 272, 266);
-        SKPath bank = Shape.Blob(590, 262, 470, 330, 300, 420, 214, 560, 160, 780, 1040, 780, 1000, 560, 930, 420, 790, 330, 680, 262);
-        land.Pen.Mark(bank.Move(-12, -6).Plus(bank.Move(12, -6)), Mix(Sand, Lilac, 0.35f));
-        land.Pen.Gradient(bank, 262, 720, Mix(Sky, Apricot, 0.35f), Mix(deep, Sky, 0.3f), deep);
-        land.Put(Growth.Tuft, Mix(grass, Meadow, 0.4f), (90, 420, 1.4f), (230, 360, 1.1f), (1150, 410, 1.3f), (1010, 350, 1), (40, 560, 1.7f), (130, 660, 1.8f), (1230, 600, 1.8f), (1100, 680, 1.6f), (330, 316, 0.9f), (900, 312, 0.9f));
-        land.Put(Furniture.Boulder, Mix(Heather, Denim, 0.25f), (330, 410, 0.5f), (222, 600, 0.6f), (1010, 560, 0.6f));
+        Pen pen = land.Pen;
+        land.DaySky();
+        land.Sun(120, 190, 50);
+        land.Clouds(Milk, (470, 130, 0.8f), (760, 90, 1), (1000, 170, 0.7f));
+        land.Hill(Mix(Lilac, Sky, 0.35f), 270, 236, 262, 230, 258, 226, 262);
+        land.Hill(Mix(Mint, Meadow, 0.3f), 290, 262, 284, 300, 296, 262, 276);
+        land.Put(Buildings.Tent, Mix(Coral, Linen, 0.15f), (410, 306, 0.85f), (500, 308, 0.65f));
+        land.Put(Buildings.Tent, Mix(Lake, Linen, 0.2f), (690, 306, 0.75f), (770, 304, 0.6f));
+        pen.Gradient(land.Ridge(302, 296, 304, 298, 304, 298, 302), 296, Bank, Mix(Meadow, Mint, 0.35f), Mix(Meadow, Olive, 0.1f));
+        land.Put(Growth.Tree, Olive, (60, 330, 0.9f));
+        foreach (var (x, y, colour) in new[] { (480f, 420f, Sun), (530f, 404f, Coral), (590f, 426f, Rose), (700f, 410f, Sun), (40f, 430f, Milk), (1240f, 426f, Coral) }) pen.At(x, y, 0.5f, () => Things.Flower(pen, colour));
+        pen.Mark(Shape.Box(-10, Bank - 8, 1300, 26, 10), Mix(Sand, Sun, 0.2f));
+        pen.Gradient(Shape.Svg($"M-10 {Bank + 12}Q320 {Bank - 2} 640 {Bank + 12}T1290 {Bank + 12}V730H-10Z"), Bank, 720, Mix(Sky, Milk, 0.2f), Mix(Sky, Lake, 0.45f), Mix(Lake, Sky, 0.25f));
         land.Grain();
     }
-}
-
-/// <summary>Goliath stands in front of the sun: his shadow lies on the whole brook, under the stones, and gets shorter with every hit.</summary>
-sealed class GiantsShadow : SceneObject
-{
-    const float Shortest = 0.3f;
-
-    static readonly Picture shadow = Ui.Silhouette(Pen.Draw(pen =>
-    {
-        pen.Canvas.Scale(4, 1.9f);
-        pen.At(0, 0, 1, () => Cast.Goliath.Draw(pen, Pose.Hold, shadow: false), -90);
-    }, new SkiaSharp.SKRect(-1100, -260, 80, 260)), Clear(Night, 0.3f));
-
-    public GiantsShadow() : base("Shadow", Brook.Goliath + new Vector2(0, 70)) => Add(new Image(shadow));
-
-    /// <param name="part">From 1 to 0.</param>
-    public void Reach(float part) => this.ScaleTo(new Vector2(float.Lerp(Shortest, 1, part), 1), 1.2f);
 }

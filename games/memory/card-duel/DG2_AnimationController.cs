@@ -9,7 +9,7 @@ public sealed class DG2_AnimationController : Component
     /// <summary>He staggers, and keeps his spear.</summary>
     public static readonly Gesture Staggers = Gesture.Hurt with { EmptyHands = false };
 
-    static readonly Vector2 hand = Brook.David + new Vector2(44, 140), face = Brook.David + new Vector2(0, 120), head = Brook.Goliath + new Vector2(0, 400), shins = Brook.Goliath + new Vector2(-110, 70);
+    static readonly Vector2 hand = Brook.David + new Vector2(44, 140), face = Brook.David + new Vector2(0, 120), target = Brook.Shield, shins = Brook.Goliath + new Vector2(-150, -50);
 
     static readonly Template stars = Bursts.Stars(1.6f), splash = Bursts.Water(1.5f), drops = Bursts.Water(0.8f);
 
@@ -28,13 +28,13 @@ public sealed class DG2_AnimationController : Component
     {
         davi.Do(Gesture.Throw);
         sling.Play();
-        for (int i = 0; i < stones; i++) Fly(Pictures.Stone, hand, head + new Vector2(0, -40 * i), high: 60, ThrowSeconds + 0.08f * i);
+        for (int i = 0; i < stones; i++) Fly(Pictures.Stone, hand, target + new Vector2(0, 60 - 60 * i), high: 60, ThrowSeconds + 0.08f * i);
         if (stones == 0) Fly(Pictures.Pebble, hand, shins, high: 90, ThrowSeconds);
     }
 
     public void PlayGoliasGetHitAnimation() => golias.Do(Staggers);
 
-    public void PlayGoliasHeadGetHitAnimation() => stars.Copy(air, head);
+    public void PlayGoliasHeadGetHitAnimation() => stars.Copy(air, target);
 
     public void PlayMissAnimation()
     {
@@ -71,7 +71,7 @@ public sealed class DG2_AnimationController : Component
         davi.Do(Gesture.Cheer);
         water.Play(0.5f);
         shield.ScaleTo(new Vector2(1.2f, 0.42f), 0.5f);
-        shield.MoveTo(Brook.David + new Vector2(230, -40), 2.4f, Ease.OutSine);
+        shield.MoveTo(Brook.David + new Vector2(190, -130), 2.4f, Ease.OutSine);
     }
 
     void Fly(Picture picture, Vector2 from, Vector2 to, float high, float seconds)

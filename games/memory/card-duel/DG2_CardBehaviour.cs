@@ -25,7 +25,7 @@ public sealed class DG2_CardBehaviour(bool isGood, Action<DG2_CardBehaviour> pic
     /// </summary>
     public void MoveTo(Vector2 goTo, float timeToMove)
     {
-        Vector2 edge = new(0.42f), from = (Object.Position - Brook.Middle) / Brook.Room, to = (goTo - Brook.Middle) / Brook.Room;
+        Vector2 edge = new(0.42f, 0.355f), from = (Object.Position - Brook.Middle) / Brook.Room, to = (goTo - Brook.Middle) / Brook.Room;
         float begin = MathF.Atan2(from.Y, from.X), turn = MathF.IEEERemainder(MathF.Atan2(to.Y, to.X) - begin, MathF.Tau);
         Object.Animate(timeToMove, t =>
         {

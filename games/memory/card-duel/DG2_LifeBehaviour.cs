@@ -1,31 +1,41 @@
 namespace Kelmo.Games.DaveDozeza2;
 
-/// <summary>One of Goliath's shields: whole, and slowly gone.</summary>
+/// <summary>One of the golden studs on Goliath's shield. Lost, it flies off.</summary>
 public sealed class DG2_LifeBehaviour : Component
 {
     public bool IsEmpty { get; private set; }
 
-    public void ChangeToEmptySprite() => IsEmpty = true;
+    public void ChangeToEmptySprite()
+    {
+        if (IsEmpty) return;
+        IsEmpty = true;
+        Vector2 from = Object.Position, aside = Vector2.Normalize(from) * 130;
+        Object.Animate(0.9f, t =>
+        {
+            Object.Position = from + aside * t + new Vector2(0, 150 * MathF.Sin(t * MathF.PI));
+            Object.Alpha = 1 - t * t;
+        });
+    }
 
-    protected override void OnCreated() => Object.Add(new Fading(() => IsEmpty ? 1 : 0, Pictures.Shield, Pictures.LostShield) { Seconds = 1.5f });
+    protected override void OnCreated() => Object.Add(new Image(Pictures.Stud));
 }
 
-/// <summary>All of them, before his head. The first one goes first, so that what is left stands on his side.</summary>
-sealed class ShieldRow : SceneObject
+/// <summary>Goliath's large shield: as many studs are on it as he can still take hits.</summary>
+sealed class GiantsShield : SceneObject
 {
-    const float Distance = 46;
+    const float Radius = 88;
 
-    readonly DG2_LifeBehaviour[] shields;
+    readonly DG2_LifeBehaviour[] studs;
 
-    public ShieldRow(int count, Place at) : base("Shields", at)
+    public GiantsShield(int count, Vector2 at, float scale = 1) : base("Shield", at, scale)
     {
-        shields = [.. Enumerable.Range(0, count).Select(_ => new DG2_LifeBehaviour())];
-        for (int i = 0; i < count; i++) Add(new SceneObject("Shield", at: (i * Distance, 0)) { shields[i] });
-        Add(new Prop(Pictures.GoliathsHead, at: (count * Distance + 14, 0)));
+        studs = [.. Enumerable.Range(0, count).Select(_ => new DG2_LifeBehaviour())];
+        Add(new Prop(Pictures.LargeShield));
+        for (int i = 0; i < count; i++) Add(new SceneObject("Stud", at: Radius * new Vector2(MathF.Sin(i * MathF.Tau / count), MathF.Cos(i * MathF.Tau / count))) { studs[i] });
     }
 
     public void Show(int left)
     {
-        foreach (DG2_LifeBehaviour shield in shields.SkipLast(left)) shield.ChangeToEmptySprite();
+        foreach (DG2_LifeBehaviour stud in studs.SkipLast(left)) stud.ChangeToEmptySprite();
     }
 }

@@ -1,17 +1,16 @@
 namespace Kelmo.Games.DaveDozeza2;
 
-/// <summary>David on the left bank, Goliath on the right one, and the stones in the brook between them.</summary>
+/// <summary>David and Goliath on the bank, and the stones in the brook before them.</summary>
 static class GameScene
 {
     public static void Build(Scene scene)
     {
         DG2_GameManager game = null!;
         HeartRow hearts = TopRow.Hearts(DG2_GameManager.DavidsLife);
-        var shields = new ShieldRow(DG2_GameManager.GoliathsLife, at: Place.TopRight(610, 54));
-        var shadow = new GiantsShadow();
+        var shield = new GiantsShield(DG2_GameManager.GoliathsLife, Brook.Shield);
         Person david = new(Cast.David, Brook.David, Brook.DavidsSize, also: [Gesture.Throw, Gesture.Hurt, Gesture.Hop, Gesture.Cheer], name: "David"),
-            goliath = new(Cast.Goliath, Brook.Goliath, Brook.GoliathsSize, also: [DG2_AnimationController.Staggers, Gesture.Strike, Gesture.Sit], name: "Goliath");
-        SceneObject shield = new Prop(Pictures.LargeShield, Brook.Shield), deck = new("Cards"), air = new("Air"), tutorial = new("Tutorial", active: false), top = new("Top row", active: false) { TopRow.Pause("Game"), hearts, shields };
+            goliath = new(Cast.Goliath with { Mood = Mood.Calm }, Brook.Goliath, Brook.GoliathsSize, also: [DG2_AnimationController.Staggers, Gesture.Strike, Gesture.Sit], name: "Goliath");
+        SceneObject deck = new("Cards"), air = new("Air"), tutorial = new("Tutorial", active: false), top = new("Top row", active: false) { TopRow.Pause("Game"), hearts };
         game = new DG2_GameManager
         {
             tutorialCanvas = tutorial, hud = top, backgroundPanel = Brook.Pool(), backgroundPanelTopSceneItem = new PickRow(at: Brook.Picks), allCardsPosition = deck,
@@ -19,11 +18,7 @@ static class GameScene
             goliasCharacter = new DG2_CharacterBehaviour
             {
                 life = DG2_GameManager.GoliathsLife,
-                Show = life =>
-                {
-                    shields.Show(life);
-                    shadow.Reach((float)life / DG2_GameManager.GoliathsLife);
-                },
+                Show = shield.Show,
             },
             animationController = new DG2_AnimationController { davi = david.View, golias = goliath.View, shield = shield, air = air },
             youWinPanel = new SceneObject("Won", Brook.Picks, active: false) { new Label(Texts.Get("won"), Ui.Title(76)), new PopIn(), new SpokenText(Texts.Get("won")) },
@@ -31,7 +26,7 @@ static class GameScene
         };
         tutorial.Add(Lesson.Build(game.InitGame));
         scene.Add(
-            Brook.View(), shadow, game.backgroundPanel, deck, goliath, shield, david, Brook.Reeds(), air,
+            Brook.View(), Brook.Sheep(), goliath, shield, david, game.backgroundPanel, deck, air,
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(game.Cards.Where(card => card.Interactable).Select(card => card.Object), runs: () => game.IsPicking) },
             new Canvas("Game") { game, game.daviCharacter, game.goliasCharacter, game.animationController, game.backgroundPanelTopSceneItem, top, tutorial, game.youWinPanel, game.youLosePanel });
     }

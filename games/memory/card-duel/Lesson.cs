@@ -21,7 +21,7 @@ static class Lesson
         return new SceneObject("Pages") { tutorial, tutorial.m_panels };
     }
 
-    static Prop Land() => new(Brook.Valley, at: (0, 60), scale: 0.7f);
+    static Prop Land() => new(Brook.Valley, at: (0, -34), scale: 0.7f);
 
     /// <summary>One smooth stone and two spears turn over and change places; a hand finds the smooth one, and it hits Goliath. The hand stays until that was seen.</summary>
     sealed class Swimming : SceneObject

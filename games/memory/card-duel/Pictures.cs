@@ -3,35 +3,31 @@ namespace Kelmo.Games.DaveDozeza2;
 /// <summary>Flat stones with something on them, and what flies through the air.</summary>
 static class Pictures
 {
-    static readonly SKColor marble = Mix(Milk, Lilac, 0.22f), smooth = Mix(Heather, Silver, 0.5f), bronze = Straw, fresh = Mix(Mint, Meadow, 0.35f);
+    static readonly SKColor marble = Mix(Linen, Milk, 0.5f), smooth = Mix(Heather, Silver, 0.5f), fresh = Mix(Sun, Milk, 0.2f);
 
     public static readonly Picture
         Back = Slab(marble, pen =>
         {
-            foreach (var (x, y, wide) in new[] { (-24f, -18f, 40f), (18, 6, 52), (-30, 26, 34) }) pen.Stroke(Shape.Curve(x - wide / 2, y, x, y - 5, x + wide / 2, y), Mix(marble, Lilac, 0.75f), 5);
+            foreach (var (x, y, wide) in new[] { (-24f, -18f, 40f), (18, 6, 52), (-30, 26, 34) }) pen.Stroke(Shape.Curve(x - wide / 2, y, x, y - 5, x + wide / 2, y), Mix(marble, Straw, 0.6f), 5);
         }),
         Stone = Pen.Draw(pen => DrawStone(pen, 0, 0, 22)),
         Pebble = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 11, 9), Heather, 3)),
         Spear = Pen.Draw(pen => pen.At(0, 0, 0.6f, () => DrawSpear(pen, 0))),
         Wave = Pen.Draw(pen => pen.At(0, 0, 1, () => Things.Wave(pen), flip: true)),
-        Shield = Pen.Draw(pen =>
+        Stud = Pen.Draw(pen =>
         {
             pen.Line = 4;
-            pen.Fill(Shape.Oval(0, 0, 20, 20), bronze, 4);
-            pen.Fill(Shape.Oval(0, 0, 11, 11), Lake, 0);
+            pen.Fill(Shape.Oval(0, 0, 15, 15), Sun, 4);
         }),
-        /// <summary>The one that stands at his feet, and in the end is David's boat.</summary>
+        /// <summary>As high as David; in the end it is his boat.</summary>
         LargeShield = Pen.Draw(pen =>
         {
             pen.Line = 6;
-            pen.Fill(Shape.Oval(0, 0, 96, 96), bronze, 12);
-            pen.Mark(Shape.Oval(0, 0, 74, 74), Mix(bronze, Sun, 0.45f));
-            for (int i = 0; i < 8; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Oval(0, -62, 8, 8), Clay, 3), i * 45 + 22);
-            pen.Fill(Shape.Oval(0, 0, 40, 40), Sun, 5);
-            pen.Fill(Shape.Oval(0, 0, 25, 25), Lake, 4);
+            pen.Fill(Shape.Oval(0, 0, 120, 120), Coral, 12);
+            pen.Mark(Shape.Oval(0, 0, 60, 60), Mix(Coral, Milk, 0.35f));
+            pen.Fill(Shape.Oval(0, 0, 44, 44), Sun, 5);
+            pen.Fill(Shape.Oval(0, 0, 26, 26), Lake, 4);
         }),
-        GoliathsHead = Portraits.Round(Cast.Goliath, Apricot, radius: 38),
-        LostShield = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 17, 17), Clear(Milk, 0.7f), 5)),
         Hollows = Pen.Draw(pen =>
         {
             pen.Line = 5;
