@@ -33,7 +33,7 @@ public sealed class City : SceneObject
     }
 
     /// <summary>Straight down, as if the ground had let go of it.</summary>
-    public void Fall(float seconds) => wall.MoveTo(wall.WorldPosition - new Vector2(0, 420), seconds, Ease.InQuad);
+    public void Fall(float seconds) => wall.MoveTo(wall.WorldPosition - new Vector2(0, 520), seconds, Ease.InQuad);
 
     /// <summary>He holds his ears.</summary>
     static SceneObject Deafened(float gap) => new("Soldier", at: (gap * Pictures.Gap, -78), scale: 0.9f)

@@ -15,8 +15,8 @@ static class GameScene
         Trumpet[] trumpets = [.. hits.Select((hit, note) => new Trumpet(note, hit, () => level.Listens))];
         var banner = new Label("", Plate.Style);
         var wall = new Image(Pictures.Cracks[0]);
-        var city = new City(top: 158, wall, -2.5f, -1.5f, 1.5f, 2.5f);
-        var row = new NoteRow(at: Place.Top(131));
+        var city = new City(top: 236, wall, -2.5f);
+        var row = new NoteRow(at: (0, 42));
         var mistake = new Mistake(at: (134, 0));
         Term[] headers = Texts.Story("header"), texts = Texts.Story("text");
 
@@ -40,6 +40,7 @@ static class GameScene
         scene.Add(
             city,
             new SceneObject("Painted ahead") { Pictures.Cracks.Select(cracks => new Prop(cracks, active: false) { IsFarOff = true }) },
+            row,
             new SceneObject("Trumpets") { trumpets },
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(trumpets, () => level.Listens, together: true) },
             new Canvas("Game")
@@ -47,7 +48,7 @@ static class GameScene
                 level, ui,
                 TopRow.Pause(ui.PauseGame),
                 new SceneObject("Level", at: Place.TopRight(172, 52)) { new Image(plate), banner },
-                row, ui.memorizePopUp, ui.yourTurnPopUp,
+                ui.memorizePopUp, ui.yourTurnPopUp,
                 ui.correctAnswerPopUps, ui.lastPopUp, ui.wrongAnswerPopUp, ui.MakePausePanel(),
             });
     }

@@ -76,7 +76,7 @@ public sealed class MJ1_LevelController : Component
             Every = FromNoteToNote,
             Call = note =>
             {
-                Blow(note);
+                Blow(note, stone: null);
                 row.Add();
             },
             OnTurn = () =>
@@ -94,16 +94,15 @@ public sealed class MJ1_LevelController : Component
     {
         if (!Listens || !echo.Takes(note)) return;
         touchTrumpetSound.Play(0.4f);
-        Blow(note);
-        row.Add(SoundSceneItems[note].Sign);
+        row.Add(note, after: Blow(note, row.Next));
         echo.Answer(note);
     }
 
-    void Blow(int note)
+    float Blow(int note, Vector2? stone)
     {
-        SoundSceneItems[note].Blow();
         musicalNotesAudio[note].Play();
         city.Tremble(SoundSceneItems[note].X, strength: 5, seconds: 0.5f);
+        return SoundSceneItems[note].Blow(stone);
     }
 
     void verifyAnswer(bool isRight)

@@ -1,45 +1,60 @@
 namespace Kelmo.Games.MurosDeJerico;
 
 /// <summary>
-/// A place for each note of the sequence. While the trumpets blow, the places only fill up; the child's own notes show their
-/// signs.
+/// A large stone of the wall for each note of the sequence. While the trumpets blow, the stones only tell how many notes there were;
+/// the child's own notes fly into them and give them their colours and signs.
 /// </summary>
 public sealed class NoteRow : SceneObject
 {
-    const float Apart = 70;
+    const float Apart = 190;
 
     static readonly Picture
-        empty = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 29, 29), Mix(Linen, Sand, 0.5f), 0)),
-        heard = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Oval(0, 0, 29, 29), Milk, 3);
-            pen.At(0, 0, 0.58f, () => Icons.Draw(pen, Icon.Music, Cocoa, Clear(Milk, 0)));
-        });
+        empty = Pictures.Stone(),
+        heard = Pictures.Stone(Linen, pen => pen.At(0, 0, 1.1f, () => Icons.Draw(pen, Icon.Music, Cocoa, Clear(Milk, 0))));
 
-    readonly List<Image> places = [];
+    static readonly IReadOnlyList<Picture> stones =
+        [.. Enumerable.Range(0, Horns.Count).Select(Horns.ColourOf).Select(own => Pictures.Stone(own.Colour, pen => pen.Draw(own.Sign, 0, 0, 36, own.Ink)))];
+
+    readonly List<(Image Stone, SceneObject Light)> places = [];
+    readonly SceneObject lights = new("Lights"), row = new("Stones");
     int filled;
 
-    public NoteRow(Place at) : base("Notes", at) { }
+    public NoteRow(Place at) : base("Notes", at) => Add([lights, row, new SceneObject("Painted ahead", active: false) { stones.Append(heard).Select(look => new Prop(look)), new Prop(Pictures.Bright) }]);
+
+    /// <summary>Where the next note belongs.</summary>
+    public Vector2 Next => places[Math.Min(filled, places.Count - 1)].Stone.Object.WorldPosition;
 
     public void Lay(int count)
     {
-        foreach (Image place in places) place.Object.Destroy();
+        foreach (SceneObject old in row.Children.Concat(lights.Children).ToArray()) old.Destroy();
         places.Clear();
         filled = 0;
         for (int i = 0; i < count; i++)
         {
-            var place = new Image(empty);
-            places.Add(place);
-            Add(new SceneObject("Place", at: ((i - (count - 1) / 2f) * Apart, 0)) { place });
+            var stone = new Image(empty);
+            float x = (i - (count - 1) / 2f) * Apart;
+            SceneObject light = new Prop(Pictures.Bright, at: (x, 0), active: false);
+            places.Add((stone, light));
+            lights.Add(light);
+            row.Add(new SceneObject("Stone", at: (x, 0)) { stone });
         }
     }
 
-    /// <param name="sign">Left out, nobody can read off which note it was.</param>
-    public void Add(Picture? sign = null)
+    /// <summary>One was heard: nobody can read off which.</summary>
+    public void Add() => Fill(heard, isBright: false, after: 0);
+
+    /// <summary>The child has played it.</summary>
+    /// <param name="after">Seconds until it has flown there.</param>
+    public void Add(int note, float after) => Fill(stones[note], isBright: true, after);
+
+    void Fill(Picture look, bool isBright, float after)
     {
         if (filled == places.Count) return;
-        Image place = places[filled++];
-        place.Picture = sign ?? heard;
-        place.Object.PunchScale(new Vector2(0.4f), 0.4f);
+        var (stone, light) = places[filled++];
+        stone.Object.Later(after, () =>
+        {
+            (stone.Picture, light.Active) = (look, isBright);
+            stone.Object.PunchScale(new Vector2(0.25f), 0.4f);
+        });
     }
 }

@@ -8,7 +8,7 @@ static class Pictures
 
     public const float GroundHeight = 196;
 
-    const float HalfWidth = 660, WallHeight = 336;
+    const float HalfWidth = 660, WallHeight = 440;
 
     static readonly SKColor stone = Mix(Mix(Sand, Clay, 0.3f), Lilac, 0.28f);
 
@@ -91,6 +91,21 @@ static class Pictures
     /// <summary>From whole to nearly fallen.</summary>
     public static readonly Picture[] Cracks = [.. Enumerable.Range(0, holes.Length + 1).Select(count => Pen.Draw(pen => DrawHoles(pen, count)))];
 
+    /// <summary>Light breaks out around a stone that has taken a note.</summary>
+    public static readonly Picture Bright = Pen.Draw(pen =>
+    {
+        pen.Glow(0, 0, 190, Sun);
+        pen.Mark(Shape.Box(-97, -65, 194, 130, 24), Mix(Sun, Milk, 0.6f));
+    }, SkiaSharp.SKRect.Create(-190, -190, 380, 380));
+
+    /// <summary>A large stone of the wall, in which a note can stay.</summary>
+    public static Picture Stone(SKColor? colour = null, Action<Pen>? sign = null) => Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Box(-91, -59, 182, 118, 18), Clear(Cocoa, 0.35f));
+        pen.Fill(Shape.Box(-83, -52, 166, 104, 16), colour ?? Mix(stone, Linen, 0.6f), 8);
+        sign?.Invoke(pen);
+    });
+
     /// <summary>All that he wears has the colour of his trumpet: seven men who can be told apart.</summary>
     public static Figure Priest(SignedColour colour) => Cast.Priest with { HeadCloth = Mix(colour.Colour, Milk, 0.68f), Cloth = Mix(colour.Colour, Milk, 0.55f), HeadTrim = colour.Colour, Trim = colour.Colour, Belt = colour.Colour, Stance = Pose.Carry };
 
@@ -116,7 +131,7 @@ static class Pictures
             pen.Fill(wall, stone, 0);
         });
         var chance = new Random(7);
-        for (int row = 0; row < 6; row++)
+        for (int row = 0; row < 8; row++)
         {
             float y = 6 + row * 56;
             for (float x = -HalfWidth - row % 2 * 60; x < HalfWidth;)
@@ -128,20 +143,9 @@ static class Pictures
                 x += width;
             }
         }
-        foreach (var (x, colour) in new[] { (-346f, Lake), (0f, Pomegranate), (346f, Lake) }) DrawBanner(pen, x, Mix(colour, stone, 0.3f));
         DrawRahabsWindow(pen, 594, 78);
-        foreach (var (x, size) in new[] { (-610f, 1.5f), (-350f, 1f), (-170f, 1.2f), (178f, 1.1f), (350f, 1.3f), (610f, 1.6f) }) pen.At(x, 306, size, () => Growth.Tuft(pen, Mix(Olive, Sand, 0.25f)));
+        foreach (var (x, size) in new[] { (-610f, 1.5f), (-350f, 1f), (-170f, 1.2f), (178f, 1.1f), (350f, 1.3f), (610f, 1.6f) }) pen.At(x, 410, size, () => Growth.Tuft(pen, Mix(Olive, Sand, 0.25f)));
         pen.Mark(Shape.Box(-HalfWidth, 0, 2 * HalfWidth, 7, 3), Clear(Sun, 0.55f));
-    }
-
-    /// <summary>Cloth that hangs from the top, soft as all that can't be tapped.</summary>
-    static void DrawBanner(Pen pen, float x, SKColor colour)
-    {
-        SKPath cloth = Shape.Svg($"M-30 4H30V118L0 96L-30 118Z").Move(x, 0);
-        pen.Mark(cloth.Move(5, 5), Clear(Cocoa, 0.16f));
-        pen.Mark(cloth, colour);
-        foreach (float y in new[] { 20f, 78f }) pen.Mark(Shape.Box(x - 30, y, 60, 7, 0), Mix(Sun, stone, 0.25f), cloth);
-        pen.Mark(Shape.Star(x, 52, 15), Mix(Sun, stone, 0.15f));
     }
 
     /// <summary>The red cord hangs out already: this house will stand.</summary>

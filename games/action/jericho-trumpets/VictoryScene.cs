@@ -7,7 +7,7 @@ static class VictoryScene
 
     public static void Build(Scene scene)
     {
-        var wall = new City(top: 158, new Image(Pictures.Cracks[^1]), -2.5f, 2.5f);
+        var wall = new City(top: 236, new Image(Pictures.Cracks[^1]), -2.5f);
         var plain = new SceneObject("Plain", active: false) { LastPicture.Plain() };
         SceneObject title = new("Title", at: (0, 34)) { new Label(Texts.Get("fallen"), Ui.Title(60)) };
         var words = new SceneObject("Text", at: Place.Top(110))
