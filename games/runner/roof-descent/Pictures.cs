@@ -22,8 +22,14 @@ static class Pictures
             foreach (int side in new[] { -1, 1 }) DrawRope(pen, side * Half, 4, side * 5, -Knot);
             pen.Fill(Shape.Oval(0, -Knot, 15, 17), Straw, 4);
         }),
+        /// <summary>Over his legs.</summary>
+        Blanket = Pen.Draw(pen =>
+        {
+            SKPath cloth = Shape.Svg($"M-74 -2C-72 -58 -30 -66 0 -66S72 -58 74 -2Z");
+            pen.Fill(cloth, Lake, 8);
+            for (int i = -2; i <= 2; i++) pen.Stroke(Shape.Curve(i * 26, 0, i * 23, -36, i * 18, -70), Milk, 7, cloth);
+        }),
         LongRope = Pen.Draw(pen => DrawRope(pen, 0, 0, 0, -760)),
-        Post = new(canvas => DrawPost(new Pen(canvas)), new SKRect(-22, -120, 22, 120)) { Repeats = true },
         Edge = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Box(-642, 0, 1284, 26, 0), Mix(Clay, Linen, 0.25f));
@@ -60,6 +66,12 @@ static class Pictures
             foreach (var (x, y, colour) in new[] { (-88f, 12f, Coral), (-40, 15, Sun), (150, 12, Lake), (196, 4, Lilac) })
                 pen.At(x, y, 0.62f, () => pen.Fill(Shape.Svg($"M-20 0H18V60C22 74 48 74 50 94C50 112 20 114 -2 106C-22 100 -22 80 -20 60Z"), colour, 6));
         }),
+        /// <summary>The light that shines up through the whole house comes from Jesus.</summary>
+        Glory = Pen.Draw(pen =>
+        {
+            pen.Glow(0, 0, 360, Sun);
+            pen.Mark(Shape.Oval(0, 0, 190, 190), Clear(Milk, 0.5f));
+        }),
         Splinter = Pen.Draw(pen => pen.Mark(Shape.Round(2, -18, -5, 16, -3, 20, 4, -14, 5), Clay)),
         Fire = new(canvas =>
         {
@@ -68,18 +80,6 @@ static class Pictures
             pen.Mark(Shape.Box(-40, -10, 80, 20, 0), Sun);
         }, new SKRect(-40, -30, 40, 30))
         { Repeats = true },
-        /// <summary>So near that it lies in the shade.</summary>
-        WoolBasket = Pen.Draw(pen =>
-        {
-            pen.Mark(Shape.Box(-6, -1300, 12, 1240, 4), Mix(Straw, Cocoa, 0.6f));
-            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(0, -70, side * 92, 36), Mix(Straw, Cocoa, 0.6f), 9);
-            foreach (var (x, y, colour) in new[] { (-52f, 22f, Coral), (50, 20, Lake), (0, 6, Sun) }) pen.Mark(Shape.Oval(x, y, 44, 44), Mix(colour, Cocoa, 0.5f));
-            SKPath basket = Shape.Svg($"M-112 30H112C108 90 92 134 70 142H-70C-92 134 -108 90 -112 30Z");
-            pen.Mark(basket, Mix(Chestnut, Cocoa, 0.4f));
-            for (int row = 0; row < 3; row++)
-                for (int i = -4; i <= 4; i++) pen.Stroke(Shape.Arc(i * 28 - 12 + row % 2 * 14, 62 + row * 28, i * 28 + row % 2 * 14, 52 + row * 28, i * 28 + 12 + row % 2 * 14, 62 + row * 28), Mix(Clay, Cocoa, 0.5f), 6, basket);
-            pen.Mark(Shape.Box(-120, 24, 240, 22, 10), Mix(Clay, Cocoa, 0.5f));
-        }),
         RocketPlank = Pen.Draw(DrawRocketPlank),
         SandBag = Pen.Draw(DrawSandBag),
         Bracket = Pen.Draw(pen => pen.Piece(() =>
@@ -143,14 +143,6 @@ static class Pictures
         pen.Fill(Shape.Box(-Half - 18, 6, 2 * Half + 36, 14, 7), Chestnut, 4);
     });
 
-    static void DrawPost(Pen pen)
-    {
-        pen.Mark(Shape.Box(-22, -130, 44, 260, 0), Mix(Chestnut, Cocoa, 0.45f));
-        pen.Mark(Shape.Box(-22, -130, 14, 260, 0), Mix(Chestnut, Cocoa, 0.2f));
-        pen.Mark(Shape.Box(-22, -30, 44, 16, 0), Mix(Straw, Cocoa, 0.35f));
-        pen.Mark(Shape.Box(-22, -8, 44, 16, 0), Mix(Straw, Cocoa, 0.45f));
-    }
-
     static void DrawRocketPlank(Pen pen)
     {
         pen.Piece(() =>
@@ -168,21 +160,20 @@ static class Pictures
         foreach (float x in new[] { -36f, 24 }) pen.Fill(Shape.Box(x, -40, 13, 68, 5), Straw, 3);
     }
 
-    /// <summary>A sack of sand that hangs from its neck, and frowns. Like all that squeezes and flies here it is red, and so stands out from every wall.</summary>
+    /// <summary>A full sack of sand that hangs from its neck, and is frightened itself. Like all that squeezes and flies here it is red, and so stands out from every wall.</summary>
     static void DrawSandBag(Pen pen) => pen.Piece(() =>
     {
-        SKPath bag = Shape.Svg($"M-15 0C-22 12 -56 18 -60 40C-58 56 -62 72 -66 88C-66 100 -48 98 -34 95H34C48 98 66 100 66 88C62 72 58 56 60 40C56 18 22 12 15 0Z");
-        pen.Fill(bag, Coral, 9);
-        foreach (int side in new[] { -1, 1 })
-            for (int i = 0; i < 4; i++) pen.Stroke(Shape.Curve(side * 42, 34 + i * 15, side * 52, 38 + i * 15), Clear(Milk, 0.8f), 4);
-        pen.Fill(Shape.Round(6, -26, -26, -10, -18, 0, -28, 10, -18, 26, -26, 14, 2, -14, 2), Coral, 4);
-        pen.Fill(Shape.Box(-22, -6, 44, 13, 6), Straw, 3);
+        pen.Fill(Shape.Svg($"M-16 4C-20 18 -66 34 -70 78C-72 116 -40 132 0 132S72 116 70 78C66 34 20 18 16 4Z"), Pomegranate, 10);
+        pen.Fill(Shape.Round(7, -28, -26, -10, -18, 0, -30, 10, -18, 28, -26, 15, 2, -15, 2), Pomegranate, 4);
+        pen.Fill(Shape.Box(-24, -5, 48, 15, 7), Straw, 3);
+        pen.Fill(Shape.Box(-52, 96, 26, 24, 4), Apricot, 3);
         foreach (int side in new[] { -1, 1 })
         {
-            pen.Stroke(Shape.Curve(4 + side * 28, 34, 4 + side * 9, 44), Cocoa, 6);
-            pen.Mark(Shape.Oval(4 + side * 17, 55, 6, 8), Cocoa);
+            pen.Fill(Shape.Oval(side * 24, 66, 17, 19), Milk, 3);
+            pen.Mark(Shape.Oval(side * 21, 69, 7, 9), Cocoa);
+            pen.Stroke(Shape.Curve(side * 38, 42, side * 14, 34), Cocoa, 6);
         }
-        pen.Stroke(Shape.Curve(-12, 82, 4, 73, 20, 82), Cocoa, 5);
+        pen.Mark(Shape.Oval(0, 101, 10, 9), Cocoa);
     });
 
     /// <summary>The left one; its face is at 0.</summary>

@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// <summary>Builds what is in the way of the mat. Where it stands says <c>house.txt</c>.</summary>
 static class Dangers
 {
-    const float Perch = 7.1f, BagAt = 2.9f, PressAt = 2.2f, RopeLength = 2.5f, Open = 1.9f;
+    const float Perch = 7.1f, BagAt = 3.2f, PressAt = 2.2f, RopeLength = 2.5f, Open = 1.9f;
 
     static readonly Template splinters = Bursts.Of(14, 420, House.Pixel, Pictures.Splinter, Bursts.Star);
 
@@ -28,7 +28,7 @@ static class Dangers
         return OnPerch(it, new SceneObject("Bird", at: (Side(it) * Perch, it.Y), layer: House.Dangers)
         {
             touch, new JCP2_RageBirdBehaviour { m_collider = touch, m_direction = Across(it), m_speed = 3, SetsOffAt = 3.5f, Cry = raven },
-            new SceneObject("Look", scale: House.Pixel * 1.25f) { new AnimalView(Pictures.AngryBird) { FacesLeft = !it.IsLeft } },
+            new SceneObject("Look", scale: House.Pixel * 1.6f) { new AnimalView(Pictures.AngryBird) { FacesLeft = !it.IsLeft } },
         });
     }
 
@@ -49,7 +49,7 @@ static class Dangers
         float x = Side(it) * BagAt, lean = 14;
         var bag = new SceneObject("Bag", at: (-RopeLength, 0), layer: House.Dangers)
         {
-            new CircleCollider(0.62f, new Vector2(0, -0.55f)) { IsSolid = false }, new SceneObject("Look", scale: House.Pixel) { new Image(Pictures.SandBag) },
+            new CircleCollider(0.62f, new Vector2(0, -0.55f)) { IsSolid = false }, new SceneObject("Look", scale: 1.35f * House.Pixel) { new Image(Pictures.SandBag) },
         };
         var pivot = new SceneObject("Swing", at: (x, it.Y + RopeLength))
         {

@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// <summary>What stands still in the house: its walls, its floors and those who live there.</summary>
 static class Building
 {
-    const float Ledge = 7.35f, Hurry = 0.5f, Width = 1284, High = House.FloorHeight / House.Pixel;
+    const float Ledge = 7.35f, Width = 1284, High = House.FloorHeight / House.Pixel;
 
     public static SceneObject Of(House house, JCP2_BackgroundScroller scroller)
     {
@@ -11,7 +11,6 @@ static class Building
         for (int floor = 0; floor < house.Floors.Count; floor++) building.Add(Floor(floor, house.Floors[floor], scroller));
         building.Add(Ground(house));
         for (int floor = 0; floor <= house.Floors.Count; floor++) building.Add(Boards(floor, floor == 0 ? Friends() : [Neighbour(house.Floors[floor - 1])]));
-        for (int floor = 2; floor < house.Floors.Count - 1; floor++) building.Add(Basket(House.Ceiling(floor), -Inhabitant(house.Floors[floor - 1]).Side));
         foreach (SceneObject it in building.Tree()) it.IsFarOff = it.WorldPosition.Y < -1.5f * House.FloorHeight;
         return building;
     }
@@ -29,16 +28,13 @@ static class Building
         new Prop(Rooms.Ground), new Prop(Rooms.Light(house.Floors.Count)),
         new SceneObject("Listeners", at: (-420, -250), scale: 0.9f) { new CrowdView(new Crowd(Seating.Slope, 4)) },
         new SceneObject("Listeners", at: (470, -250), scale: 0.9f) { new CrowdView(new Crowd(Seating.Slope, 3, First: 5)) },
-        new Person(Cast.Jesus, at: (150, -270), scale: 1.25f, Gesture.Welcome),
+        new Prop(Pictures.Glory, at: (130, -150)), new Person(Cast.Jesus, at: (130, -290), scale: 1.75f, Gesture.Welcome),
     };
 
     static SceneObject Boards(int floor, SceneObject[] people) => new("Boards", at: (0, House.Ceiling(floor)), scale: House.Pixel)
     {
         new Prop(Pictures.Edge), people, new Prop(Pictures.Boards, at: (-640, 0)), new Prop(Pictures.Boards, at: (640, 0), flip: true),
     };
-
-    /// <summary>Wool that hangs close in front of us, and so glides past faster than the house.</summary>
-    static SceneObject Basket(float y, int side) => new("Basket", at: (side * 7.5f, y * (1 + Hurry)), scale: House.Pixel, order: 1) { new Parallax(0, -Hurry), new Prop(Pictures.WoolBasket) };
 
     /// <summary>They hold the ropes.</summary>
     static SceneObject[] Friends() => [.. Cast.FourFriends.Select((friend, i) => new Person(friend with { InRight = null, HeldBehind = false }, at: (new[] { -590f, -505, 505, 590 }[i], 0), scale: 0.95f, Gesture.Pull, facesLeft: i > 1))];

@@ -127,8 +127,7 @@ static class Rooms
     {
         float above = 470 - floor * 44, below = above - 44;
         pen.Gradient(Shape.Round(1, -above, -High / 2, above, -High / 2, below, High / 2, -below, High / 2), -High / 2, High / 2, Glow(0.42f), Glow(0.36f));
-        foreach (int side in new[] { -1, 1 })                         // beside it the house is dim
-            pen.Mark(Shape.Svg($"M{side * above} {-High / 2}H{side * Width / 2}V{High / 2}H{side * below}Z"), Clear(Plum, 0.1f + floor * 0.012f));
+        pen.Gradient(Shape.Box(-Width / 2, -High / 2, Width, High, 0), -High / 2, High / 2, Clear(Sun, 0.05f * floor), Clear(Sun, 0.05f * (floor + 1)));              // and more and more shines up from below
     }))];
 
     /// <summary>It gets narrower on the way down.</summary>

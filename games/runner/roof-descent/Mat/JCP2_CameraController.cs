@@ -8,8 +8,8 @@ public sealed class JCP2_CameraController : Component
     public required SceneObject m_target;
     public required Vector2 m_endGameTarget;
 
-    /// <summary>The mat is in the upper half of the screen: what comes is below it.</summary>
-    public Vector2 m_offset = new(0, -0.8f);
+    /// <summary>What comes is below the mat; its ropes go up behind the hearts.</summary>
+    public Vector2 m_offset = new(0, -0.2f);
 
     float speed;
     bool isAtTheEnd;

@@ -86,7 +86,7 @@ public sealed class JCP2_ParaliticoController : Component, IContactListener
     void CalmDown()
     {
         (Look.Angle, m_colliding) = (0, false);
-        Look.Man.View.Do(MatView.Lying);
+        Look.Man.View.Do(MatView.Waiting);
     }
 
     void Begin() => m_gameStarted = true;

@@ -3,6 +3,8 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// <summary>The house with all that moves in it, the mat, and the white in which the story ends.</summary>
 static class GameScene
 {
+    const float Size = 1.35f * House.Pixel;
+
     static readonly AudioClip praise = Sounds.Music("praise", new Dress(Shift: -2));
 
     public static void Build(Scene scene)
@@ -19,7 +21,7 @@ static class GameScene
             m_whiteTransition = white, m_curedParalitico = cured, m_finalMessage = message,
             Dangers = [.. obstacles.Select(it => it.Find<IDanger>()!)],
         };
-        var scroller = new JCP2_BackgroundScroller { m_target = mat, Posts = [Post(), Post()] };
+        var scroller = new JCP2_BackgroundScroller { m_target = mat, Posts = [] };
         scene.Add(
             new SceneObject("Game") { game, new JCP2_InputManager(), scroller },
             Building.Of(house, scroller),
@@ -27,28 +29,23 @@ static class GameScene
             new SceneObject("Zones") { Zones(house, obstacles, game) },
             mat,
             new SceneObject("Camera") { new JCP2_CameraController { m_target = mat, m_endGameTarget = new Vector2(0, house.Ground + 5) } },
-            new Canvas("Front") { Beside(scroller.Posts[0], Place.Left(20)), Beside(scroller.Posts[1], Place.Right(20)) },
             new Canvas("End", order: 2000) { cured, message, white });
     }
 
     static SceneObject Mat(Vector2 end)
     {
-        var look = new MatView(scale: House.Pixel);
+        var look = new MatView(scale: Size);
         return new SceneObject("Mat", layer: House.Mat)
         {
             new BoxCollider(new Vector2(2.3f, 1.3f), new Vector2(0, 0.55f)) { IsSolid = false },
             new JCP2_ParaliticoController
             {
                 m_endGamePivot = end, m_collisionAudio = Sounds.Effect("crash"), m_moveAudio = Sounds.Effect("wind"),
-                Look = look, PulledUp = new Template(() => new SceneObject("Pulled up") { new Rises(), new MatView(scale: House.Pixel, gesture: MatView.Startled) }),
+                Look = look, PulledUp = new Template(() => new SceneObject("Pulled up") { new Rises(), new MatView(scale: Size, gesture: MatView.Startled) }),
             },
             look,
         };
     }
-
-    static SceneObject Post() => new("Post") { new Wallpaper(Pictures.Post, 44, 724) };
-
-    static SceneObject Beside(SceneObject post, Place at) => new("Side", at) { post };
 
     /// <summary>The heights at which something is set off or announced, and the one at which the mat has arrived.</summary>
     static IEnumerable<SceneObject> Zones(House house, SceneObject[] obstacles, JCP2_GameManager game)

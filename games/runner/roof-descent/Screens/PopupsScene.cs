@@ -1,13 +1,13 @@
 namespace Kelmo.Games.JesusCuraParalitico2;
 
-/// <summary>Three pages that show the way, and the two ways in which it can go wrong.</summary>
+/// <summary>A page that shows the way, and the two ways in which it can go wrong.</summary>
 static class PopupsScene
 {
     public static void Build(Scene scene)
     {
         JCP2_PopupsManager popups = null!;
         var turner = new PageTurner { AtEnd = () => popups.Close() };
-        turner.m_panels = [new TutorialPage(turner, Texts.Get("goal"), Lesson.Goal()), new TutorialPage(turner, Texts.Get("steer"), Lesson.Steer()), new TutorialPage(turner, Texts.Get("wait"), Lesson.Hold())];
+        turner.m_panels = [new TutorialPage(turner, Texts.Get("goal"), Lesson.Goal())];
         SceneObject tutorial = new("Tutorial", active: false) { turner, turner.m_panels },
             time = new EndPanel(Texts.Get("time"), Texts.Get("time.text"), again: () => popups.Close(), leave: Leave, why: Tired()),
             life = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => popups.Close(), leave: Leave, why: OnTheLine());
