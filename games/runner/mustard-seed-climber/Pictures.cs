@@ -3,7 +3,7 @@ namespace Kelmo.Games.GraoMostarda1;
 /// <summary>What moves on the tree, and what is on its icon.</summary>
 static class Pictures
 {
-    public static readonly Grumo Climber = Animals.Grumo with { Mischief = Mischief.Climb };
+    public static readonly Grumo Climber = Animals.Grumo with { Mischief = Mischief.Cheer };
 
     static readonly Snake snake = new(Coral) { Temper = Temper.Sly };
 
@@ -24,6 +24,12 @@ static class Pictures
             pen.At(-4, 0, 0.95f, () => snake.DrawHead(pen));
         }),
         Glow = Pen.Draw(pen => { foreach (int radius in new[] { 84, 62, 44 }) pen.Mark(Shape.Oval(0, 0, radius, radius), Clear(Sun, 0.25f)); }),
+        /// <summary>Behind the branch that she holds.</summary>
+        Held = Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Box(-46, -380, 92, 760, 0), Clear(Mix(Mint, Milk, 0.5f), 0.35f));
+            pen.Mark(Shape.Box(-30, -380, 60, 760, 0), Clear(Milk, 0.5f));
+        }),
         Track = Pen.Draw(pen => DrawHand(pen, Sun)),
         /// <summary>Upwards!</summary>
         Speed = Pen.Draw(pen =>

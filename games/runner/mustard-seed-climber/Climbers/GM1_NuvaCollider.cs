@@ -5,10 +5,15 @@ public sealed class GM1_NuvaCollider : Component, IContactListener
 {
     const float Pulled = 5, Bitten = 1, ShieldWaitsAt = 8;
 
-    /// <summary>Now one sees her face: the shield pulls her up with both arms.</summary>
+    /// <summary>Hand over hand, and one sees her face.</summary>
+    public static readonly Gesture Climbs = new(0.9f, 8, (t, _) => Reach(MathF.Sin(t * MathF.Tau)), Loop: true) { Mood = Mood.Happy, EmptyHands = true };
+
+    /// <summary>The shield pulls her up with both arms.</summary>
     public static readonly Gesture Flies = Gesture.Cheer with { Holds = pen => pen.At(0, 8, 0.56f, () => Things.Shield(pen, Denim)) };
 
     readonly AudioClip hiss = Sounds.Effect("snake"), ouch = Sounds.Effect("boing");
+
+    static Pose Reach(float up) => new(new(-48, -122 - 16 * up), new(48, -122 + 16 * up), Bob: 3 * MathF.Abs(up), Tilt: 3 * up) { LeftFoot = new(-13, -12 - 9 * up), RightFoot = new(13, -12 + 9 * up) };
 
     public BoxCollider m_collider = null!;
 
@@ -48,6 +53,6 @@ public sealed class GM1_NuvaCollider : Component, IContactListener
         if (flies == game.GetSpeed() > game.m_speedBase) return;
         flies = !flies;
         if (flies) Nuva.Do(Flies);
-        else if (game.GetSpeed() == game.m_speedBase) Nuva.Do(Gesture.Climb);                   // else she was bitten, and shows that
+        else if (game.GetSpeed() == game.m_speedBase) Nuva.Do(Climbs);                   // else she was bitten, and shows that
     }
 }

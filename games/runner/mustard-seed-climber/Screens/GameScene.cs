@@ -1,6 +1,6 @@
 namespace Kelmo.Games.GraoMostarda1;
 
-/// <summary>Nuva and Grumo on the tree. Sky, trunk, branches, snakes and shields come down past them.</summary>
+/// <summary>Nuva and Grumo on the tree. Sky, branches, snakes and shields come down past them.</summary>
 static class GameScene
 {
     const float NuvaY = -0.9f, GrumoY = -4.7f, CupY = 12.5f, SignY = 3.05f, FarmSize = 1.9f * Tree.Pixel;
@@ -20,30 +20,46 @@ static class GameScene
         Camera.HalfHeight = 5;
         GM1_GameController game = null!;
         SceneObject nuva = Nuva(), grumo = Grumo(), cup = LastPicture.Cup(CupY);
-        SceneObject[] skies = Row(3, 10.5f, SkyPiece), trunks = Row(4, 10, _ => new Prop(Growing.Trunk)), branches = Row(3, 10.7f, Branches);
+        SceneObject[] skies = Row(3, 10.5f, SkyPiece), branches = Row(3, 10.7f, Branches);
         SceneObject[] falling = [.. Enumerable.Range(0, Tree.Branches).Select(Snake), .. new[] { 0, 2, 4 }.Select(Shield)];
-        game = new GM1_GameController { m_player = nuva, m_grumo = grumo, m_treeCup = cup, m_skies = skies, m_trees = trunks, m_branches = branches, m_objToSpawn = falling };
+        game = new GM1_GameController { m_player = nuva, m_grumo = grumo, m_treeCup = cup, m_skies = skies, m_trees = [], m_branches = branches, m_objToSpawn = falling };
         scene.Add(
         [
             new SceneObject("Game") { game, new BackgroundMusic(MenuScene.Music), new EachFrame(() => WakeThem(game)) },
-            new SceneObject("Light", scale: Tree.Pixel) { new Fading(() => game.Height * 2, Heights.Evening, Heights.Dusk, Heights.Starlight) },
+            new SceneObject("Light", scale: Tree.Pixel) { new Fading(() => game.Height * 3, Heights.Day, Heights.Evening, Heights.Dusk, Heights.Starlight) },
+            Light(Heights.LowSun, () => 1.4f - 2 * game.Height), Light(Heights.HighMoon, () => 3 * game.Height - 1.6f),
             Glow(() => game.Height), Farm(() => game.Height),
-            .. skies, .. trunks, .. branches, .. falling,
+            .. skies, Held(nuva), .. branches, .. falling,
             cup, grumo, nuva,
             Wind(game),
-            NearLeaves(-10, 3, flip: false), NearLeaves(10, 12, flip: true),
             .. Enumerable.Range(0, Tree.Branches).Select(i => Warning(falling[i])),
         ]);
     }
 
+    /// <summary>Behind her stands one large light: the sun, and at last the moon.</summary>
+    static SceneObject Light(Picture picture, Func<float> strength)
+    {
+        var light = new Prop(picture, at: (0, 0.6f), scale: Tree.Pixel, name: "Light behind her");
+        light.Add(new EachFrame(() => light.Alpha = Math.Clamp(strength(), 0, 1)));
+        return light;
+    }
+
+    /// <summary>The branch that she holds is bright.</summary>
+    static SceneObject Held(SceneObject nuva)
+    {
+        var branch = new Prop(Pictures.Held, at: (nuva.X, 0), scale: Tree.Pixel, name: "Held branch");
+        branch.Add(new EachFrame(() => branch.X = nuva.X));
+        return branch;
+    }
+
     static SceneObject Nuva()
     {
-        var view = new FigureView(Cast.Nuva, Gesture.Climb) { Also = [Gesture.Oops, GM1_NuvaCollider.Flies] };
+        var view = new FigureView(Cast.Nuva, GM1_NuvaCollider.Climbs) { Also = [Gesture.Oops, GM1_NuvaCollider.Flies] };
         return new SceneObject("Nuva", at: (0, NuvaY))
         {
             new BoxCollider(new Vector2(1.1f, 1.2f), new Vector2(0, 1.1f)), new GM1_NuvaCollider { Nuva = view, Stars = stars }, new Tracks(),
             new SceneObject("Sfx") { new AudioSource { Clip = Sounds.Effect("whoosh"), Loop = false, Volume = 0.5f } },
-            new SceneObject("Look", scale: Tree.Pixel * 1.4f) { new Hop(), view },
+            new SceneObject("Look", scale: Tree.Pixel * 1.5f) { new Hop(), view },
         };
     }
 
@@ -64,7 +80,7 @@ static class GameScene
     {
         new GM1_ObstaclesController { m_isSnake = true, m_index = branch, m_timeMin = branch == Tree.Branches / 2 ? 7 : 3, m_timeMax = branch is 0 or Tree.Branches - 1 ? 6 : 10 },
         new BoxCollider(new Vector2(0.5f, 1), new Vector2(-0.4f, -0.3f)),               // a shield passes beside it
-        new SceneObject("Look", scale: Tree.Pixel * 1.1f) { new Sway(4), new Prop(Pictures.Snake) },
+        new SceneObject("Look", scale: Tree.Pixel * 1.45f) { new Sway(4), new Prop(Pictures.Snake) },
     };
 
     static SceneObject Shield(int branch) => new("Shield", at: (Tree.X(branch), 8), active: false)
@@ -72,7 +88,7 @@ static class GameScene
         new GM1_ObstaclesController { m_isShield = true, m_index = branch, m_timeMin = 6, m_timeMax = 16 },
         new BoxCollider(new Vector2(0.5f, 1.2f), new Vector2(0.4f, 0)),
         new AudioSource { Clip = Sounds.Effect("level-up"), Loop = false },
-        new SceneObject("Look", scale: Tree.Pixel) { new Sway(5), new Prop(Pictures.Shield) },
+        new SceneObject("Look", scale: Tree.Pixel * 1.25f) { new Sway(5), new Prop(Pictures.Shield) },
     };
 
     static SceneObject[] Row(int count, float height, Func<int, SceneObject> piece) =>
@@ -120,8 +136,6 @@ static class GameScene
         wind.Add(new EachFrame(() => wind.Alpha = Smooth.Towards(wind.Alpha, game.GetSpeed() > game.m_speedBase ? 0.7f : 0, 3 * Time.Delta)));
         return wind;
     }
-
-    static SceneObject NearLeaves(float x, float y, bool flip) => new("Near leaves", at: (x, y)) { new Passing(1.5f, lift: 22), new Prop(Growing.NearLeaves, scale: Tree.Pixel, flip: flip) };
 
     /// <summary>Shows at the upper edge where a snake will come from.</summary>
     static SceneObject Warning(SceneObject snake)

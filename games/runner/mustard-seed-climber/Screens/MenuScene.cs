@@ -1,12 +1,12 @@
 namespace Kelmo.Games.GraoMostarda1;
 
-/// <summary>In the evening at the foot of the tree. Up there is a nest, and Nuva wants to go there; Grumo too.</summary>
+/// <summary>At the foot of the tree. Up there is a nest, and Nuva wants to go there; Grumo too.</summary>
 static class MenuScene
 {
     public static readonly AudioClip Music = Sounds.Music("run", new Dress(Shift: 5, Pace: 1.08, Lead: "kalimba"));
 
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Heights.Evening), new Prop(Heights.Farm, at: (-250, -250), scale: 1.15f),
+        new Prop(Heights.Day), new Prop(Heights.Farm, at: (-250, -250), scale: 1.15f),
         new SceneObject("Tree", at: (600, 0)) { new Prop(Growing.Trunk, scale: 1.15f), new Prop(Growing.LeftTwig, at: (-190, 0), scale: 1.1f) },
         LastPicture.Bed(new(420, 70), 0.82f, new SceneObject("Birds")
         {

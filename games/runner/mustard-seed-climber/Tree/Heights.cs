@@ -4,10 +4,19 @@ namespace Kelmo.Games.GraoMostarda1;
 static class Heights
 {
     public static readonly Picture
+        Day = Land.Wide(land =>
+        {
+            land.DaySky();
+            land.Clouds(Milk, (150, 130, 1), (1080, 190, 1.1f));
+            land.Hill(Mix(Lilac, Sky, 0.4f), 450, 420, 460, 430, 446, 410);
+            land.Hill(Mix(Meadow, Mint, 0.35f), 530, 510, 540, 520, 536);
+            land.Grain();
+        }),
+        /// <summary>So large that whoever climbs stands out before it.</summary>
+        LowSun = Disc(Sun, Mix(Sun, Milk, 0.45f)), HighMoon = Disc(Milk, Mix(Milk, Lilac, 0.2f)),
         Evening = Land.Wide(land =>
         {
             land.Sky(Mix(Denim, Lilac, 0.35f), Mix(Lilac, Rose, 0.5f), Rose, Apricot);
-            land.Sun(1130, 372, 62, Mix(Sun, Apricot, 0.3f));
             land.Hill(Mix(Lilac, Plum, 0.25f), 450, 420, 460, 430, 446, 410);
             land.Hill(Mix(Olive, Plum, 0.4f), 530, 510, 540, 520, 536);
             land.Grain();
@@ -27,6 +36,12 @@ static class Heights
         }),
         Farm = Pen.Draw(DrawFarm),
         Cloud = Pen.Draw(pen => Land.Cloud(pen, Clear(Mix(Rose, Milk, 0.3f), 0.75f)));
+
+    static Picture Disc(SKColor glow, SKColor disc) => Pen.Draw(pen =>
+    {
+        pen.Glow(0, 0, 460, glow);
+        pen.Mark(Shape.Oval(0, 0, 262, 262), Clear(disc, 0.9f));
+    });
 
     /// <summary>The sky of the last picture too, which comes down over this one.</summary>
     public static void Midnight(Land land)
