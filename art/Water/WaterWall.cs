@@ -14,16 +14,23 @@ public sealed class WaterWall : SceneObject
         Add(new SceneObject("Surface") { new Image(Pen.Draw(pen => Film(pen, width, height), frame)) });
     }
 
-    /// <summary>The end of it, where the water has just stood up: foam runs down its left side too.</summary>
+    /// <summary>The end of it, where the water has just stood up: foam runs down its left side, and on the right to the lower wall behind it.</summary>
     public static void DrawEnd(Pen pen, float width, float height, params Animal[] fish)
     {
+        const float Lower = 0.7f;
         Draw(pen, width, height, fish);
         var chance = new Random(5);
-        for (float y = 4; y > Top(-width / 2, height) + 20; y -= 21)
+        Foam(-width / 2, 4);
+        Foam(width / 2, -height * Lower);
+
+        void Foam(float side, float from)
         {
-            float size = 13 + 8 * chance.NextSingle(), x = -width / 2 + 6 * MathF.Sin(y / 27);
-            pen.Mark(Shape.Oval(x + 5, y + 3, size, size * 0.9f), Clear(Mix(Sky, Milk, 0.5f), 0.9f));
-            pen.Mark(Shape.Oval(x - 2, y - 2, size * 0.8f, size * 0.72f), Mix(Milk, Sky, 0.06f));
+            for (float y = from; y > Top(side, height) + 20; y -= 21)
+            {
+                float size = 13 + 8 * chance.NextSingle(), x = side + 6 * MathF.Sin(y / 27);
+                pen.Mark(Shape.Oval(x + 5, y + 3, size, size * 0.9f), Clear(Mix(Sky, Milk, 0.5f), 0.9f));
+                pen.Mark(Shape.Oval(x - 2, y - 2, size * 0.8f, size * 0.72f), Mix(Milk, Sky, 0.06f));
+            }
         }
     }
 
