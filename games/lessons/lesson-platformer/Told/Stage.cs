@@ -14,9 +14,6 @@ sealed class Stage : SceneObject
     /// <summary>So far before somebody a scene begins that has its own beginning.</summary>
     const float Before = 3;
 
-    /// <summary>Two seconds of running from the lamp before it.</summary>
-    const float FromAfar = 15;
-
     readonly Bystander person;
     readonly Course course;
     readonly Part part;
@@ -27,7 +24,7 @@ sealed class Stage : SceneObject
         (this.person, this.course, this.part, Screen) = (person, course, part, screen);
         screen.Add(White);
         (IsFarOff, ComesAt) = (true, part.From);                      // painted when Kiro comes, not when the lesson opens
-        Add(Touch("Coming", new Vector2(part.From - FromAfar, 0), () => Scenes.PaintAhead(this)));
+        Add(Touch("Coming", new Vector2(part.From + 1, 0), () => Scenes.PaintAhead(this)));          // at the lamp; the land before it makes room then
     }
 
     public Canvas Screen { get; }
