@@ -31,6 +31,7 @@ public sealed class CN1_ObstacleMovement : Approach
     public void Come(int lane, float seconds, int level)
     {
         obstacleLevel = level;
+        for (int i = 0; i < Road.Lanes; i++) Object.Children[i].Active = i == lane;                       // its shadow
         Begin(lane, seconds);
     }
 

@@ -9,16 +9,11 @@ static class Lands
     public static readonly Picture
         Avenue = Land.Wide(land =>
         {
-            SKColor grass = Mix(Meadow, Olive, 0.45f);
-            land.Sky(Mix(Sky, Lilac, 0.3f), Mix(Apricot, Milk, 0.55f), Mix(Sun, Milk, 0.6f));
-            land.Glow(X, Y - 10, 330, Mix(Sun, Milk, 0.4f), 0.9f);
-            land.Sun(X, Y - 26, 34, Milk);
-            land.Pen.Mark(Shape.Fluff(X, -70, 820, 130, 26), Mix(Olive, Meadow, 0.35f));         // a roof of leaves, also where no tree is near
-            Plain(land, grass, Mix(Lilac, Mint, 0.5f));
-            foreach (int side in new[] { -1, 1 }) land.Pen.Mark(Shape.Fluff(X + side * 560, 66, 340, 130, 14), Mix(Olive, Meadow, 0.35f));       // before the hills: no bare horizon shows beside the first crowns
-            land.Put(pen => Things.City(pen), (X, Y + 6, 0.3f));       // one sees where the road leads
-            Rows(land, pen => Growth.Tree(pen, Mix(Olive, Cypress, 0.25f)), 2.1f, 1.9f);
-            Way(land, Mix(Sand, Clay, 0.22f));
+            land.Sky(Pal.Sky, Mix(Pal.Sky, Milk, 0.5f), Mix(Sun, Milk, 0.6f));
+            land.Clouds(Clear(Milk, 0.9f), (180, 130, 0.9f), (1090, 110, 1));
+            Plain(land, Mix(Meadow, Mint, 0.25f), Mix(Lilac, Mint, 0.5f));
+            Rows(land, pen => Growth.Tree(pen, Mix(Olive, Meadow, 0.4f)), 2.3f, 1.5f);
+            Way(land, Mix(Sand, Linen, 0.25f));
             land.Grain();
         }),
         Orchards = Land.Wide(land =>

@@ -6,13 +6,11 @@ static class Roadside
     /// <summary>How far aside it stands, in lanes from the middle one.</summary>
     public const float Aside = 2.35f;
 
-    static readonly SKColor leaves = Mix(Olive, Meadow, 0.35f), rock = Mix(Mix(Brick, Plum, 0.3f), Rose, 0.22f);
+    static readonly SKColor rock = Mix(Mix(Brick, Plum, 0.3f), Rose, 0.22f);
 
     static readonly Picture
-        trunk = Pen.Draw(pen => Trunk(pen, 1)),
-        slimTrunk = Pen.Draw(pen => Trunk(pen, 0.8f)),
-        crown = Pen.Draw(pen => Crown(pen, leaves, 0)),
-        brightCrown = Pen.Draw(pen => Crown(pen, Mix(leaves, Sun, 0.16f), 40)),
+        farmer = Somebody(Cast.Crowd[2]), girl = Somebody(Cast.Children[1]),
+        olive = Pen.Draw(pen => pen.At(-60, 0, 6, () => Growth.Tree(pen, Mix(Olive, Meadow, 0.5f)))),
         appleTree = Pen.Draw(pen => pen.At(-40, 0, 6.4f, () => Growth.FruitTree(pen, Mix(Meadow, Olive, 0.35f), Coral))),
         orangeTree = Pen.Draw(pen => pen.At(-60, 0, 5.6f, () => Growth.FruitTree(pen, Mix(Olive, Meadow, 0.2f), Apricot))),
         roses = Pen.Draw(pen =>
@@ -27,7 +25,7 @@ static class Roadside
     /// <summary>What can stand there in each level, from foot to top.</summary>
     static readonly Picture[][][] all =
     [
-        [[trunk, crown], [slimTrunk, brightCrown]],
+        [[olive], [appleTree], [roses], [olive], [farmer], [girl]],
         [[appleTree], [orangeTree], [appleTree], [roses]],
         [[cliff], [lowCliff], [cliff], [cactus]],
     ];
@@ -43,10 +41,13 @@ static class Roadside
             foreach (bool isRight in new[] { false, true })
             {
                 Vector2 foot = Road.At(isRight ? Road.Middle + Aside : Road.Middle - Aside, places[i]);
-                foreach (Picture part in all[level][(i + (isRight ? 1 : 0)) % all[level].Length])
+                foreach (Picture part in all[level][(i + (isRight ? 1 : 0)) % Plants(level)])
                     pen.At(foot.X, -foot.Y, places[i], () => part.In(hour).Draw(pen.Canvas), flip: isRight);
             }
     }
+
+    /// <summary>Who waves isn't there for long: pictures of the road have other people.</summary>
+    static int Plants(int level) => all[level].Count(it => it[0] != farmer && it[0] != girl);
 
     static SceneObject Painted(this SceneObject thing, bool later)
     {
@@ -54,29 +55,8 @@ static class Roadside
         return thing;
     }
 
-    /// <summary>It leans towards the road.</summary>
-    static void Trunk(Pen pen, float wide)
-    {
-        SKColor bark = Mix(Chestnut, Clay, 0.3f);
-        SKPath trunk = Shape.Limb(0, 14, -50, -460, 130, -900, 140 * wide, 74 * wide), root = Shape.Oval(0, 4, 120 * wide, 26);
-        pen.Mark(Shape.Oval(20, 12, 150, 30), Clear(Plum, 0.25f));
-        SKPath all = trunk.Plus(root);
-        pen.Mark(all, Shade(bark));
-        pen.Mark(all.Move(-16, -4).And(all), bark);
-        foreach (float y in new[] { -120f, -300, -430 }) pen.Stroke(Shape.Curve(-30, y, 4, y - 30, -8, y - 80), Clear(Shade(bark), 0.8f), 12, all);
-    }
-
-    /// <summary>The leaves over the road, so high that what comes along it is seen below them.</summary>
-    static void Crown(Pen pen, SKColor green, float up)
-    {
-        (float X, float Y, float Wide, float High)[] parts = [(-190, -760, 230, 190), (80, -900, 300, 190), (470, -1000, 340, 150), (800, -1030, 220, 130)];
-        SKPath all = parts.Select(it => Shape.Fluff(it.X, it.Y - up, it.Wide, it.High, 11)).Aggregate((a, b) => a.Plus(b));
-        pen.Mark(all, Mix(green, Shade(green), 0.75f));
-        pen.Mark(all.Move(-34, -44).And(all), green);
-        foreach (var (x, y, wide, high) in parts)
-            for (int i = 0; i < 3; i++)
-                pen.Mark(Shape.Oval(x - wide * 0.45f + i * wide * 0.36f, y - up - high * (0.35f - i % 2 * 0.3f), wide * 0.15f, high * 0.1f), Leaf(green), all);
-    }
+    /// <summary>Waves to who comes by.</summary>
+    static Picture Somebody(Figure who) => Pen.Draw(pen => pen.At(20, 0, 2.5f, () => (who with { Mood = Mood.Laugh, InLeft = null, InRight = null, HeldBehind = false }).Draw(pen, Pose.Wave)));
 
     static void Cliff(Pen pen, float height, float wide)
     {

@@ -11,7 +11,7 @@ public sealed class CN1_UIController : TimedHud
     public required SceneObject historyGO, objectiveGO, victoryGO;
 
     public required SceneObject gameplayGO, defeatGO;
-    public required ProgressBar progressBar;
+    public required SunOverTown progressBar;
     public required Label timer;
     public AudioClip? gameOverSound, victorySound, makePointSound;
 

@@ -1,22 +1,21 @@
 namespace Kelmo.Games.CuraDeNaama1;
 
-/// <summary>What lies over the road: buttons, bar and clock, and the panels before and after each level.</summary>
+/// <summary>What lies over the road: buttons and clock, and the panels before and after each level.</summary>
 static class Hud
 {
     const int Levels = 3;
-    const float BarWidth = 460, TickSeconds = 0.6f;
+    const float TickSeconds = 0.6f;
 
     static readonly Template tick = new(() => new SceneObject("Tick", order: 500) { new PopIn(seconds: 0.2f), new Gone(TickSeconds), new Prop(Ui.Right, scale: 1.1f) });
 
-    public static Canvas Build(CN1_KiroCollider kiro)
+    public static Canvas Build(CN1_KiroCollider kiro, SunOverTown sun)
     {
         Label timer = new("", Plate.Style), reached = new("", new TextStyle(34, Cocoa, Weight.Bold));
-        ProgressBar bar = WayBar.Build(Place.Top(54), BarWidth);
         SceneObject play = new("Gameplay", active: false), history = new("Stories", active: false), objective = new("Aims", active: false), victory = new("Victories", active: false);
         CN1_UIController ui = null!;
         ui = new CN1_UIController
         {
-            historyGO = history, objectiveGO = objective, victoryGO = victory, gameplayGO = play, progressBar = bar, timer = timer,
+            historyGO = history, objectiveGO = objective, victoryGO = victory, gameplayGO = play, progressBar = sun, timer = timer,
             defeatGO = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Dizzy(reached)),
             gameOverSound = Sounds.Effect("time-up"), victorySound = Sounds.Effect("cheer"), makePointSound = Sounds.Effect("coin"),
             Tick = tick,
@@ -32,7 +31,7 @@ static class Hud
             right = Arrow("Right", Place.BottomRight(100, 100), Icon.Right, kiro.GoToRight, Key.Right, Key.D);
         play.Add(
         [
-            TopRow.Pause(ui.PauseGame), bar, TopRow.Clock(timer), left, right,
+            TopRow.Pause(ui.PauseGame), TopRow.Clock(timer), left, right,
             new SceneObject("Help") { new PressHere(patience: 1.2f, first: 0.3f) { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
         ]);
         return new Canvas("Hud") { ui, play, history, objective, victory, ui.defeatGO, ui.MakePausePanel() };

@@ -8,9 +8,6 @@ static class Lesson
     /// <summary>When the finger presses, Kiro steps, and the thing is passed: parts of the whole.</summary>
     const float Press = 0.42f, Step = 0.46f, Release = 0.54f, Passed = 0.78f;
 
-    /// <summary>How far he has come when the thing is still before him, and afterwards: more than in the game, where nobody would see it.</summary>
-    const float Before = 0.35f, After = 0.6f;
-
     /// <summary>As much as the page's window shows.</summary>
     static readonly IReadOnlyList<Picture> lands = [.. Enumerable.Range(0, 3).Select(level => StoryPictures.Scenery(level, seen: new SkiaSharp.SKRect(-640, -170, 640, 270)))];
 
@@ -18,11 +15,8 @@ static class Lesson
 
     public static SceneObject Of(int level)
     {
-        Picture thing = level switch { 0 => Pictures.Rock, 1 => Pictures.Cart, _ => Pictures.Thorns };
+        Picture thing = level switch { 0 => Pictures.Ox, 1 => Pictures.Donkey, _ => Pictures.Camel };
         var kiro = new Animator("steps") { { "steps", new Motion(Seconds, StepAside).Again() } };
-        ProgressBar way = WayBar.Build(at: (-150, 88), width: 330);
-        way.Scale = new Vector2(0.8f);
-        way.Add(new EachFrame(() => way.Value = float.Lerp(Before, After, Math.Clamp((kiro.Progress - Passed) * 8, 0, 1))));
         return TutorialPage.Window(
             new SceneObject("Road", at: (0, 30), scale: Size)
             {
@@ -34,7 +28,6 @@ static class Lesson
                     new SceneObject("Tick", at: (0, 205)) { new Animator("comes") { { "comes", new Motion(Seconds, Praise).Again() } }, new Image(Ui.Right) },
                 },
             },
-            way,
             new Prop(RoundButton.Look(Icon.Left, Denim, radius: 50), at: (-306, -40)),
             new Prop(RoundButton.Look(Icon.Right, Denim, radius: 50), at: (306, -40)),
             new SceneObject("Hand") { new PointingHand(new Vector2(306, -34)) { PressesWhile = () => kiro.Progress is > Press and < Release } });
