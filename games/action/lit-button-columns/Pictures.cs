@@ -5,7 +5,7 @@ static class Pictures
 {
     const float High = 604, Half = 92;                                // a pillar, and its shaft to each side
 
-    static readonly SKColor stone = Mix(Linen, Sand, 0.45f), night = Mix(Plum, Chestnut, 0.5f), dusk = Mix(Plum, Denim, 0.4f);
+    static readonly SKColor stone = Mix(Linen, Sand, 0.45f);
 
     static readonly Picture painting = Ui.Hazy(Pen.Draw(pen =>
     {
@@ -14,18 +14,28 @@ static class Pictures
     }), Mix(stone, Clay, 0.35f), 0.6f);                              // paint on stone: nobody stands there
 
     public static readonly Picture
+        /// <summary>Open to all sides; its roof is a picture of its own.</summary>
         Room = Land.Wide(land =>
         {
-            land.StoneWall(dusk);                                     // Samson, wood and gold are warm: they stand out
-            land.Clouds(Clear(Mix(dusk, Rose, 0.35f), 0.6f), (190, 170, 1.5f), (560, 152, 1.2f), (1000, 168, 1.6f));      // smoke
-            land.Beams(Mix(Chestnut, Cocoa, 0.35f), height: 92);
-            foreach (float x in new[] { 140f, 1140f })
-            {
-                land.Glow(x, 400, 420, Apricot, 0.6f);
-                land.Glow(x, 400, 200, Sun, 0.5f);
-            }
-            land.Slabs(560, Mix(Clay, Plum, 0.35f));
+            land.DaySky();
+            land.Sun(640, 130, 60);
+            land.Clouds(Milk, (150, 210, 1), (1130, 190, 1.1f), (640, 270, 0.7f));
+            land.Hill(Mix(Lilac, Sky, 0.4f), 430, 400, 420, 392, 426, 404, 430);
+            land.Put(pen => Buildings.House(pen, Mix(Linen, Milk, 0.3f), Mix(Coral, Linen, 0.25f)), (90, 470, 1), (1210, 470, 1.1f));
+            land.Put(Growth.Cypress, Mix(Cypress, Mint, 0.35f), (186, 474, 1.1f), (1110, 474, 1.2f));
+            land.Hill(Mix(Meadow, Mint, 0.35f), 480, 466, 474, 462, 470, 466, 480);
+            land.Put(Growth.Palm, Mix(Olive, Mint, 0.3f), (560, 500, 0.9f), (740, 500, -0.8f));
+            land.Slabs(590, Mix(Sand, Linen, 0.35f));
             land.Grain();
+        }),
+        /// <summary>Its left half, which ends in the middle where it breaks; the eaves are at 0.</summary>
+        Roof = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            foreach (var (colour, i) in new[] { Lake, Coral, Milk, Sun, Lake, Coral, Milk, Sun }.Select((colour, i) => (colour, i))) pen.Fill(Shape.Svg($"M{-66 - i * 78} -8H{-14 - i * 78}L{-40 - i * 78} 40Z"), colour, 4);
+            SKPath beam = Shape.Svg($"M-900 -130H-8L14 -96L-16 -62L18 -30L0 0H-900Z");
+            pen.Fill(beam, Mix(Clay, Apricot, 0.35f), 12);
+            foreach (float x in new[] { -130f, -330, -530, -730 }) pen.Stroke(Shape.Curve(x, -120, x + 6, -60, x, -8), Mix(Clay, Brick, 0.4f), 6, beam);
         }),
         Ruins = Land.Wide(land =>
         {
@@ -40,12 +50,6 @@ static class Pictures
             land.Grain();
         }),
         Stump = Pen.Draw(pen => DrawPillar(pen, 2, isBroken: true)),
-        FireBowl = Pen.Draw(pen =>
-        {
-            pen.Line = 5;
-            pen.Fill(Shape.Svg($"M-14 20H14L24 -250H-24Z").Move(0, 250), Mix(Straw, Clay, 0.5f), 4);
-            pen.Fill(Shape.Svg($"M-70 -70H70C66 -20 34 4 0 4S-66 -20 -70 -70Z"), Mix(Straw, Clay, 0.25f), 8);
-        }),
         /// <summary>What his people painted on a stone, with flowers before it.</summary>
         Memorial = Pen.Draw(pen =>
         {
@@ -68,24 +72,12 @@ static class Pictures
                     pen.Stroke(letter, Milk, 9);
                 });
         }),
-        /// <summary>Behind the bar, which is as dark as the hall.</summary>
-        BarPlate = Pen.Draw(pen => pen.Fill(Shape.Box(-178, -33, 450, 66, 33), Milk, 6)),
-        Cup = Pen.Draw(Things.Goblet),
         Dust = Pen.Draw(Things.Smoke),
         /// <summary>A cup that was left there, and what grows in it now.</summary>
         FlowerCup = Pen.Draw(pen =>
         {
             pen.At(0, -40, 0.8f, () => Things.Flower(pen, Coral));
             Things.Goblet(pen);
-        }),
-        /// <summary>In front, with the cups on it. It goes on beyond the edge.</summary>
-        Table = Pen.Draw(pen =>
-        {
-            pen.Line = 6;
-            SKPath cloth = Shape.Round(8, -220, -74, 150, -74, 166, 40, -220, 40);
-            pen.Fill(cloth, Mix(Pomegranate, Plum, 0.35f), 10);
-            for (float x = -210; x < 170; x += 48) pen.Mark(Shape.Svg($"M{x} -50L{x + 24} -20L{x + 48} -50V-60H{x}Z"), Mix(Sun, Straw, 0.4f), cloth);
-            pen.Fill(Shape.Box(-226, -84, 388, 26, 10), Mix(Pomegranate, Rose, 0.25f), 5);
         }),
         /// <summary>A hollow in the stone. It has no hand: nothing to tap here yet.</summary>
         Button = Pen.Draw(pen =>
@@ -94,9 +86,20 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 34, 34), Mix(stone, Mushroom, 0.6f));
             pen.Mark(Shape.Oval(0, 4, 31, 30), Mix(stone, Mushroom, 0.42f));
         }),
-        LitButton = RoundButton.Look(Icon.Hand, Mix(Lake, Sky, 0.15f), radius: 52),
+        /// <summary>Its ring closes: soon, but not yet.</summary>
+        WaitButton = Pen.Draw(pen =>
+        {
+            pen.Fill(Shape.Oval(0, 0, 50, 50), Mix(stone, Milk, 0.35f), 8);
+            pen.Mark(Shape.Oval(0, 0, 34, 34), Mix(stone, Mushroom, 0.3f));
+        }),
+        /// <summary>Now.</summary>
+        LitButton = RoundButton.Look(Icon.Hand, Sun, radius: 52),
         PressedButton = RoundButton.Look(Icon.Hand, Heather, radius: 52, down: true),
-        Ring = Pen.Draw(pen => DrawRing(pen, Milk)),
+        Ring = Pen.Draw(pen =>
+        {
+            for (int i = 0; i < 8; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Round(2, -8, -66, 8, -66, 0, -48), Milk, 2), i * 45);
+            DrawRing(pen, Milk);
+        }),
         ShiningRing = Pen.Draw(pen =>
         {
             for (int i = 0; i < 12; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Round(3, -8, -94, 8, -94, 0, -124), Sun, 3), i * 30);
@@ -110,7 +113,7 @@ static class Pictures
 
     public static readonly Picture[]
         /// <summary>What runs up a pillar in each level.</summary>
-        Cracks = [.. Enumerable.Range(0, 3).Select(crack => Pen.Draw(pen => DrawCrack(pen, crack)))],
+        GoldenCracks = [.. Enumerable.Range(0, 3).Select(crack => Pen.Draw(pen => DrawCrack(pen, crack, isGolden: true)))],
         /// <summary>As each level finds them: whole, with the first crack, with both. The floor is at 0.</summary>
         Pillars = [.. Enumerable.Range(0, 3).Select(cracks => Pen.Draw(pen => DrawPillar(pen, cracks)))],
         Chips = [.. new[] { 0f, 50, 110 }.Select(turn => Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Fill(Shape.Round(3, -12, -7, 9, -10, 12, 8, -5, 10), stone, 4), turn))), Bursts.Star],
@@ -132,7 +135,7 @@ static class Pictures
     }
 
     /// <summary>From the foot to the roof with small side ways, each somewhere else.</summary>
-    static void DrawCrack(Pen pen, int number, SKPath? stone = null)
+    static void DrawCrack(Pen pen, int number, SKPath? stone = null, bool isGolden = false)
     {
         float[] steps = [14, -20, -4, 16, 10, -24, 8, 12, -18, 6, 15, -13, -9, 20], rises = [30, 46, 24, 38, 52, 28, 44, 34, 20, 50, 36, 26, 42, 30];
         float x = new[] { -70f, 66, -40 }[number], y = -52;
@@ -149,6 +152,14 @@ static class Pictures
                 path.MoveTo(x, y);
             }
         });
+        if (isGolden)
+        {
+            pen.Stroke(crack, Clear(Sun, 0.45f), 34);
+            pen.Stroke(crack, Cocoa, 17);
+            pen.Stroke(crack, Sun, 11);
+            pen.Stroke(crack, Milk, 4);
+            return;
+        }
         pen.Stroke(crack.Move(3, 2), Clear(Milk, 0.7f), 6, stone);
         pen.Stroke(crack, Mix(Cocoa, Chestnut, 0.3f), 6, stone);
     }

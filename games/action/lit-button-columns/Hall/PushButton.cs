@@ -6,7 +6,7 @@ static class PushButton
     /// <summary>The ring's size where it touches the button.</summary>
     public const float Closed = 0.78f;
 
-    const float RingBefore = 2.1f;
+    const float RingBefore = 1.8f, Size = 1.3f;
 
     /// <summary>Who taps the golden ring beside the button means the button.</summary>
     const float Reach = 180;
@@ -20,10 +20,10 @@ static class PushButton
         var button = new SD1_ButtonBehaviour
         {
             circleBorder = ring, shine = shine, tutorialButton = wayOn, chips = chips,
-            normalSprite = Pictures.Button, clickedSprite = Pictures.PressedButton, litSprite = Pictures.LitButton,
+            normalSprite = Pictures.Button, clickedSprite = Pictures.PressedButton, litSprite = Pictures.WaitButton, nowSprite = Pictures.LitButton,
             rightClickSound = Sounds.Effect("stone-drop"), timeOutSound = Sounds.Effect("heart-lost"), wrongClickSound = Sounds.Effect("boing"),
             beatSound = Sounds.Effect("drum"), nowSound = Sounds.Effect("note-sol"),
         };
-        return new SceneObject("Button", at: (x, y)) { new Image(Pictures.Button) { Touchable = true }, button, new Press(button.Click), ring, shine };
+        return new SceneObject("Button", at: (x, y), scale: Size) { new Image(Pictures.Button) { Touchable = true }, button, new Press(button.Click), ring, shine };
     }
 }

@@ -24,6 +24,9 @@ public sealed class SD1_ButtonBehaviour : Component
     /// <summary>While its ring closes.</summary>
     public required Picture litSprite;
 
+    /// <summary>When it has closed: only now there is a hand on it.</summary>
+    public required Picture nowSprite;
+
     /// <summary>The golden ring, which goes on from there.</summary>
     public required SceneObject shine;
 
@@ -159,6 +162,7 @@ public sealed class SD1_ButtonBehaviour : Component
 
     void Shine()
     {
+        Get<Image>().Picture = nowSprite;
         circleBorder.Alpha = 0;
         shine.Scale = Vector2.One;
         shine.Active = true;

@@ -3,9 +3,6 @@ namespace Kelmo.Games.SansaoEDalila;
 /// <summary>The hall with its buttons, and all panels around the play.</summary>
 static class GameScene
 {
-    /// <summary>Heights of the buttons on each pillar.</summary>
-    static readonly float[] heights = [158, 14, -130];
-
     /// <summary>Where the stones come to lie at the end, one after the other: from the sides to the middle. None hits Samson, who has won.</summary>
     static readonly (float X, float Y)[] heap = [(-560, -240), (560, -250), (-390, -290), (390, -280), (-530, -80), (540, -90), (-215, -310), (220, -315)];
 
@@ -13,13 +10,12 @@ static class GameScene
     {
         Term[] levels = Texts.Story("card"), won = Texts.Story("won");
         Term lost = Texts.All("lost.text");
-        var bar = new ProgressBar(Place.Top(48), width: 320);
-        var hall = new Hall(() => bar.Value);
+        SD1_UIManager ui = null!;
+        var hall = new Hall(() => ui?.Pushed ?? 0);
         Tally[] goals = [.. levels.Select(_ => LevelCard.Goal())];
-        SceneObject[] buttons = [.. heights.SelectMany(y => new[] { PushButton.At(-Hall.PillarX, y), PushButton.At(Hall.PillarX, y) })];
+        SceneObject[] buttons = [PushButton.At(-Hall.PillarX, Hall.Hands), PushButton.At(Hall.PillarX, Hall.Hands)];
         SceneObject[] rocks = [.. heap.Select((_, i) => new Prop(Pictures.Stones[i % Pictures.Stones.Length], at: (0, 900), scale: 0.95f, name: "Stone"))];
         SceneObject hearts = new("Hearts", Place.TopLeft(150, 54)), play = new("Gameplay", active: false), stones = new("Stones", active: false);
-        SD1_UIManager ui = null!;
         SD1_Tutorial pages = new() { AtEnd = () => ui.ChangeModeState() };
         pages.m_panels = [new TutorialPage(pages, Texts.Get("tutorial"), new Lesson()), new Practice(pages.NextTutorialPage)];
 
@@ -31,7 +27,7 @@ static class GameScene
             levelGO = [.. levels.Select((text, level) => LevelCard.Make(level, text.Now, goals[level], () => ui.StartGame(), () => ui.SayLevel()))], goals = goals,
             victoryGO = [.. won.Select((head, level) => new EndPanel(head.Now, TextOf(level, won.Length), leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), isSaid: false, shows: LastPicture.Cracked(level)))],
             defeatGO = new EndPanel(Texts.Get("lost"), lost.Now, again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false, why: LastPicture.Tired()),
-            lifeDisplay = hearts, life = new(() => new Prop(Ui.Heart, name: "Heart")), barCount = bar,
+            lifeDisplay = hearts, life = new(() => new Prop(Ui.Heart, name: "Heart")),
             leftCol = hall.LeftPillar, rightCol = hall.RightPillar, leftColumn = Pictures.Pillars, rightColumn = Pictures.Pillars,
             victorySound = Sounds.Effect("cheer"), defeatSound = Sounds.Effect("harp-down"), rockSound = Sounds.Effect("crash"),
             gameoverPortuguese = lost.PtVoice, gameoverEnglish = lost.EnVoice, gameoverSpanish = lost.EsVoice,
@@ -40,8 +36,7 @@ static class GameScene
         };
 
         play.Add(new SD1_LevelController { gameButtons = [.. buttons.Select(button => button.Get<SD1_ButtonBehaviour>())] });
-        play.Add(new SoundWhile(Sounds.Effect("crowd"), () => SD1_GameManager.instance.GetGameState()));
-        play.Add([new SceneObject("Buttons") { buttons }, hearts, new Prop(Pictures.BarPlate, Place.Top(48)), bar, new Prop(Ui.Centred(Pictures.Pillars[2], 56), Place.Top(48, 218)) { Angle = 14 }, TopRow.Pause(ui.PauseGame), .. ui.levelGO, .. ui.victoryGO, ui.defeatGO]);
+        play.Add([new SceneObject("Buttons") { buttons }, hearts, TopRow.Pause(ui.PauseGame), .. ui.levelGO, .. ui.victoryGO, ui.defeatGO]);
         stones.Add(heap.Select((place, i) => new SceneObject("Place", at: place) { rocks[i] }));
         SceneObject room = hall.Build();
         ui.tutorialGO.IsFarOff = stones.IsFarOff = true;

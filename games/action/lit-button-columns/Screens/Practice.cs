@@ -3,7 +3,7 @@ namespace Kelmo.Games.SansaoEDalila;
 /// <summary>The child's first push, on the pillar itself, as often as it takes. It costs nothing.</summary>
 sealed class Practice : SceneObject
 {
-    const float Aside = Hall.PillarX, Height = 30;
+    const float Aside = Hall.PillarX, Height = Hall.Hands;
 
     public Practice(Action goOn) : base("Practice")
     {

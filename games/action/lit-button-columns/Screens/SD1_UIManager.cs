@@ -22,7 +22,6 @@ public sealed class SD1_UIManager : PrefixedHud
     /// <summary>A heart.</summary>
     public required Template life;
 
-    public required ProgressBar barCount;
     public required Image rightCol, leftCol;
 
     /// <summary>How the pillars look in each level.</summary>
@@ -38,6 +37,9 @@ public sealed class SD1_UIManager : PrefixedHud
     public required IReadOnlyList<AudioClip> levelAudioPortuguese, levelAudioEnglish, levelAudioSpanish, victoryAudioPortuguese, victoryAudioEnglish, victoryAudioSpanish;
 
     public int lives = Lives, totalButtonsToPress = 10, buttonsPressed, rockIndex;
+
+    /// <summary>How much of the level is done, from 0 to 1: so far the crack has run.</summary>
+    public float Pushed => (float)buttonsPressed / totalButtonsToPress;
 
     readonly List<SceneObject> hearts = [];
     Rounds rounds = null!;
@@ -76,7 +78,6 @@ public sealed class SD1_UIManager : PrefixedHud
     public void ButtonSuccessfulPressed()
     {
         buttonsPressed++;
-        barCount.Value = (float)buttonsPressed / totalButtonsToPress;
         Hall.instance.Push();
         if (buttonsPressed < totalButtonsToPress || !End(victoryGO[rounds.Index])) return;
         victorySound.Play();
@@ -130,7 +131,7 @@ public sealed class SD1_UIManager : PrefixedHud
     {
         rightCol.Picture = rightColumn[level];
         leftCol.Picture = leftColumn[level];
-        barCount.Value = buttonsPressed = 0;
+        buttonsPressed = 0;
         Hall.instance.BeginCrack(level);
         goals[level].Count = totalButtonsToPress;
         foreach (SceneObject heart in hearts.Where(heart => heart.Alive())) heart.Destroy();
@@ -148,7 +149,6 @@ public sealed class SD1_UIManager : PrefixedHud
         Move.IsMade = false;                                          // each level is faster: who only looks at first loses nothing
         Game.SetGameState(true);
         Buttons.StartLevel();
-        if (level == levelGO.Count - 1) Hall.PrepareFall();
     }
 
     bool End(SceneObject panel)
