@@ -75,7 +75,7 @@ public sealed class MemoryCardsTests
     public void Every_board_has_two_cards_of_each_pair_it_deals()
     {
         using Play play = Open("Game1");
-        Assert.All(GameFiles.Here.Json<Dictionary<string, MemoryBoard>>("boards.json").Values, board => Assert.Equal(board.Rows.Sum(), board.Draw().Distinct().Count() * 2));
+        Assert.All(GameFiles.Here.Json<Dictionary<string, MemoryBoard>>("boards.json").Values, board => Assert.Equal(board.Cards, board.Draw().Distinct().Count() * 2));
     }
 
     [Theory, InlineData(1), InlineData(2), InlineData(5), InlineData(12)]
