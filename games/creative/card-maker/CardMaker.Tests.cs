@@ -108,9 +108,12 @@ public sealed class CardMakerTests : IDisposable
         Pick("Colour", 2);
         play.Tap(face);
         Assert.Equal((CardPalette.Colours[2], (Picture?)null), (part.img!.Colour, part.pattern));
+        play.Tap("Patterns");
+        play.Wait(0.3f);
         Pick("Pattern", 3);
         play.Tap(face);
         Assert.Equal((Paintable.White, CardPictures.Patterns[3]), (part.img.Colour, part.pattern));
+        play.Tap("Patterns");
         Pick("Colour", 0);
         play.Tap(face);
         Assert.Null(part.pattern);

@@ -5,7 +5,7 @@ namespace Varnik.Kelmo.Games.VadudirOzEzizide;
 
 /// <summary>
 /// The card lies in the middle of a table. On its left are the things to put on it, on its right the colours, patterns and
-/// the eraser, and the present: who taps it gives the card to the family.
+/// the eraser, and below them somebody who mustn't look yet. Who taps the present gives her the card.
 /// </summary>
 static class CardScene
 {
@@ -49,8 +49,8 @@ static class CardScene
                 Shelf("Stickers", Texts.Get("stickers"), Catalogue.Stickers[0], Mint, -188, game),
                 new SceneObject("For parents", at: Place.BottomLeft(52, 50)) { new BubbleButton(Icon.Parent, Clay, game.SaveCard, radius: 34) { Sound = null } },
                 CardPalette.Build(pots, game),
-                new SceneObject("Give", at: (548, -262)) { new BubbleButton(Icon.Gift, Olive, family.CaptureRect, radius: 66) { Key = Key.Enter, Sound = null } },
-                new Prop(Pictures.ForMother, at: (496, -206)),
+                new Surprised(paper, at: (402, -362), scale: 1.42f),
+                new SceneObject("Give", at: (552, -262)) { new BubbleButton(Icon.Gift, Olive, family.CaptureRect, radius: 66) { Key = Key.Enter, Sound = null } },
                 new SceneObject("PopUps") { CatalogueScreens.All(game) },
                 StartPanel(game),
             },

@@ -44,6 +44,8 @@ sealed class FairPlayer : IFairPlayer
             hand.Tap(pots[next++ % pots.Length]);
             if (hand.CanTap(area)) hand.Tap(area);
         }
+        hand.Tap("Patterns");
+        hand.Wait(0.3f);
         hand.Tap(Scenes.Objects().Where(it => it.Name == "Pattern").ElementAt(4));
         hand.Tap(new Vector2(-280, 280));
     }

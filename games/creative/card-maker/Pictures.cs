@@ -11,8 +11,6 @@ static class Pictures
 
         Heart = Pen.Draw(pen => Things.Heart(pen, Coral)),
 
-        /// <summary>Beside the present: who gets it.</summary>
-        ForMother = Portraits.Round(AtHome.Mother, Rose, radius: 38),
         Logo = Pen.Draw(pen => new TextBlock("Kelmo", Ui.Title(30)).Draw(pen.Canvas, 0, 0)),
 
         /// <summary>A card as a child could make it.</summary>

@@ -52,6 +52,11 @@ public abstract class CardMaking : Component
 
     public bool m_clicked;
 
+    /// <summary>Small hands tap twice: the second tap on what was chosen falls on a shelf behind it, and opens none.</summary>
+    const double Echo = 0.35;
+
+    double closedAt = double.MinValue;
+
     /// <summary>What the eraser has taken, the last one on top: whether it is still gone, and how it comes back.</summary>
     readonly Stack<(Func<bool> IsGone, Action Return)> erased = [];
 
@@ -71,7 +76,7 @@ public abstract class CardMaking : Component
 
     public void ShowPopUp(string name)
     {
-        if (popups.Find(popup => popup.Name == name) is not SceneObject found) return;
+        if (Time.RealNow - closedAt < Echo || popups.Find(popup => popup.Name == name) is not SceneObject found) return;
         found.Active = true;
         state = STATE.PAUSADO;
         PlaySound("click");
@@ -79,6 +84,7 @@ public abstract class CardMaking : Component
 
     public void HidePopUps()
     {
+        if (popups.Exists(popup => popup.Active)) closedAt = Time.RealNow;
         foreach (SceneObject popup in popups) popup.Active = false;
     }
 

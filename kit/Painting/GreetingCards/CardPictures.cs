@@ -35,6 +35,10 @@ public static class CardPictures
         Pot = Pen.Draw(pen => { pen.Line = 3.5f; pen.Fill(Shape.Oval(0, 0, 37, 37), Linen, 4); }),
         Paint = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 32, 32), SKColors.White)),
 
+        /// <summary>Brings the patterns, and the colours again.</summary>
+        Dotted = Pen.Draw(pen => DrawPail(pen, [Coral, Sky, Sun, Meadow, Lilac])),
+        Colourful = Pen.Draw(pen => DrawPail(pen, [])),
+
         /// <summary>Around what taps do now.</summary>
         Chosen = Pen.Draw(pen =>
         {
@@ -49,6 +53,17 @@ public static class CardPictures
         pen.Mark(Shape.Oval(0, 0, 32, 32), Milk);
         pen.Pattern(Shape.Oval(0, 0, 32, 32), pattern);
     }))];
+
+    /// <param name="dots">Without any there is paint of three colours in it.</param>
+    static void DrawPail(Pen pen, SKColor[] dots)
+    {
+        pen.Line = 4.5f;
+        SKPath pail = Shape.Round(9, -46, -26, 46, -26, 36, 46, -36, 46);
+        pen.Fill(pail, Milk, 7);
+        foreach (var (i, colour) in dots.Index()) pen.Mark(Shape.Oval((i % 3 - 1) * 22 + i / 3 * 11, i / 3 * 24, 8, 8), colour, pail);
+        pen.Fill(Shape.Oval(0, -28, 48, 15), Linen, 4);
+        for (int i = 0; i < 3 && dots.Length == 0; i++) pen.Mark(Shape.Oval((i - 1) * 24, -28, 13, 9), new[] { Coral, Sun, Lake }[i]);
+    }
 
     static Picture Stamp(Action<Pen> draw) => Pen.Draw(draw, SKRect.Create(0, 0, Tile, Tile));
 }
