@@ -31,13 +31,23 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 70, 70), Clear(Sun, 0.45f));
             pen.Fill(Shape.Oval(0, 0, 58, 58), Mix(Sun, Milk, 0.35f), 0);
         }),
-        /// <summary>Over all who sleep; its foot is at 0.</summary>
+        /// <summary>Over all who sleep, sewn from the blankets that brought them; its foot is at 0.</summary>
         Blanket = Pen.Draw(pen =>
         {
-            SKColor blue = new(20, 165, 255);
-            SKPath cloth = Shape.Svg($"M-300 20V-104C-220 -140 -120 -116 -40 -110S180 -140 300 -104V20Z");
-            pen.Fill(cloth, blue, 12);
-            pen.Stroke(Shape.Curve(-300, -82, -200, -108, -40, -88, 160, -112, 300, -82), Mix(blue, Milk, 0.75f), 10, cloth);
+            const float Patch = 60;
+            SKColor[] cloths = [Pal.Sky, Mint, Rose, Pal.Sun, Lilac];
+            SKPath quilt = Shape.Svg($"M-300 20V-104C-220 -140 -120 -116 -40 -110S180 -140 300 -104V20Z");
+            pen.Fill(quilt, Milk, 12);
+            pen.Inside(quilt, () =>
+            {
+                for (int i = 0; i < 30; i++)
+                {
+                    float x = i % 10 * Patch - 300, y = i / 10 * Patch - 92;
+                    pen.Mark(Shape.Box(x + 2, y + 2, Patch - 4, Patch - 4, 8), cloths[(i + i / 10 * 2) % cloths.Length]);
+                    pen.Mark(Shape.Heart(x + Patch / 2, y + Patch / 2, 9), Clear(Milk, i % 2 == 0 ? 0.85f : 0));
+                }
+            });
+            pen.Stroke(quilt, Cocoa, 6);
         }),
         /// <summary>What of the blanket is still rolled up.</summary>
         Roll = Pen.Draw(pen =>
