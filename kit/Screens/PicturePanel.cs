@@ -37,7 +37,8 @@ public sealed class PicturePanel : SceneObject
     {
         picture.Picture = Ui.Centred(shown, Largest);
         words.Text = voice.Text = said;
-        board.Picture = Pen.Draw(pen => Wood.Box(pen, words.Bounds.Width + 90, 90, 40, Milk, 7, gleam: false));
+        float wide = words.Bounds.Width + 90;                         // who paints beside the game can't ask a label
+        board.Picture = Pen.Draw(pen => Wood.Box(pen, wide, 90, 40, Milk, 7, gleam: false));
         Active = true;
     }
 }

@@ -66,11 +66,15 @@ sealed class CCB2_BrailleController : SceneObject
 
     static float PlaceOf(string letters, int i) => (i - (letters.Length - 1) / 2f) * Cell;
 
-    static Picture Draw(string letters, float size) => Pen.Draw(pen =>
+    static Picture Draw(string letters, float size)
     {
-        float wide = letters.Length * Cell * size + 2 * Edge;
-        pen.Line = 5;
-        pen.Fill(Shape.Box(-wide / 2, 0, wide, Cell * size + 2 * Edge, 22), Milk, 5);
-        foreach (var (i, letter) in letters.Index()) pen.At(PlaceOf(letters, i) * size, Edge + Cell / 2 * size, size, () => DrawLetter(pen, letter, Pictures.IsSpanish));
-    });
+        bool spanish = Pictures.IsSpanish;                            // who paints beside the game knows no language
+        return Pen.Draw(pen =>
+        {
+            float wide = letters.Length * Cell * size + 2 * Edge;
+            pen.Line = 5;
+            pen.Fill(Shape.Box(-wide / 2, 0, wide, Cell * size + 2 * Edge, 22), Milk, 5);
+            foreach (var (i, letter) in letters.Index()) pen.At(PlaceOf(letters, i) * size, Edge + Cell / 2 * size, size, () => DrawLetter(pen, letter, spanish));
+        });
+    }
 }

@@ -22,16 +22,18 @@ sealed class ThoughtBubble : SceneObject
     public ThoughtBubble(Question question, Place at = default) : base("Thought", at, active: false)
     {
         Thought thought = Thoughts.Of(question);
-        answers = question.Answers.ToDictionary(it => it.Text.Now, it => Pen.Draw(pen =>
-        {
-            pen.Line = 4;
-            DrawGap(pen);
-            Ui.Centred(Pictures.Of(it), GapSize - 14).Draw(pen.Canvas);
-        }));
+        answers = question.Answers.ToDictionary(it => it.Text.Now, it => InGap(Pictures.Of(it)));
         Add(new Prop(Draw(thought)));
         Add(missing = new SceneObject("Missing", at: (thought.Gap.X, -thought.Gap.Y)) { new Beckon(), new Image(gap) });
         Add(new SceneObject("Tried", active: false) { tried });
     }
+
+    static Picture InGap(Picture answer) => Pen.Draw(pen =>
+    {
+        pen.Line = 4;
+        DrawGap(pen);
+        Ui.Centred(answer, GapSize - 14).Draw(pen.Canvas);
+    });
 
     /// <summary>As it looks while it is asked, for pages that explain.</summary>
     public static SceneObject Still(Thought thought, Place at, float scale) => new("Thought", at, scale) { new Prop(Draw(thought)), new Prop(gap, at: (thought.Gap.X, -thought.Gap.Y)) };
