@@ -3,7 +3,7 @@ namespace Kelmo.Games.SansaoEDalila;
 /// <summary>What a level asks for: so many pushes on the pillars as they are by now. Rings close there as fast as they will.</summary>
 static class LevelCard
 {
-    const float Ground = -150, Aside = 140, Size = 0.7f, Ring = 0.8f;
+    const float Ground = -150, Aside = 140, Size = 0.7f, Ring = 0.8f, Wide = 1.6f;
 
     /// <summary>Seconds from one ring to the next.</summary>
     static readonly float[] paces = [2, 1.4f, 1];
@@ -36,7 +36,7 @@ static class LevelCard
             for (int i = 0; ; i = (i + 1) % places.Length)
             {
                 lit.Position = ring.Position = shine.Position = places[i].Position;
-                (lit.Active, ring.Active, shine.Active, ring.Scale) = (false, true, false, new Vector2(2 * Ring));
+                (lit.Active, ring.Active, shine.Active, ring.Scale) = (false, true, false, new Vector2(Wide * Ring));
                 yield return ring.ScaleTo(Ring, paces[level] * 0.5f, Ease.Linear);
                 (ring.Active, shine.Active, lit.Active) = (false, true, true);
                 yield return Wait.Seconds(paces[level] * 0.25f);
