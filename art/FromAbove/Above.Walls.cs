@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Art;
 
 /// <summary>What a wall is made of.</summary>
-public enum Fabric { Stone, Brick, Rock, Hedge, Marble, Cloth }
+public enum Fabric { Stone, Brick, Rock, Hedge, Marble }
 
 public static partial class Above
 {
@@ -21,7 +21,6 @@ public static partial class Above
         if (!joined.HasFlag(Sides.Down)) pen.Mark(Shape.Box(left + 4, 20, right - left, 27, 9), Clear(Plum, 0.28f));
         if (fabric == Fabric.Hedge) DrawHedge(pen, joined, shown);
         else if (fabric == Fabric.Rock) DrawCliff(pen, joined, shown);
-        else if (fabric == Fabric.Cloth) DrawAwning(pen, shown, new SKRect(left, top, right, joined.HasFlag(Sides.Down) ? 70 : 38));
         else DrawMasonry(pen, fabric, shown, new SKRect(left, top, right, joined.HasFlag(Sides.Down) ? 70 : 38));
     }));
 
@@ -31,8 +30,7 @@ public static partial class Above
         Fabric.Brick => Mix(Clay, Coral, 0.3f),
         Fabric.Rock => Mix(Mushroom, Sand, 0.3f),
         Fabric.Hedge => Mix(Olive, Pal.Meadow, 0.25f),
-        Fabric.Marble => Mix(Linen, Lilac, 0.25f),
-        _ => Coral,
+        _ => Mix(Linen, Lilac, 0.25f),
     };
 
     /// <summary>A little over the cell's edge, so that no gap shows between two when the window's size is odd.</summary>
@@ -81,28 +79,6 @@ public static partial class Above
         pen.Fill(top, stone, 6);
         pen.Mark(Shape.Round(7, -24, -30, -14, -50, 12, -52, 22, -34, 4, -22), Light(stone));
         pen.Stroke(Shape.Svg($"M-20 -10L-6 -4L4 -11"), Shade(stone), 3.4f);
-    });
-
-    /// <summary>A striped cloth over a frame, with its hem in front.</summary>
-    static void DrawAwning(Pen pen, SKColor colour, SKRect room) => pen.Piece(() =>
-    {
-        float hem = room.Bottom - Front;
-        SKPath cloth = Shape.Build(path =>
-        {
-            path.MoveTo(room.Left, room.Top + 4);
-            path.LineTo(room.Right, room.Top + 4);
-            path.LineTo(room.Right, room.Bottom - 9);
-            for (float x = room.Right; x > room.Left + 1; x -= room.Width / 4) path.QuadTo(x - room.Width / 8, room.Bottom + 9, x - room.Width / 4, room.Bottom - 9);
-            path.Close();
-        });
-        pen.Fill(cloth, Mix(colour, Shade(colour), 0.8f), 0);
-        SKPath top = Shape.Box(room.Left, room.Top + 4, room.Width, hem - room.Top - 4, 2);
-        pen.Mark(top, colour, cloth);
-        for (float x = -70; x < 80; x += 40)
-        {
-            pen.Mark(Shape.Box(x, room.Top, 20, hem - room.Top, 0), Mix(colour, Milk, 0.72f), top);
-            pen.Mark(Shape.Box(x, hem, 20, 60, 0), Mix(colour, Linen, 0.42f), cloth);
-        }
     });
 
     /// <summary>A cell of fence: a post, and rails to the sides where it goes on.</summary>

@@ -84,12 +84,6 @@ static class Pictures
                 pen.Mark(Shape.Box(-Garden, i * Bed - Garden - 2, 2 * Garden, 4, 0), Clear(Milk, 0.8f));
             }
         }),
-        /// <summary>The king's heart, as large as the garden.</summary>
-        Flowers = Pen.Draw(pen =>
-        {
-            Section section = Section.Around(Heart);
-            pen.At(section.Offset.X, -section.Offset.Y, section.Scale, () => Drawing(Heart).Draw(pen.Canvas));
-        }),
         EmptyFrame = Pen.Draw(pen =>
         {
             pen.Line = 4;

@@ -7,8 +7,4 @@ sealed record MRC2_PlayerInfo(Figure Figure, SKColor Colour)
 
     /// <summary>The round face that is laid on an answer.</summary>
     public Picture Token { get; } = Portraits.Round(Figure, Colour, 52);
-
-    public Picture Picture { get; } = Figure.Picture();
-
-    public Picture CheeringPicture { get; } = Figure.Picture(Pose.Cheer);
 }
