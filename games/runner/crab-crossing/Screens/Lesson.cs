@@ -80,7 +80,7 @@ static class Lesson
             time += Time.Delta;
             bool isOut = time is > Comes and < Goes;
             Pincher.Y = Smooth.Towards(Pincher.Y, isOut ? 0 : -100, 330 * Time.Delta);
-            Stone.Y = Floor + 100 + Pincher.Y;
+            Stone.Y = Floor + 1.45f * (100 + Pincher.Y);
             Walks = Object.X < Waits || time > Goes + 0.4f;
             if (Walks) Object.X += Speed * Time.Delta;
             if (Object.X > To) (Object.X, time) = (From, 0);
