@@ -14,9 +14,10 @@ sealed record Speaker(string Figure, string Brings, Term Name)
 
 /// <summary>Something that was said, and by whom.</summary>
 /// <param name="Sign">What the line is about, for a child who can't read.</param>
-sealed record Line(string Who, string Sign, string Pt, string En, string Es)
+/// <param name="Land">Where it was said.</param>
+sealed record Line(string Who, string Sign, string Land, string Pt, string En, string Es)
 {
-    public Picture Picture => Signs.Draw(Sign);
+    public Picture Picture => Said.InItsLand(Wardrobe.Scenery(Land), Signs.Draw(Sign));
 }
 
 /// <summary>More about somebody, after every fifth right answer.</summary>

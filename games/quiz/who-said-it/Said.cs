@@ -3,16 +3,13 @@ namespace Kelmo.Games.QuemDisse;
 /// <summary>A large bubble with what somebody has said, as a picture and in words. Its tail hangs loose until it is known whose it is.</summary>
 public sealed class Said : SceneObject
 {
-    const float Width = 690, Height = 344, PictureHeight = 232, Large = 206, Swings = 0.35f, TailLength = 118, Loose = 0.75f, ShyOfFace = 150;
+    const float Width = 690, Height = 344, PictureHeight = 232, Large = 188, LandSize = 0.53f, Swings = 0.35f, TailLength = 118, Loose = 0.75f, ShyOfFace = 150;
 
     static readonly Picture
         bubble = Pen.Draw(pen =>
         {
             pen.Line = 6;
             pen.Fill(Shape.Box(-Width / 2, -Height / 2, Width, Height, 84), Milk, 9);
-            SKPath window = Shape.Box(22 - Width / 2, 20 - Height / 2, Width - 44, PictureHeight, 66);
-            pen.Gradient(window, -Height / 2, PictureHeight - Height / 2, Mix(Sky, Milk, 0.25f), Mix(Sun, Milk, 0.7f));
-            pen.Mark(Shape.Box(-Width, PictureHeight - Height / 2 - 30, 2 * Width, 80, 0), Mix(Meadow, Milk, 0.35f), window);
         }),
         tail = Pen.Draw(pen =>
         {
@@ -35,12 +32,25 @@ public sealed class Said : SceneObject
 
     public SpokenText Voice { get; } = new();
 
+    /// <summary>A thing in its land, as large as the bubble has room.</summary>
+    public static Picture InItsLand(Picture land, Picture thing) => Pen.Draw(pen =>
+    {
+        const float Wide = Width - 44;
+        Picture large = Ui.Centred(thing, Large);
+        pen.Inside(Shape.Box(-Wide / 2, -PictureHeight / 2, Wide, PictureHeight, 66), () =>
+        {
+            pen.At(0, -36, LandSize, () => land.Draw(pen.Canvas));
+            Ui.Silhouette(large, Milk, rim: 7).Draw(pen.Canvas);
+            large.Draw(pen.Canvas);
+        });
+    });
+
     /// <param name="about">What it is about.</param>
     public void Say(string line, Picture about)
     {
         Release();
-        this.about.Picture = Ui.Centred(about, Large);
-        this.about.Object.PunchScale(new(0.12f), 0.5f, vibrato: 4);
+        this.about.Picture = about;
+        this.about.Object.PunchScale(new(0.05f), 0.4f, vibrato: 4);
         words.Text = line;
         Voice.Text = line;
     }
