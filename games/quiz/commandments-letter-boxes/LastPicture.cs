@@ -9,7 +9,7 @@ static class LastPicture
         var mountain = new Foot(words.Land);
         var tablets = new SceneObject("Tablets", at: (-160, 0)) { new Prop(Pictures.Tablets) };
         for (int i = 0; i < words.All.Length; i++)
-            tablets.Add(GameScene.Carved(words.All[i], at: ((i - 1.5f) * 194, 90)));
+            tablets.Add(GameScene.Carved(words.All[i], at: ((i - 1.5f) * 194, 34)));
         scene.Add(
             mountain, new SceneObject("Answer") { new EachFrame(() => mountain.Answer(0.5f)) }, tablets,
             new SceneObject("Friends", at: (-150, -340), scale: 1.5f) { new Pair(Cast.Children[0], Cast.Children[1], Touch.Kneeling).View() },
