@@ -7,10 +7,15 @@ public sealed class FP1_HudController : FoundSingleton<FP1_HudController>
 
     const float m_startTime = 300, Told = 4;
 
+    /// <summary>Until the new board lies in the bridge. Who walks on then doesn't wait for the rest.</summary>
+    const float Laid = 1.5f;
+
     readonly FirstMove move = new(() => FP1_GameController.Found?.IsPlaying == true);
 
     /// <summary>Seconds since the first step.</summary>
     public float m_time;
+
+    double toldAt;
 
     public required SceneObject m_minimap, m_hud, m_progress;
 
@@ -52,6 +57,7 @@ public sealed class FP1_HudController : FoundSingleton<FP1_HudController>
 
     protected override void OnFrame()
     {
+        if (m_progress.Active && Time.Now > toldAt + Laid && Input.AnythingPressed) HideProgress();
         if (FP1_GameController.Found is not { IsPlaying: true } game) return;
         if (move.IsMade) m_time += Time.Delta;
         float left = m_startTime - m_time;
@@ -66,6 +72,7 @@ public sealed class FP1_HudController : FoundSingleton<FP1_HudController>
     void ShowProgress()
     {
         (m_hud.Active, m_progress.Active) = (false, true);
+        toldAt = Time.Now;
         m_logText.Text = Texts.Get($"log.{m_logCounter}");
         m_logText2.Text = Texts.Get(m_logCounter == Logs - 1 ? "cross" : "explore");
         voice.Text = $"{m_logText.Text} {m_logText2.Text}";

@@ -67,6 +67,7 @@ static class GameScene
         return new SceneObject("Lookout", at - Inward * (isLevel ? new Vector2(MathF.Sign(aside.X), 0) : new Vector2(0, MathF.Sign(aside.Y))), size * Pixel, order: OverTrees)
         {
             new Prop(Pictures.Halo), new Prop(Pictures.Pointer) { Angle = isLevel ? aside.X > 0 ? 0 : 180 : aside.Y > 0 ? 90 : -90 }, new Prop(Pictures.Face),
+            new ClearsFor(() => Scenes.Find("Player")),
         };
     }
 

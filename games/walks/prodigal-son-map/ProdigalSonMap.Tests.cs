@@ -59,6 +59,35 @@ public sealed class ProdigalSonMapTests
     }
 
     [Fact]
+    public void Who_walks_on_after_a_find_sees_the_board_laid_and_no_more()
+    {
+        using Play play = Begin();
+        FP1_HudController hud = play.Find<FP1_HudController>();
+        hud.AddLog();
+        SceneObject son = play.Find<FP1_PlayerScript>().Object;
+        float there = son.X;
+        play.Wait(0.5f);
+        play.Press(Key.Left, 0.3f);                                   // still held from before
+        Assert.True(hud.m_progress.Active);
+        play.Wait(1);
+        play.Press(Key.Left, 0.3f);
+        Assert.False(hud.m_progress.Active);
+        Assert.True(son.X < there - 0.5f);
+    }
+
+    [Fact]
+    public void The_fathers_sign_is_pale_for_who_stands_behind_it()
+    {
+        using Play play = Begin();
+        SceneObject sign = Scenes.Objects().Where(it => it.Name == "Lookout").MaxBy(it => it.X)!;
+        play.Wait(0.5f);
+        play.Find<FP1_PlayerScript>().Object.WorldPosition = sign.WorldPosition - new Vector2(0, 0.5f);
+        Assert.Equal(1, sign.Alpha);
+        play.Wait(0.5f);
+        Assert.InRange(sign.Alpha, 0.2f, 0.6f);
+    }
+
+    [Fact]
     public void Only_five_pieces_of_wood_lead_over_the_bridge_and_then_time_counts_no_more()
     {
         using Play play = Begin();
