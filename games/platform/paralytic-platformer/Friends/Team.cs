@@ -10,7 +10,7 @@ static class Team
     const float FriendSize = 0.58f, ManSize = 0.6f, Hands = 54;
 
     /// <summary>The farther one of each pair first.</summary>
-    static readonly (float X, float Y, float Size)[] places = [(-52, -7, 0.94f), (54, -7, 0.94f), (-76, 0, 1), (78, 0, 1)];
+    static readonly (float X, float Y, float Size)[] places = [(-46, -7, 0.94f), (48, -7, 0.94f), (-69, 0, 1), (71, 0, 1)];
 
     public static readonly Picture
         Rise = At(phase: 0.12f, Pose.Rise, lift: 44, tilt: -14, Mood.Laugh),
@@ -52,7 +52,7 @@ static class Team
         Figure man = Cast.Paralytic with { Mood = mood, HeadSize = 0.94f };
         Pose pose = Pose.Stand with { Left = new(-62, -150 - 14 * wave), Right = new(62, -150 + 14 * wave) };
         float hangs = flies ? 8 : 52;
-        SKPath mat = Shape.Svg($"M-66 {-Hands}Q0 {hangs - Hands} 66 {-Hands}V{14 - Hands}Q0 {hangs + 20 - Hands} -66 {14 - Hands}Z");
+        SKPath mat = Shape.Svg($"M-60 {-Hands}Q0 {hangs - Hands} 60 {-Hands}V{14 - Hands}Q0 {hangs + 20 - Hands} -60 {14 - Hands}Z");
         if (flies) pen.At(0, -Hands - lift, ManSize, () => man.Draw(pen, pose, shadow: false), tilt);
         else pen.Inside(Shape.Box(-120, -320, 240, 320 - Hands + 32, 0), () => pen.At(0, -18 - lift, ManSize, () => man.Draw(pen, pose, shadow: false), tilt));
         pen.Piece(() =>

@@ -4,9 +4,9 @@ namespace Kelmo.Games.JesusCuraParalitico1;
 static class GameScene
 {
     /// <summary>So many steps of the level are seen above and below the middle.</summary>
-    public const float HalfHeight = 4;
+    public const float HalfHeight = 3.8f;
 
-    const float TeamSize = 1.3f;
+    const float TeamSize = 1.17f;
 
     public static void Build(Scene scene)
     {

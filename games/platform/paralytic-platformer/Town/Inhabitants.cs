@@ -30,7 +30,7 @@ static class Inhabitants
 
     static SceneObject Obstacle(string name, Vector2 at, Collider body, SceneObject look, params Component[] ways)
     {
-        var it = new SceneObject(name, at, tag: "Obstacle") { body, new Startled(), look };
+        var it = new SceneObject(name, at, tag: "Obstacle", order: Level.BeforeFriends) { body, new Startled(), look };
         foreach (Component way in ways) it.Add(way);
         return it;
     }

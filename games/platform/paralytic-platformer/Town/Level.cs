@@ -10,6 +10,9 @@ sealed class Level(LevelMap map, SceneObject friends)
 
     const int InFront = 10;
 
+    /// <summary>What stops them or hurts them is seen whole, though they are wide.</summary>
+    public const int BeforeFriends = 6;
+
     static readonly AudioClip splash = Sounds.Effect("splash");
     static readonly Template drops = Bursts.Water(Pixel);
 
@@ -64,7 +67,7 @@ sealed class Level(LevelMap map, SceneObject friends)
 
     static BoxCollider Body(Block it, float high) => new(new Vector2(it.Width, high), new Vector2(it.Width, -high) / 2);
 
-    static SceneObject Boxes(Block it) => new("Boxes", at: (it.X, it.Top), layer: Ground)
+    static SceneObject Boxes(Block it) => new("Boxes", at: (it.X, it.Top), layer: Ground, order: BeforeFriends)
     {
         Body(it, it.Height),
         from x in Enumerable.Range(0, it.Width)
