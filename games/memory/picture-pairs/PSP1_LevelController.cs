@@ -45,6 +45,9 @@ sealed class PSP1_LevelController : Component
     /// <summary>Two different things were taken for a pair.</summary>
     public bool HasErred { get; private set; }
 
+    /// <summary>The child has found a pair, so it knows what to look for.</summary>
+    public bool HasServed { get; private set; }
+
     /// <summary>What is equal on the shelf, two of each kind.</summary>
     public IEnumerable<(SceneObject One, SceneObject Other)> Pairs =>
         from cell in Shelf.Cells
@@ -137,6 +140,7 @@ sealed class PSP1_LevelController : Component
         Table.Serve(Shelf.OrderOf(one), one.WorldPosition, other.WorldPosition);
         Shelf.Free(one);
         Shelf.Free(other);
+        HasServed = true;
         OnServed();
     }
 

@@ -5,7 +5,10 @@ namespace Kelmo.Games.MesaPosta;
 /// <summary>Kiro holds up the whole shelf. One sees how heavy it is.</summary>
 sealed class Porter : SceneObject
 {
-    const float Feet = -336, Sinks = 16, Heavy = 0.45f;
+    /// <summary>From here on he can hardly hold it.</summary>
+    public const float Heavy = 0.45f;
+
+    const float Feet = -336, Sinks = 26;
 
     static readonly Pose up = Pose.Cheer with { Left = new(-56, -206), Right = new(56, -206) };
 

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.MesaPosta;
 
-/// <summary>Thirty places in three rows, carried by Kiro. The fuller it is, the more it leans and shakes, and a full one tips.</summary>
+/// <summary>Thirty places in three rows, carried by Kiro. It lies straight until it gets too heavy for him; then it leans more and more, and a full one tips.</summary>
 sealed class Shelf : SceneObject
 {
     public const int Places = 30;
@@ -12,7 +12,7 @@ sealed class Shelf : SceneObject
     const float Across = 117, Down = 108, Appears = 0.3f;
 
     /// <summary>So far it leans when it is nearly full: nothing may slip from under a finger.</summary>
-    const float Leans = 2.6f;
+    const float Leans = 3.4f;
 
     /// <summary>How it hangs once it was too full.</summary>
     public const float Tipped = -6;
@@ -39,7 +39,7 @@ sealed class Shelf : SceneObject
         leaning.Add(new EachFrame(() =>
         {
             load = Smooth.Approach(load, Cells.Count(cell => cell.Active) / (float)Places, perSecond: 2);
-            leaning.Angle = -Leans * load;
+            leaning.Angle = -Leans * MathF.Max(0, load - Porter.Heavy) / (1 - Porter.Heavy);
             porter.Bears(load);
         }));
         Add([porter, leaning]);
