@@ -75,7 +75,7 @@ public sealed class AnimalPairsTests
             Assert.Equal(left, Table.hint.Left);
             Assert.True(partner.Scale.X > 1.1f);
             SceneObject finger = Assert.Single(Table.hint.Children, child => child.Name == "Finger");                // none for the one that is picked
-            Assert.True(Vector2.Distance(finger.WorldPosition, Room.MiddleOf(partner)) < 30);
+            Assert.True(Room.Of(partner).Contains(finger.WorldPosition));
             play.Wait(1);
             Assert.Equal((1.2f, 1f), (first.Scale.X, partner.Scale.X));
         }

@@ -9,6 +9,9 @@ public sealed class PairHint : SceneObject
 {
     const float Seconds = 0.5f, Swollen = 1.2f, Radius = 44, HandSeconds = 3;
 
+    /// <summary>It touches a thing at its right edge, so that its face is seen.</summary>
+    static readonly Vector2 aside = new(0.42f, -0.12f);
+
     readonly AudioClip sound = Sounds.Effect("harp-up");
     readonly Func<(SceneObject One, SceneObject Other)?> next;
     readonly RoundButton button;
@@ -59,7 +62,8 @@ public sealed class PairHint : SceneObject
     /// <summary>Who still looks at the bulb while they swell finds them by the hands. What is picked needs none.</summary>
     SceneObject Point(SceneObject it)
     {
-        var finger = new SceneObject("Finger", order: 5) { new PointingHand(ToOwn(Room.MiddleOf(it))) };
+        Area room = Room.Of(it);
+        var finger = new SceneObject("Finger", order: 5) { new PointingHand(ToOwn(room.Middle + room.Size * aside)) };
         finger.Add(new EachFrame(() =>
         {
             if (!it.Alive() || !it.IsActive || Keeps(it)) finger.Destroy();

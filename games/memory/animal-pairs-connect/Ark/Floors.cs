@@ -6,7 +6,7 @@ sealed class Floors : SceneObject
     /// <summary>The width of a place on the screen.</summary>
     public const float Step = 104;
 
-    const float BlanketWidth = 60, LineSeconds = 1, RollSeconds = 0.45f;
+    const float BlanketWidth = 60, LineSeconds = 1, BlockedSeconds = 1.8f, RollSeconds = 0.45f;
 
     static readonly SKColor lineColor = new(20, 165, 255);
 
@@ -61,7 +61,7 @@ sealed class Floors : SceneObject
         var shown = new SceneObject("Way") { cloth.Select(line => new SceneObject("Cloth") { line }), roll };
         shown.Add(new EachFrame(Unroll));
         lines.Add(shown);
-        shown.Later(LineSeconds, shown.Destroy);
+        shown.Later(until < length ? BlockedSeconds : LineSeconds, shown.Destroy);
         Unroll();
         return shown;
 
