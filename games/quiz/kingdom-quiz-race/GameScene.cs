@@ -38,14 +38,15 @@ static class GameScene
         };
         child.Add(growth);
 
+        MRC2_DraggableItem face = null!;
         MRC2_AnswerHolder[] answers = [new(events), new(events), new(events)];
         SceneObject[] cards = [.. answers.Select((answer, i) => new SceneObject($"Answer {i + 1}", at: (FirstCard + i * Apart, Cards))
         {
-            new Image(Pictures.Card) { Touchable = true }, new Tap(() => { if (ui.IsOpen) answer.Say(); }), new DropPlace { room = 3 }, answer,
+            new Image(Pictures.Card) { Touchable = true }, new Tap(() => { if (ui.IsOpen) face.SendTo(answer); }), new DropPlace { room = 3 }, answer,
         })];
 
         var piece = new DragPiece { targets = cards, canLeave = true, size = 0.66f, homeSeconds = 0.3f, takenSound = null, runs = () => ui.IsOpen };
-        var token = new SceneObject("Token", at: (home.X, home.Y)) { new Image(player.Token) { Touchable = true }, piece, new MRC2_DraggableItem(events, piece, answers) };
+        var token = new SceneObject("Token", at: (home.X, home.Y)) { new Image(player.Token) { Touchable = true }, piece, (face = new MRC2_DraggableItem(events, piece, answers)) };
         var ways = new SceneObject("Ways", at: (home.X, home.Y)) { new Image(Pictures.Ways), new Beckon() };
         SceneObject[] paws = [.. Enumerable.Range(0, 2).Select(i => new Prop(Pictures.Paw, at: (GrumoAt - 36 + i * 72, Ground - 26), name: "Paw") { Alpha = 0 })];
 
@@ -73,7 +74,6 @@ static class GameScene
         events.Subscribe<QuestionStart>(_ => look.Do(Gesture.Idle));
 
         scene.Add(
-            new Person(Cast.Peter with { InRight = null }, at: (318, -76), scale: 1.5f), new Prop(Pictures.WallAgain),
             new Prop(Pictures.Gate, at: (Gate, Ground)), new Prop(Pictures.Post, at: (PostAt, Ground)), new SceneObject("Notches", at: (PostAt, Ground)) { notches }, new Prop(Ui.Star, at: (Gate, Ground + 296), scale: 1.4f) { new Beckon(every: 3) },
             ruler, child, tower,
             new Prop(Pictures.Question, at: (-408, 78)), new SceneObject("Question", at: (-408, 78)) { words },

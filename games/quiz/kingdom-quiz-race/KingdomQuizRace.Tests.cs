@@ -48,6 +48,29 @@ public sealed class KingdomQuizRaceTests
         Assert.Equal((home, asked, 0), (Token.Position, Game.Now.Ask.Now, Growth.m_correctAnswersCount));
     }
 
+    /// <summary>Most children tap the answer. Their face goes there, and still nothing is judged before they say yes.</summary>
+    [Fact]
+    public void A_tap_on_an_answer_sends_the_face_there()
+    {
+        using Play play = Begin();
+        Vector2 home = Token.Position;
+        foreach (bool rightly in new[] { true, false })
+        {
+            MRC2_AnswerHolder answer = Ui.m_answers.First(it => it.IsCorrect == rightly);
+            play.Tap(answer.Object);
+            play.Wait(0.8f);
+            Assert.True(Room.Of(answer.Object).Contains(Token.WorldPosition) && play.CanTap("Press"));
+        }
+        play.Tap("Back");
+        play.Wait(0.8f);
+        Assert.Equal((home, 0), (Token.Position, Growth.m_wrongAnswersCount));
+        play.Tap(Ui.m_answers.First(it => it.IsCorrect).Object);
+        play.Wait(0.8f);
+        play.Tap("Press");
+        play.Wait(2.5f);
+        Assert.Equal(1, Growth.m_correctAnswersCount);
+    }
+
     [Fact]
     public void Once_confirmed_the_token_stays_until_the_next_question()
     {

@@ -4,14 +4,14 @@ using Kelmo.Games.MaiorDoReino2.Events;
 namespace Kelmo.Games.MaiorDoReino2;
 
 /// <summary>
-/// A card with an answer. It is said when the child's token is over it or a finger taps it. Each token that lands on it takes the
+/// A card with an answer. It is said when the child's token is over it or a finger taps it, which brings the token too. Each token that lands on it takes the
 /// next place along its upper edge.
 /// </summary>
 sealed class MRC2_AnswerHolder(EventDispatcher events) : Component
 {
     public const float Width = 300, Height = 180;
 
-    const float Quick = 0.1f, Wider = 1.04f, Widest = 1.12f, Room = 270, PictureWidth = 230, PictureHeight = 118;
+    const float Quick = 0.1f, Flight = 0.35f, Far = 150, Wider = 1.04f, Widest = 1.12f, Room = 270, PictureWidth = 230, PictureHeight = 118;
 
     readonly Label m_description = new("", new TextStyle(31, Cocoa, Weight.SemiBold) { Width = Room, Height = 44, Lines = 1 });
     readonly Image m_image = new();
@@ -78,11 +78,12 @@ sealed class MRC2_AnswerHolder(EventDispatcher events) : Component
         if (m_isDragging) Object.ScaleTo(isOver ? Widest : Wider, Quick);
     }
 
-    /// <summary>The child's token was let go over it.</summary>
+    /// <summary>The child's token was let go over it, or comes from afar because the card was tapped.</summary>
     public void Take(SceneObject token)
     {
         isChosen = true;
-        token.MoveTo(NextSlot, Quick);
+        Vector2 slot = NextSlot;
+        token.MoveTo(slot, Vector2.Distance(token.Position, slot) > Far ? Flight : Quick);
         events.Emit(new SelectAnswer(IsCorrect));
     }
 

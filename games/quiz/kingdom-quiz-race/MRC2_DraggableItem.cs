@@ -2,7 +2,7 @@ using Kelmo.Games.MaiorDoReino2.Events;
 
 namespace Kelmo.Games.MaiorDoReino2;
 
-/// <summary>The child's token: tells when it is taken and let go, and which answer it is over.</summary>
+/// <summary>The child's token: tells when it is taken and let go, and which answer it is over. Whoever taps an answer sends it there.</summary>
 sealed class MRC2_DraggableItem(EventDispatcher events, DragPiece piece, IReadOnlyList<MRC2_AnswerHolder> answers) : Component
 {
     bool isDragged;
@@ -11,6 +11,15 @@ sealed class MRC2_DraggableItem(EventDispatcher events, DragPiece piece, IReadOn
     public bool m_hovering { get; private set; }
 
     public DragPiece Piece => piece;
+
+    public void SendTo(MRC2_AnswerHolder answer)
+    {
+        DropPlace place = answer.Object.Get<DropPlace>();
+        answer.Say();
+        if (piece.IsHeld || piece.Place == place) return;
+        events.Emit(new DragBegin(this));
+        piece.PutInto(place);
+    }
 
     protected override void OnCreated()
     {

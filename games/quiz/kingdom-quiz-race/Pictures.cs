@@ -27,8 +27,6 @@ static class Pictures
             foreach (var (x, y, wide) in new[] { (90f, 540f, 90f), (1080, 560, 80), (640, 690, 110), (1190, 660, 70) }) pen.Mark(Shape.Oval(x, y, wide, 9), Clear(Clay, 0.22f));
             land.Grain();
         }),
-        /// <summary>Hides the legs of who looks over it.</summary>
-        WallAgain = Pen.Draw(pen => pen.Inside(Shape.Box(230, 0 - 38, 180, 168, 0), () => Yard!.Draw(pen.Canvas))),
         /// <summary>A flowery way into the garden, with the star up there. Its foot is at 0.</summary>
         Gate = Pen.Draw(pen =>
         {

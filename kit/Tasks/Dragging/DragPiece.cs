@@ -105,10 +105,11 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         onPick?.Invoke();
     }
 
-    /// <summary>As if a finger had brought it there: for letters that are typed.</summary>
+    /// <summary>As if a finger had brought it there, from home or from another place: for letters that are typed, and places that are tapped.</summary>
     public void PutInto(DropPlace place)
     {
         LeaveHome();
+        LeavePlace();
         GoTo(place);
     }
 
