@@ -1,9 +1,9 @@
 namespace Kelmo.Games.QuemDisse;
 
-/// <summary>A large bubble with what somebody has said, as a picture and in words. Its tail hangs loose until it is known whose it is.</summary>
+/// <summary>A large bubble with what somebody has said, as a picture and in words. It has no tail until somebody was tapped: it would point at him.</summary>
 public sealed class Said : SceneObject
 {
-    const float Width = 690, Height = 344, PictureHeight = 232, Large = 188, LandSize = 0.53f, Swings = 0.35f, TailLength = 118, Loose = 0.75f, ShyOfFace = 150;
+    const float Width = 690, Height = 344, PictureHeight = 232, Large = 188, LandSize = 0.53f, Swings = 0.35f, TailLength = 118, Shortest = 0.75f, ShyOfFace = 150;
 
     static readonly Picture
         bubble = Pen.Draw(pen =>
@@ -19,12 +19,12 @@ public sealed class Said : SceneObject
 
     readonly Label words = new("", Ui.Reading(Width - 90, 32) with { Weight = Weight.SemiBold, Height = 74 });
     readonly Image about = new();
-    readonly SceneObject loose = new Prop(tail, at: (0, 6 - Height / 2), name: "Tail") { new Sway(7, 2) };
+    readonly SceneObject pointer = new Prop(tail, at: (0, 6 - Height / 2), name: "Tail", active: false);
 
     public Said(Place at) : base("Said", at)
     {
         Add([
-            loose, new Prop(bubble),
+            pointer, new Prop(bubble),
             new SceneObject("About", at: (0, Height / 2 - 20 - PictureHeight / 2)) { about }, new SceneObject("Words", at: (0, -118)) { words }
         ]);
         Add(Voice);
@@ -48,27 +48,23 @@ public sealed class Said : SceneObject
     /// <param name="about">What it is about.</param>
     public void Say(string line, Picture about)
     {
-        Release();
+        pointer.Active = false;
         this.about.Picture = about;
         this.about.Object.PunchScale(new(0.05f), 0.4f, vibrato: 4);
         words.Text = line;
         Voice.Text = line;
     }
 
-    /// <summary>The tail swings to whoever was tapped: it was he.</summary>
+    /// <summary>A tail grows towards whoever was tapped: it was he.</summary>
     public void PointTo(Vector2 speaker)
     {
-        loose.Get<Sway>().Enabled = false;
-        Vector2 way = speaker - loose.WorldPosition;
-        loose.TurnTo(MathF.Atan2(way.X, -way.Y) * 180 / MathF.PI, Swings, Ease.OutBack);
-        loose.ScaleTo(new Vector2(1, MathF.Max(Loose, (way.Length() - ShyOfFace) / TailLength)), Swings);
-    }
-
-    /// <summary>It hangs down again.</summary>
-    public void Release()
-    {
-        loose.StopTweens();
-        (loose.Angle, loose.Scale) = (0, new Vector2(1, Loose));
-        loose.Get<Sway>().Enabled = true;
+        if (!pointer.Active)
+        {
+            pointer.StopTweens();
+            (pointer.Active, pointer.Angle, pointer.Scale) = (true, 0, new Vector2(1, 0.1f));
+        }
+        Vector2 way = speaker - pointer.WorldPosition;
+        pointer.TurnTo(MathF.Atan2(way.X, -way.Y) * 180 / MathF.PI, Swings, Ease.OutBack);
+        pointer.ScaleTo(new Vector2(1, MathF.Max(Shortest, (way.Length() - ShyOfFace) / TailLength)), Swings);
     }
 }
