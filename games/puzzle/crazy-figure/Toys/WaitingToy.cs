@@ -3,11 +3,11 @@ namespace Kelmo.Games.FiguraMaluca;
 /// <summary>One of the five whole toys. It stands pale beside the drums until its three blocks have been found; while they are looked for, it is large and shows its colours.</summary>
 sealed class WaitingToy : SceneObject
 {
-    const float Large = 1.2f, InFront = 1.35f, Waiting = 1.06f, Sought = 1.5f;
+    const float Large = 1.2f, InFront = 1.35f, Waiting = 1.06f, Sought = 1.85f;
 
     /// <summary>In front of the drums, where all five are seen first, and beside them.</summary>
     static readonly Vector2[] second = [.. Enumerable.Range(0, Week.Toys).Select(i => new Vector2((i - 2) * 225, -235))],
-        third = [new(-550, -190), new(-390, -250), new(335, -190), new(450, -262), new(570, -190)];
+        third = [new(-530, -190), new(-385, -250), new(352, -190), new(444, -262), new(536, -190)];
 
     readonly Image look;
     readonly SceneObject tick = new Prop(Ui.Right, at: (44, 20), scale: 0.8f, name: "Tick", active: false) { new PopIn() };
@@ -30,6 +30,7 @@ sealed class WaitingToy : SceneObject
         {
             if (field == value) return;
             field = value;
+            Order = value ? 1 : 0;
             Paint(value || tick.IsActive);
             this.ScaleTo(value ? Sought : Waiting, 0.25f, Ease.OutBack);
         }
