@@ -116,16 +116,23 @@ static class Pictures
     /// <param name="colour">Left out, nobody knows yet what is behind it.</param>
     public static Picture Door(SignedColour? colour = null) => doors.GetOrAdd(colour?.Name ?? "", _ => Pen.Draw(pen =>
     {
+        SKColor light = colour?.Colour ?? Milk;
+        pen.Gradient(Shape.Svg($"M-41 0H41L46 76H-46Z"), 0, 76, Clear(light, 0.75f), Clear(light, 0));
+        DrawDoor(pen, colour);
+    }));
+
+    /// <summary>Its foot is at 0, and it is 138 high.</summary>
+    public static void DrawDoor(Pen pen, SignedColour? colour)
+    {
         pen.Line = 4;
         SKColor paint = colour?.Colour ?? Milk;
-        pen.Gradient(Shape.Svg($"M-41 0H41L46 76H-46Z"), 0, 76, Clear(paint, 0.75f), Clear(paint, 0));
         pen.Fill(Shape.Svg($"M-52 2V-86Q-52 -138 0 -138T52 -86V2Z"), Mix(Linen, Milk, 0.3f), 6);
         SKPath leaf = Shape.Svg($"M-39 0V-84Q-39 -124 0 -124T39 -84V0Z");
         pen.Fill(leaf, paint, 7);
         for (int i = -1; i <= 1; i++) pen.Mark(Shape.Box(i * 20 - 1.5f, -124, 3, 124, 0), Clear(Shade(paint), 0.5f), leaf);
         if (colour is null) pen.At(0, -62, 0.9f, () => Icons.Draw(pen, Icon.Help, Cocoa, Clear(Cocoa, 0)));
         else pen.Draw(colour.Sign, 0, -66, 28, colour.Ink);
-    }));
+    }
 
     /// <summary>The dyer's house behind the maze, up from its foot.</summary>
     public static Picture Front { get; } = Pen.Draw(pen =>
@@ -209,7 +216,7 @@ static class Pictures
         pen.Draw(right.Sign, 14, 0, 10, right.Ink);
     }
 
-    static void DrawPlus(Pen pen, SKColor colour) => pen.Mark(Shape.Box(-22, -5, 44, 10, 5).Plus(Shape.Box(-5, -22, 10, 44, 5)), colour);
+    public static void DrawPlus(Pen pen, SKColor colour) => pen.Mark(Shape.Box(-22, -5, 44, 10, 5).Plus(Shape.Box(-5, -22, 10, 44, 5)), colour);
 
     static void DrawDrop(Pen pen, SignedColour dye)
     {

@@ -1,6 +1,9 @@
 namespace Kelmo.Games.CaminhoVerdadeVida2;
 
-/// <summary>What is asked for in the maze, on a cloth that Kiro carries over his head. Its colours can run together and tell.</summary>
+/// <summary>
+/// What is asked for in the maze, on a cloth that Kiro carries over his head. Two dyes with a plus shall be mixed, and can run
+/// together and tell; small doors say that any such door is right.
+/// </summary>
 sealed class Banner : SceneObject
 {
     const float Half = 76, Top = -262, Bottom = -180;
@@ -35,13 +38,22 @@ sealed class Banner : SceneObject
         }
         int[] dyes = [.. Asked(question, isTold)];
         float wide = 2 * Half / dyes.Length;
+        bool isMix = question.questionPart2.Contains('+');
         for (int i = 0; i < dyes.Length; i++)
         {
             SignedColour dye = Dye.All[dyes[i]];
             float left = -Half + i * wide;
+            if (!isMix)
+            {
+                pen.At(left + wide / 2, Bottom - 3, 0.5f, () => Pictures.DrawDoor(pen, dye));
+                continue;
+            }
             pen.Mark(Shape.Box(left - 0.5f, Top - 10, wide + 1, 100, 0), dye.Colour, cloth);
             pen.Draw(dye.Sign, left + wide / 2, (Top + Bottom) / 2 + 4, 19, dye.Ink);
         }
+        if (!isMix || isTold) return;
+        pen.Fill(Shape.Oval(0, (Top + Bottom) / 2 + 4, 17, 17), Milk, 0);
+        pen.At(0, (Top + Bottom) / 2 + 4, 0.5f, () => Pictures.DrawPlus(pen, Cocoa));
     });
 
     static IEnumerable<int> Asked(CVV2_Questions question, bool isTold) => question.questionPart2 switch
