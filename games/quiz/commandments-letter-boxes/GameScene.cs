@@ -5,7 +5,7 @@ static class GameScene
 {
     public static readonly AudioClip Music = Sounds.Music("desert", new Dress(Shift: 1, Pace: 1.06, Lead: "harp"));
 
-    const float PictureAt = 130, BoxesAt = -132, StockAt = -296, LargestBox = 1.36f, StockSize = 1.24f, StockRoom = 900;
+    const float PictureAt = 130, BoxesAt = -132, StockAt = -268, LargestBox = 1.36f, StockSize = 1.24f, StockRoom = 900;
 
     /// <summary>Beside the word's own.</summary>
     const int OtherLetters = 3, MostLetters = 9;
@@ -38,7 +38,7 @@ static class GameScene
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Music) }, mountain);
         scene.Add(new Canvas
         {
-            tablets, picture, child,
+            tablets, picture, new Prop(Pictures.Stool, at: (532, -250)), new Prop(Pictures.Stool, at: (-530, -234)), child,
             new Person(Named.Person(words.Guide)! with { InRight = null, InLeft = null, Stance = Pose.Stand }, at: (-530, -196), scale: 1.7f),
             new SceneObject("Lamb", at: (-560, -330), scale: 1.1f) { new AnimalView(Animals.Sheep with { Does = Doing.Graze }) },
             word, new SceneObject("Letters") { stocks }, hand,
