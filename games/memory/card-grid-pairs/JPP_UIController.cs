@@ -6,8 +6,10 @@ public sealed class JPP_UIController : TimedHud
     const int LevelMinutes = 2, LevelSeconds = 30, Step = 10;
     const float Large = 1.3f;
 
-    /// <summary>A special card that has acted is pale, so that nobody looks for its partner.</summary>
-    const float Spent = 0.45f;
+    /// <summary>A special card that has acted is small and pale, so that nobody looks for its partner.</summary>
+    const float Spent = 0.74f;
+
+    static readonly ColourShift pale = new(Saturation: -0.3f, Light: 0.2f);
 
     static readonly Vector2 middle = new(-152, -30), room = new(722, 560), cardRoom = new(158, 212);
 
@@ -149,7 +151,7 @@ public sealed class JPP_UIController : TimedHud
         if (!rounds.IsPlaying) return true;
         collectedCards++;
         sparkle.Copy(card);
-        card.FadeTo(Spent, 1);
+        card.ScaleTo(card.Scale * Spent, 1).Then(() => card.Get<Image>().Shift = pale);
         card.Get<Image>().Touchable = false;                          // its rays reach over its neighbours
         if (special == JPP_Cards.Antagonist)
         {
