@@ -1,28 +1,35 @@
 namespace Kelmo.Games.RuvivUvuzarovavOzozer;
 
-/// <summary>Stands before the stone and pushes while it rolls.</summary>
+/// <summary>Pushes the stone while it rolls, and then steps back beside the door: whoever looks out of it has to be seen.</summary>
 /// <param name="rolled">Where the stone shall be.</param>
 sealed class Pushing(Figure who, Func<float> rolled) : Component
 {
-    const float Behind = 62, Speed = 60;
+    const float Behind = 62, Beside = -104, Hurry = 320, Calm = 90;
 
-    readonly Person helper = new(who, scale: 0.62f, also: [Gesture.Push], facesLeft: false);
+    readonly Person helper = new(who, scale: 0.62f, also: [Gesture.Push, Gesture.Walk], facesLeft: false);
 
-    bool pushes;
+    Gesture does = Gesture.Idle;
+    float stone;
 
     protected override void OnCreated()
     {
         Object.Add(helper);
-        helper.X = rolled() - Behind;
+        stone = rolled();
+        helper.X = Beside;
     }
 
     protected override void OnFrame()
     {
-        float goal = rolled() - Behind;
-        bool isMoving = MathF.Abs(goal - helper.X) > 0.5f;
-        helper.X = Smooth.Towards(helper.X, goal, Speed * Time.Delta);
-        if (isMoving == pushes) return;
-        pushes = isMoving;
-        helper.View.Do(pushes ? Gesture.Push : Gesture.Idle);
+        bool rolls = MathF.Abs(rolled() - stone) > 0.5f;
+        stone = Smooth.Towards(stone, rolled(), Rolling.Speed * Time.Delta);
+        float goal = rolls ? stone - Behind : Beside;
+        helper.X = Smooth.Towards(helper.X, goal, (rolls ? Hurry : Calm) * Time.Delta);
+        Do(helper.X != goal ? Gesture.Walk : rolls ? Gesture.Push : Gesture.Idle);
+    }
+
+    void Do(Gesture next)
+    {
+        if (does == next) return;
+        helper.View.Do(does = next);
     }
 }

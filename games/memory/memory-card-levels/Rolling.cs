@@ -4,7 +4,7 @@ namespace Kelmo.Games.RuvivUvuzarovavOzozer;
 /// <param name="goal">How far it shall have rolled to the right.</param>
 sealed class Rolling(Func<float> goal, float radius) : Component
 {
-    const float Speed = 60;
+    public const float Speed = 60;
 
     bool rolls;
 
