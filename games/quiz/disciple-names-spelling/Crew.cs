@@ -6,7 +6,7 @@ sealed class Crew : SceneObject
     const float Aboard = 1.12f, Close = 1.75f, JesusAt = 280;
 
     /// <summary>Those at the edges come first, so that the boat fills towards its middle.</summary>
-    static readonly float[] seats = [-540, 560, -462, 490, -384, 420, -306, 352, -500, -422, 524];
+    static readonly float[] seats = [-540, 560, -462, 490, -384, 420, -306, 352, -500, -422, 455];
 
     readonly SceneObject seated = new("Seated"), atRail = new("At the rail");
     readonly SpokenText voice = new();
