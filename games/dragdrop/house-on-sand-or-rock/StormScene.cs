@@ -21,7 +21,8 @@ static class StormScene
         if (isSand) sea.Put(Adrift(flood, sea, () => storm.Progress, farthest: isSecond ? BesideRock : 1000), layer: 3, width: 460);
         before.Add(Weather.Rain(() => storm.canRain ? 1 : 0));
 
-        SceneObject after = isSand ? AfterOnSand(isSecond) : AfterOnRock(isSecond), on = new("On", WayOn.Corner, active: false) { new WayOn(new DF1_StartEndGame().FinishGame, at: default) };
+        // Before the builder's feet: the corner belongs to the rock and what stands on it.
+        SceneObject after = isSand ? AfterOnSand(isSecond) : AfterOnRock(isSecond), on = new("On", at: (isSand ? 0 : -110, -274), active: false) { new WayOn(new DF1_StartEndGame().FinishGame, at: default) };
         storm = new DF1_FinalScene { before = before, after = after, clouds = clouds, button = on };
         scene.Add(before, after, new SceneObject("Final") { storm }, new Canvas { TopRow.Home(), on });
     }
