@@ -30,7 +30,5 @@ sealed class OpenRiver : SceneObject
         land.Grain(0.5f);
     });
 
-    public OpenRiver() : base("River", order: -10) => Add([new Prop(look), Fish(Animals.BlueFish, -490), Fish(Animals.OrangeFish, 490)]);
-
-    static SceneObject Fish(Animal fish, float x) => new("Fish", at: (x, 188)) { new AnimalView(fish), new Swing { Horizontal = 46, Vertical = 14, Frequency = 0.5f } };
+    public OpenRiver() : base("River", order: -10) => Add(new Prop(look));
 }

@@ -87,7 +87,7 @@ static class LevelScene
     static IEnumerable<Vector2> Places(int count) => Enumerable.Range(0, count).Select(i => new Vector2(-50 + (i - (count - 1) / 2f) * 160, MatAt));
 
     /// <summary>Two heaps, from below.</summary>
-    static IEnumerable<Vector2> BesideTower(int count) => Enumerable.Range(0, count).Select(i => new Vector2((i % 2 * 2 - 1) * (i / 2 % 2 == 0 ? 385 : 550), -292 + i / 4 * 104));
+    static IEnumerable<Vector2> BesideTower(int count) => Enumerable.Range(0, count).Select(i => new Vector2((i % 2 * 2 - 1) * (i / 2 % 2 == 0 ? 385 : 550), -304 + i / 4 * 97));
 
     /// <summary>A man at the river with his banner, which tells what belongs into the box before him.</summary>
     static SceneObject Carrier(int i, int level)
@@ -128,7 +128,7 @@ static class LevelScene
         rounds[1].Add(Task.Full.Select(box => new Prop(box.Look, at: (box.At.X, box.At.Y))));
         canvas.Add(
         [
-            new Person(Cast.StoneCarrier, at: (-470, -112), scale: 1.3f, also: [Gesture.Cheer]), new Person(Cast.Joshua with { InRight = null }, at: (470, -112), scale: 1.3f, also: [Gesture.Cheer]),
+            new Person(Cast.StoneCarrier, at: (-470, -88), scale: 1.25f, also: [Gesture.Cheer]), new Person(Cast.Joshua with { InRight = null }, at: (470, -88), scale: 1.25f, also: [Gesture.Cheer]),
             new SceneObject("Level") { last }, Count(Ui.Right, right, -75), Count(Ui.Wrong, wrong, 75),
         ]);
     }
