@@ -11,7 +11,7 @@ static class ClimbScene
         var time = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(VR1_KiroManager.Lives);
         var clock = new Timer { TextSink = time };
-        Tally grapes = new(Pictures.Grapes, Place.TopRight(104, 126)), dry = new(Pictures.DryBranch, Place.TopRight(104, 194));
+        Tally grapes = new(Pictures.Grapes, Place.Bottom(236, x: 170)), dry = new(Pictures.DryBranch, Place.Bottom(236, x: -170));      // each on its button: above they would hide what comes
         EndPanel noLives = LastPicture.Lost("VR1_Game2", "lost.climb", Why.Hearts, LastPicture.Scissors), noTime = LastPicture.Lost("VR1_Game2", "lost.time", Why.Time, LastPicture.Scissors);
         SceneObject kiro = Tower.Kiro(feet: -2.5f, size: 2.05f);
         VR1_Item[] items = [.. Enumerable.Range(0, (int)((Top - 6 - FirstItem) / Distance)).Select(_ => new VR1_Item(Chance.Whole(0, 100) < 50))];
@@ -26,11 +26,11 @@ static class ClimbScene
         SceneObject left = TopRow.Clock(time);
         Slide(hearts, new(0, 200), 1);
         Slide(left, new(0, 200), 1);
-        Slide(grapes, new(300, 0), 2);
-        Slide(dry, new(300, 0), 2.5f);
+        Slide(grapes, new(0, -320), 1);
+        Slide(dry, new(0, -320), 1);
         Slide(cut, new(0, -320), 1);
         Slide(pick, new(0, -320), 1);
-        var display = new SceneObject("Display") { new Prop(Pictures.Haze, at: Place.Top(0)), TopRow.Pause("VR1_Game2"), hearts, left, grapes, dry, cut, pick };
+        var display = new SceneObject("Display") { new Prop(Pictures.Haze, at: Place.Top(0)), TopRow.Pause("VR1_Game2"), hearts, left, cut, pick, grapes, dry };
         game = new VR1_KiroManager { Hearts = hearts, Clock = clock, Grapes = grapes, Branches = dry, NoLives = noLives, NoTime = noTime, Kiro = kiro, Display = display, AtTop = top, Items = items };
         scene.Add(
         [
