@@ -3,7 +3,7 @@ namespace Kelmo.Games.DanielNaCova;
 /// <summary>Hangs up three pictures in any order, and judges which numbers they were given.</summary>
 public sealed class DCL1_LevelController : Component
 {
-    const float Larger = 1.25f, GrowSeconds = 1, LargeSeconds = 6;
+    const float Larger = 1.18f, GrowSeconds = 1, LargeSeconds = 6;
 
     /// <summary>All nine, part by part.</summary>
     public required IReadOnlyList<SceneObject> scenes;

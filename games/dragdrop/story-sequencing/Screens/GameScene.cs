@@ -3,7 +3,7 @@ namespace Kelmo.Games.DanielNaCova;
 /// <summary>Three large pictures, each with a ring at its lower edge, and three numbers on the lawn.</summary>
 static class GameScene
 {
-    const float Apart = 416, Rings = -140, Lawn = -286, NumbersApart = 152;
+    const float Apart = 416, Rings = -140, Lawn = -292, NumbersApart = 134;
 
     /// <summary>From a ring to the middle of its picture.</summary>
     public static readonly Vector2 Above = new(0, 190);
