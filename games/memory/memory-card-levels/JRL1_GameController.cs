@@ -49,6 +49,7 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
         m_playerWon = false;
         m_timerText.Text = ClockText.Long(m_startTime);
         Show(Gesture.Sit);
+        Flowers.Prepare(LevelScene.PairsOf(m_level));
         if (explained.Value < m_level) Scenes.Add("LevelPreview");
         else OpenBoard();
     }
@@ -58,7 +59,6 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
     {
         explained.Value = m_level;
         Scenes.Add($"Level{m_level}");
-        Flowers.Prepare(LevelScene.PairsOf(m_level));
         ChangePlayable(true);
     }
 
