@@ -29,14 +29,14 @@ sealed class MRC2_AnswerHolder(EventDispatcher events) : Component
 
     public bool IsCorrect { get; private set; }
 
-    /// <summary>Where in the world the next token lands. Whoever lays the token down again and again begins anew with the first place.</summary>
+    /// <summary>Where in the world the next token lands.</summary>
     public Vector2 NextSlot
     {
         get
         {
             m_onSelectAudio.Play();
             World.Current.Log.Write($"next slot: {m_slotIndex}");
-            return Object.Position + m_tokenSlots[m_slotIndex++ % m_tokenSlots.Count];
+            return Object.Position + m_tokenSlots[m_slotIndex++];
         }
     }
 
@@ -106,7 +106,11 @@ sealed class MRC2_AnswerHolder(EventDispatcher events) : Component
     void Drag(bool begins)
     {
         m_isDragging = begins;
-        if (begins) isChosen = false;
+        if (begins && isChosen)
+        {
+            isChosen = false;
+            m_slotIndex--;                                            // the token's place is free again
+        }
         Object.ScaleTo(begins ? Wider : 1, Quick, begins ? Ease.OutBounce : null);
     }
 }
