@@ -4,7 +4,7 @@ namespace Kelmo.Games.CardGridPairs;
 static class Rooftop
 {
     /// <summary>Where the torch and the rooster are.</summary>
-    public static readonly Vector2 Torch = new(-578, -96), Rooster = new(452, -262);
+    public static readonly Vector2 Torch = new(-578, -96), Rooster = new(436, -262);
 
     public static readonly Picture Sunny = Land.Wide(land => Draw(land, isNight: false));
 

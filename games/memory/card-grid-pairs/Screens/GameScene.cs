@@ -16,7 +16,7 @@ static class GameScene
         ui = new JPP_UIController
         {
             grid = grid, gameplay = play, tutorial = tutorial, timer = timer, torch = torch,
-            descriptionBox = new DescriptionBox(), rooster = new Rooster(at: Rooftop.Rooster, scale: 2.6f), sun = new Sunrise(() => ui.Progress),
+            descriptionBox = new DescriptionBox(), rooster = new Rooster(at: Rooftop.Rooster, scale: 2.15f), sun = new Sunrise(() => ui.Progress),
             victories = it => [Panels.Won("won.text", () => grumo.Active = true, Panels.Dawn(1)), Panels.Won("won.text", () => wind.Active = true, Panels.Dawn(2)), Panels.Won("won.3", it.goNextLevel, Panels.Dawn(3))],
             defeats = it => new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: it.restartLevel, leave: game.GoToMenu, why: LastPicture.Out()),
         };

@@ -16,7 +16,7 @@ static class MenuScene
             new Sunrise(() => 0),
             Rooftop.Sleepers(),
             Rooftop.Place(new Torch(() => 1)),
-            new Rooster(at: Rooftop.Rooster, scale: 2.6f),
+            new Rooster(at: Rooftop.Rooster, scale: 2.15f),
             new SceneObject("Cards") { new JPP_AnimatorController { animators = dealt }, dealt },
             new StartMenu(new JPP_Menu()));
     }

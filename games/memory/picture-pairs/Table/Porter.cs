@@ -8,7 +8,10 @@ sealed class Porter : SceneObject
     /// <summary>From here on he can hardly hold it.</summary>
     public const float Heavy = 0.45f;
 
-    const float Feet = -336, Sinks = 26;
+    /// <summary>So far he and the shelf go down until it is full.</summary>
+    public const float Sinks = 14;
+
+    const float Feet = -316;
 
     static readonly Pose up = Pose.Cheer with { Left = new(-56, -206), Right = new(56, -206) };
 

@@ -40,6 +40,7 @@ sealed class Shelf : SceneObject
         {
             load = Smooth.Approach(load, Cells.Count(cell => cell.Active) / (float)Places, perSecond: 2);
             leaning.Angle = -Leans * MathF.Max(0, load - Porter.Heavy) / (1 - Porter.Heavy);
+            leaning.Y = Middle.Y - Porter.Sinks * load;
             porter.Bears(load);
         }));
         Add([porter, leaning]);
