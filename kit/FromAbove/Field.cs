@@ -8,7 +8,7 @@ namespace Kelmo.Games.Generics;
 /// <code>
 /// var map = new LevelMap(GameFiles.Here.Lines("maze.txt"));
 /// var field = new Field(map) { Walls = { ['#'] = joined => Above.Wall(Fabric.Hedge, joined) }, Trees = { ['t'] = [Above.Tree, Above.Bush] } };
-/// scene.Add(field.Land(), hero, new SceneObject("Camera") { new FollowCamera(hero) { Limits = field.Area } });
+/// scene.Add(field.Land(), hero, new SceneObject("Camera") { new FollowCamera(hero) { Limits = field.Area, Offset = Field.ToHisMiddle } });
 /// </code>
 /// </summary>
 public sealed class Field(LevelMap map)
@@ -24,6 +24,15 @@ public sealed class Field(LevelMap map)
 
     /// <summary>The order of what lies flat on the ground: a hole, a rug.</summary>
     public const int Flat = -4000;
+
+    /// <summary>
+    /// From somebody's place to the middle of him, for the <see cref="FollowCamera.Offset"/>: a view that follows his feet has his head
+    /// behind the counters.
+    /// </summary>
+    public static readonly Vector2 ToHisMiddle = new(0, 0.8f);
+
+    /// <summary>So many places the land goes on above, so that a head at the upper edge isn't behind the counters.</summary>
+    const int Overhead = 2;
 
     const int Standing = -1000, Ground = -5000, Fineness = 8;
 
@@ -59,7 +68,7 @@ public sealed class Field(LevelMap map)
     public int Beyond { get; init; } = 3;
 
     /// <summary>What a camera may show.</summary>
-    public Area Area => new(new Vector2(-Beyond), new Vector2(map.Width, map.Rows) + Vector2.One);
+    public Area Area => new(new Vector2(-Beyond), new Vector2(map.Width + 1, map.Rows + Overhead));
 
     /// <summary>The middle of a place.</summary>
     public static Vector2 Middle(int x, int y) => new(x + 0.5f, y + 0.5f);
@@ -79,14 +88,14 @@ public sealed class Field(LevelMap map)
     public SceneObject Land()
     {
         var land = new SceneObject("Land");
-        int bottom = -Beyond, high = map.Rows + 1 + Beyond;
+        int bottom = -Beyond, high = map.Rows + Overhead + Beyond;
         for (int left = -Beyond; left <= map.Width; left += Chunk)
         {
             int wide = Math.Min(Chunk, map.Width + 1 - left);
             if (wide <= 0) break;
             land.Add(new Prop(Light(Above.Ground(wide, high, SoilAt, left, bottom)), at: (left + wide / 2f, bottom + high / 2f), scale: Pixel, name: "Ground", order: Ground));
         }
-        for (int y = map.Rows; y >= bottom; y--)
+        for (int y = map.Rows + Overhead - 1; y >= bottom; y--)
             if (RowOf(y) is { Length: > 0 } row) land.Add(new SceneObject("Row", at: (0, y + 0.5f), scale: Pixel, order: OrderAt(y + 0.5f)) { new Row(row) });
         foreach (Block it in map.Blocks(IsSolid))
             land.Add(new SceneObject("Wall", it.Middle, tag: Tag, layer: Layer) { new BoxCollider(new Vector2(it.Width, it.Height)), new Body(Moved.ByHand) { Friction = 0 } });

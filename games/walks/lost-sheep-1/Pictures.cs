@@ -103,11 +103,9 @@ static class Pictures
         pen.Fill(Shape.Tube(Shape.Oval(0, -40, 8, 8), 6), Straw, 2);
     });
 
-    public static readonly Picture FireSign = Pen.Draw(pen =>
-    {
-        pen.Glow(0, 0, 86, Apricot);
-        pen.At(0, 8, 1, () => Above.Campfire.Draw(pen.Canvas));
-    });
+    /// <summary>Round signs, which nobody takes for the sheep or the fire itself, and the arrow behind them.</summary>
+    public static readonly Picture SheepSign = Portraits.Round(Animals.LostLamb.Head, Night, 52), FireSign = Portraits.Round(Above.Campfire, Night, 52),
+        Pointer = Pen.Draw(pen => pen.Fill(Shape.Round(9, 24, -50, 98, 0, 24, 50), Sun, 8));
 
     public static readonly Picture Lamplight = Pen.Draw(pen => pen.Glow(0, 0, 220, Clear(Sun, 0.8f)));
 

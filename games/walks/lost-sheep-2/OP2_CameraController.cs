@@ -6,7 +6,7 @@ public sealed class OP2_CameraController : Component
     const float Following = 0.25f, Framing = 0.7f, FinalSize = 2;
 
     /// <summary>At first one sees the bridge and who waits behind it, also beside the arrows.</summary>
-    static readonly Vector2 ToTheSheep = new(1.9f, 0);
+    static readonly Vector2 ToTheSheep = Field.ToHisMiddle + new Vector2(1.9f, 0);
 
     readonly FollowCamera view;
 
@@ -29,7 +29,7 @@ public sealed class OP2_CameraController : Component
     }
 
     /// <summary>From the first plank on the way leads to all sides.</summary>
-    void Show(SceneObject target, float seconds) => (view.Target, view.Seconds, view.Offset) = (target, seconds, default);
+    void Show(SceneObject target, float seconds) => (view.Target, view.Seconds, view.Offset) = (target, seconds, Field.ToHisMiddle);
 
     protected override void OnCreated() => Object.Add(view);
 }

@@ -8,7 +8,7 @@ public sealed class Bell(Func<Vector2?> from, Func<bool> isFound) : Component
 {
     const float Every = 3.2f, First = 0.8f, Flight = 1.5f, Near = 3, Quiet = 0.25f, Hearing = 40;
 
-    static readonly Vector2 edge = new(585, 250);
+    static readonly Vector2 edge = new(535, 196);
 
     readonly AudioSource ear = new() { Loop = false };
     readonly AudioClip bell = Sounds.Effect("bell"), fire = Sounds.Effect("fire");
@@ -38,12 +38,12 @@ public sealed class Bell(Func<Vector2?> from, Func<bool> isFound) : Component
         Run(Fly(isFound(), at, to, aside));
     }
 
-    /// <summary>The sheep looks in at the edge with its bell, and one note after the other flies into the view.</summary>
+    /// <summary>At the edge an arrow points to the sheep, or to the fire, and one note after the other flies into the view.</summary>
     IEnumerator<Wait> Fly(bool isFire, Vector2 at, Vector2 to, Vector2 aside)
     {
         var sign = new SceneObject("Call", at) { new PopIn() };
-        if (isFire) sign.Add(new Prop(Pictures.FireSign));
-        else sign.Add([new Prop(Pictures.Lamplight, scale: 0.6f), new SceneObject("Sheep") { new HeadView(Animals.LostLamb, size: 116) }, new SceneObject("Bell", at: (0, -58), scale: 0.62f) { new Image(Pictures.Bell), new Sway(20, 0.5f) }]);
+        sign.Add([new Prop(Pictures.Pointer) { Angle = float.RadiansToDegrees(MathF.Atan2(to.Y, to.X)) }, new Prop(isFire ? Pictures.FireSign : Pictures.SheepSign)]);
+        if (!isFire) sign.Add(new SceneObject("Bell", at: (0, -50), scale: 0.5f) { new Image(Pictures.Bell), new Sway(20, 0.5f) });
         Object.Add(sign);
         for (int i = 0; i < 3; i++)
         {

@@ -55,7 +55,7 @@ static class StageScene
             new SceneObject("Bears") { field.PlacesOf('B').Select(at => new OP1_BearBehavior(game, at, shepherd)) },
             new SceneObject("Brook") { new SoundWhile(Sounds.Effect("river"), () => game.GameRunning && IsNearWater(field.Map, shepherd.Position)) { Volume = 0.25f } },
             shepherd, night, new SceneObject("Fireflies") { Fireflies(field) },
-            new SceneObject("Camera") { new FollowCamera(shepherd) { Offset = new Vector2(0, 0.5f), Limits = new Area(field.Area.Least, field.Area.Most + new Vector2(0, 1.4f)) } });
+            new SceneObject("Camera") { new FollowCamera(shepherd) { Limits = field.Area, Offset = Field.ToHisMiddle } });
     }
 
     static IEnumerable<SceneObject> Flowers(Field field) => field.PlacesOf('#').Where((_, i) => i % 5 == 2).Select((at, i) =>
