@@ -14,7 +14,7 @@ static class Pictures
         [SignedColour.Pink] = Scales.Dots, [SignedColour.Green] = Scales.Waves, [SignedColour.Red] = Scales.Plain, [SignedColour.Yellow] = Scales.Stripes,
     };
 
-    /// <summary>On signs that don't mean a colour: grey, for whoever sees a coloured one looks for that colour.</summary>
+    /// <summary>On all signs that don't mean a colour: grey, for whoever sees a coloured one looks for that colour.</summary>
     static readonly Fish anyFish = new(Mix(Heather, Silver, 0.3f)), notMeant = new(pale);
 
     public static readonly Picture
@@ -43,10 +43,10 @@ static class Pictures
 
     public static Living Fish(SignedColour colour, bool hasSign) => new SignedFish(new Fish(colour.Colour) { Scales = hasSign ? Scales.Plain : scales[colour] }, hasSign ? colour : null);
 
-    /// <summary>Fish of any colour, and an arrow that goes the same way.</summary>
+    /// <summary>Fish without a colour, and an arrow that goes the same way.</summary>
     static void DrawWay(Pen pen, bool toRight) => pen.At(0, 0, 1, () =>
     {
-        foreach (var (colour, x, y) in new[] { (SignedColour.Yellow, -62f, -26f), (SignedColour.Pink, -28, 22) }) pen.At(x, y, 0.8f, () => Fish(colour, hasSign: false).Draw(pen));
+        foreach (var (x, y) in new[] { (-62f, -26f), (-28, 22) }) pen.At(x, y, 0.8f, () => anyFish.Draw(pen));
         pen.At(44, 0, 1.15f, () => DrawArrow(pen));
     }, flip: !toRight);
 
@@ -55,8 +55,8 @@ static class Pictures
     /// <summary>Both sizes side by side, and a tick on the one that is meant.</summary>
     static void DrawSizes(Pen pen, bool isBig)
     {
-        pen.At(-34, 0, 1.15f, () => (isBig ? Fish(SignedColour.Pink, hasSign: false) : notMeant).Draw(pen));
-        foreach (float y in new[] { -22f, 28 }) pen.At(96, y, 0.52f, () => (isBig ? notMeant : Fish(y < 0 ? SignedColour.Yellow : SignedColour.Pink, hasSign: false)).Draw(pen));
+        pen.At(-34, 0, 1.15f, () => (isBig ? anyFish : notMeant).Draw(pen));
+        foreach (float y in new[] { -22f, 28 }) pen.At(96, y, 0.52f, () => (isBig ? notMeant : anyFish).Draw(pen));
         pen.At(isBig ? 14 : 126, isBig ? -40 : -46, 1, () => Ui.Right.Draw(pen.Canvas));
     }
 

@@ -5,11 +5,11 @@ static class Cards
 {
     static readonly Living[] sad = [Animals.Octopus with { Temper = Temper.Sad }, Animals.Jellyfish with { Temper = Temper.Sad }, Animals.Starfish with { Temper = Temper.Sad }];
 
-    /// <summary>The sign, a fish to tap and one to leave alone.</summary>
+    /// <summary>The sign, a fish to tap and one to leave alone. They differ only in what the sign means.</summary>
     public static SceneObject Of(int level) => level switch
     {
-        1 => Window(Kind.Left, Tapped(0, 1.15f, SignedColour.Pink, toLeft: true), Wrong(252, 1.15f, SignedColour.Green)),
-        2 => Window(Kind.Big, Tapped(40, 1.75f, SignedColour.Green), Wrong(268, 0.9f, SignedColour.Pink)),
+        1 => Window(Kind.Left, Tapped(0, 1.15f, SignedColour.Pink, toLeft: true), Wrong(252, 1.15f, SignedColour.Pink)),
+        2 => Window(Kind.Big, Tapped(40, 1.75f, SignedColour.Green), Wrong(268, 0.9f, SignedColour.Green)),
         _ => Window(Kind.Colours[0], Tapped(0, 1.15f, SignedColour.Pink, hasSign: true), Wrong(252, 1.15f, SignedColour.Yellow, hasSign: true)),
     };
 

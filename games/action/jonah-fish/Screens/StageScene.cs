@@ -6,6 +6,9 @@ static class StageScene
     /// <summary>What follows each stage stands after it.</summary>
     static readonly string[] names = ["Gameplay_Fase1", "Gameplay_Fase2", "Gameplay_Fase3", "Final"];
 
+    /// <summary>Also in front of the seaweed.</summary>
+    const int Hands = 950;
+
     static readonly AudioClip river = Sounds.Effect("river");
 
     public static readonly AudioClip Music = Sounds.Music("calm-lake", new Dress(Shift: -4, Pace: 1.2, Lead: "vibes"));
@@ -52,8 +55,8 @@ static class StageScene
                 card, game.winStagePanel, game.gameOverPanel,
             });
         spawner.Object.IsFarOff = true;                               // fish are painted while the card is read
-        if (level == 1) scene.Add(new SceneObject("First fish", order: 50) { new FirstFish(stage) });
-        scene.Add(new SceneObject("Help", order: 50) { IdleHelp.HowToChoose(Swimming(), runs: () => stage.IsPlaying, first: 12) });
+        if (level == 1) scene.Add(new SceneObject("First fish", order: Hands) { new FirstFish(stage) });
+        scene.Add(new SceneObject("Help", order: Hands) { IdleHelp.HowToChoose(Swimming(), runs: () => stage.IsPlaying, first: 12) });
 
         void Begin(int _)
         {
