@@ -23,10 +23,8 @@ static class GameScene
         Vector2[] lookouts = [.. Lands.Way.Select(land => field.PlacesOf('F').Single(at => Lands.At(at) == land))];
         SceneObject father = Father(lookouts[^1]);
         var bridge = new BrokenBridge(field.PlacesOf('=').MinBy(at => at.X), planks: 5);
-        SceneObject[] own = [.. Enumerable.Range(0, Lands.Count).Select(land => new SceneObject("Own")
-        {
-            Enumerable.Range(0, Lands.Count - 1).Where(step => Lands.Way[step] == land).Select(step => Lookout(lookouts[step], size: 0.75f + 0.05f * step)),
-        })];
+        SceneObject[] logs = [.. field.PlacesOf('P').OrderBy(at => Array.IndexOf(Lands.Way, Lands.At(at))).Select(Log)],
+            ways = [.. logs.Select((_, step) => Lookout(lookouts[step], size: 0.75f + 0.05f * step))];
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
             new SceneObject("Game") { new FP1_GameController { ways = new Ways(field) } },
@@ -35,11 +33,11 @@ static class GameScene
             new SceneObject("Pigs") { field.PlacesOf('p').Select(at => new SceneObject("Pig", at - new Vector2(0, 0.3f), 0.8f * Pixel, order: Field.OrderAt(at.Y)) { new AnimalView(Animals.Pig) { FacesLeft = at.X > 38 } }) },
             new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
             bridge, new Prop(Above.Plank, at: bridge.Position + new Vector2(1.33f, 0), scale: Pixel, order: Field.Flat),
-            new SceneObject("Logs") { field.PlacesOf('P').OrderBy(at => Array.IndexOf(Lands.Way, Lands.At(at))).Select(Log) },
+            new SceneObject("Logs") { logs },
             new SceneObject("Exits") { lands.Borders().SelectMany(it => new[] { Exit(it.From, it.To), Exit(it.To, it.From) }) },
             new SceneObject("Meeting", at: bridge.Position + new Vector2(2.6f, 0)) { new BoxCollider(new Vector2(0.4f, 3)) { IsSolid = false }, new BridgeController(bridge, son, father) },
             son, father,
-            new SceneObject("Only there") { own, new EachFrame(() => { for (int land = 0; land < Lands.Count; land++) own[land].Active = land == FP1_GameController.instance.m_indexMap; }) },
+            new SceneObject("Ways on") { ways, new EachFrame(() => { for (int step = 0; step < ways.Length; step++) Point(ways[step], logs[step], son); }) },
             new SceneObject("Evening", order: -20) { new Sunset() },
             Weather.Wind(() => 0.3f, Carried.Leaves, scale: Lands.View / 360));
     }
@@ -48,6 +46,14 @@ static class GameScene
     {
         new CircleCollider(0.4f) { IsSolid = false }, new SceneObject("Look", scale: 1.2f * Pixel) { new SceneObject("Plank") { new Image(Pictures.Log), new Bounces(height: 8) } },
     };
+
+    /// <summary>First the wood, then his father: a face that leads away from the wood would be believed. And it never covers the son.</summary>
+    static void Point(SceneObject way, SceneObject log, SceneObject son)
+    {
+        const float Near = 1.7f, ASecond = 4;
+        way.Active = !log.Alive() && Lands.At(way.Position) == FP1_GameController.instance.m_indexMap;
+        way.Alpha = Smooth.Towards(way.Alpha, Vector2.Distance(way.Position, son.Position + Field.ToHisMiddle) < Near ? 0 : 1, ASecond * Time.Delta);
+    }
 
     static SceneObject Father(Vector2 at)
     {

@@ -2,7 +2,7 @@ namespace Kelmo.Games.FilhoProdigo1;
 
 /// <summary>
 /// The son walks home through six lands. In five of them lies wood for the bridge before his father's farm,
-/// and on each his father's face shows him the edge that leads on.
+/// and once he has it, his father's face shows him the edge that leads on.
 /// </summary>
 public sealed class ProdigalSonMap : GameCard
 {
