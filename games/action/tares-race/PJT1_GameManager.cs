@@ -11,6 +11,9 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
     /// <summary>Kept when the level is begun anew from the pause.</summary>
     static readonly PerRun<int> level = new(1);
 
+    /// <summary>The first level begins with a light: in a field full of dark holes nobody knows what to do.</summary>
+    const float AtOnce = 0.3f;
+
     readonly AudioClip lights = Sounds.Effect("sparkle");
     readonly List<int> m_options = [];
 
@@ -98,7 +101,8 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
         foreach (PJT1_HoleBehavior hole in m_holes) hole.ResetHole();
         for (int i = 0; i < m_enemies.Length; i++) m_enemies[i].Restart(isThere: i < Sowers[index]);
         Shuffle();
-        WaitForNext();
+        if (index == 0) untilLit = AtOnce;
+        else WaitForNext();
     }
 
     /// <summary>One great ring through all holes, so that none comes in its own place.</summary>
