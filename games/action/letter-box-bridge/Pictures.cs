@@ -9,7 +9,7 @@ static class Pictures
 
     const float Gap = Valley.Plank / 2 - 5;
 
-    static readonly SKColor builtInk = new(120, 53, 0), danger = Mix(Pomegranate, Coral, 0.25f);
+    static readonly SKColor builtInk = new(120, 53, 0), danger = Mix(Pomegranate, Night, 0.22f);
 
     static readonly ConcurrentDictionary<string, Picture> boxes = new(), missing = new(), wantedGaps = new(), cells = new(), built = new();
 
@@ -85,12 +85,18 @@ static class Pictures
 
     static void Write(Pen pen, string text, float size, SKColor colour) => new TextBlock(text, new TextStyle(size, colour, Weight.Bold)).Draw(pen.Canvas, 0, 0);
 
-    /// <summary>Spiky all around, so that it is told from the others by its mere outline.</summary>
+    /// <summary>Dark thorns all around and a scowl: a red box with a golden star would be a present.</summary>
     static void DrawRedBox(Pen pen)
     {
-        pen.Fill(Shape.Star(0, -2, 66, 0.74f, 12, 0.05f), Sun, 4);
+        pen.Fill(Shape.Star(0, -2, 72, 0.66f, 12, 0.02f), Mix(Night, Cocoa, 0.5f), 4);
         pen.Fill(Shape.Box(-38, -40, 76, 76, 12), danger, 8);
-        pen.Fill(Shape.Svg($"M8 -32L-20 4H-3L-9 30L20 -8H3Z"), Sun, 3);
+        foreach (bool isRight in new[] { false, true })
+            pen.At(0, 0, 1, () =>
+            {
+                pen.Fill(Shape.Round(3, 5, -8, 9, 4, 25, 2, 31, -22), Sun, 3);
+                pen.Mark(Shape.Oval(16, -3, 4, 6), Night);
+            }, flip: isRight);
+        pen.Stroke(Shape.Svg($"M-27 24L-16 13L-8 25L2 12L10 25L18 13L27 24"), Sun, 6);
     }
 
     static Picture Shock(int moment) => Pen.Draw(pen =>

@@ -10,6 +10,9 @@ public sealed class RJ_BoxSpawner : Component
     const int Lying = 6;
     const float Away = 200;
 
+    /// <summary>Then that one gets the same frame as the letter above: only there, where it waits.</summary>
+    const float Hesitates = 12;
+
     /// <summary>Where boxes can land and from how high they come, one for each stage.</summary>
     public required float[] min, max, yPosition, spawner;
 
@@ -53,6 +56,7 @@ public sealed class RJ_BoxSpawner : Component
             SceneObject it = box(x == right ? wanted : others.GetRandomItem(), () => !kiro.carrying && RJ_UIController.instance.Progress == 0);
             it.Position = new Vector2(x, yPosition[0]);
             Object.Add(it);
+            if (x == right) it.Later(Hesitates, () => it.Add(new Prop(Pictures.Wanted, name: "Wanted") { new Beckon() }));
         }
     }
 
