@@ -18,6 +18,8 @@ public sealed class Lever : ToyButton
     /// <summary>The knob can be pressed too.</summary>
     static readonly SkiaSharp.SKRect room = new(-90, -122, 90, 68);
 
+    bool isShown;
+
     readonly SceneObject handle = new Prop(stick, at: (0, 6), name: "Handle");
 
     public Lever(Action shoot) : base(shoot, (pen, _) => DrawBox(pen), room)
@@ -33,6 +35,13 @@ public sealed class Lever : ToyButton
     {
         handle.StopTweens();
         handle.TurnTo(Down, 0.12f, Ease.OutQuad).Then(() => handle.TurnTo(Up, 0.5f, Ease.OutBack));
+    }
+
+    /// <summary>Goes along with a hand that shows how.</summary>
+    public void Follow(PointingHand hand)
+    {
+        if (hand.IsDown && !isShown) Pull();
+        isShown = hand.IsDown;
     }
 
     protected override void OnCreated() => Object.Add(handle);

@@ -46,7 +46,14 @@ static class GameScene
         SceneObject lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.seeds"), again: game.RestartGame, leave: () => Scenes.Load(TopRow.Menu), why: LastPicture.OnThePath());
         var hud = new HUDController { m_text = seeds, m_lever = lever, m_congratulations = praise, m_level = level, m_levelText = number, m_gameOver = lost, Harvest = harvest };
         // The first level is won with the lever alone; from the second on the barrel comes first.
-        help.Add(new IdleHelp(() => cannon.WasAimed || game.m_currentLevel == 1 ? new PointingHand(help.ToOwn(handle.WorldPosition) + new Vector2(-30, 90)) : new PointingHand(help.ToOwn(axle + new Vector2(3.4f, 0.6f)), help.ToOwn(axle + new Vector2(1.8f, 2.9f))) { Drags = true }) { Runs = () => game.IsReady });
+        help.Add(new IdleHelp(() => cannon.WasAimed || game.m_currentLevel == 1 ? Pulling() : new PointingHand(help.ToOwn(axle + new Vector2(3.4f, 0.6f)), help.ToOwn(axle + new Vector2(1.8f, 2.9f))) { Drags = true }) { Runs = () => game.IsReady });
+
+        PointingHand Pulling()
+        {
+            PointingHand hand = null!;
+            return hand = new PointingHand(help.ToOwn(handle.WorldPosition) + new Vector2(-30, 90)) { Lifts = _ => lever.Follow(hand) };
+        }
+
         return new Canvas("HUD")
         {
             new SceneObject("Game")
