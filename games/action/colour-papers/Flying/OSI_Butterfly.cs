@@ -17,5 +17,10 @@ public sealed class OSI_Butterfly : Component
         Object.Destroy();
     }
 
-    protected override void OnCreated() => wings.Play(Softly);
+    /// <summary>In the first level the sign tells what it costs: it is pretty, and everybody would tap it.</summary>
+    protected override void OnCreated()
+    {
+        wings.Play(Softly);
+        if (OSI_GameManager.Instance.index_ == 0) Object.Add(DangerSign.Over(height: 96));
+    }
 }

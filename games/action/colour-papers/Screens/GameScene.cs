@@ -3,7 +3,7 @@ namespace Kelmo.Games.ServoImpiedoso;
 /// <summary>Papers and butterflies come from four points beside the balcony, each from one of them.</summary>
 static class GameScene
 {
-    const float Beside = 730, ButterflySize = 1.15f, PaperSize = 1.25f;
+    const float Beside = 730, ButterflySize = 0.85f, PaperSize = 1.25f;
 
     static readonly AudioClip wings = Sounds.Effect("whoosh"), touch = Sounds.Effect("boing");
 
@@ -20,9 +20,9 @@ static class GameScene
         play.Add(new SoundWhile(Sounds.Effect("wind"), () => OSI_GameManager.Instance.isPlaying) { Volume = 0.2f });
         play.Add([PaperPoint("Left", 150), PaperPoint("Left", -20), PaperPoint("Right", 70), PaperPoint("Right", -60), ButterflyPoint("Left", 50), ButterflyPoint("Right", 140)]);
         SceneObject front = new("Servant", at: (0, -346), scale: 2.15f) { servant };
-        front.IsFarOff = true;                                        // behind the story
+        front.IsFarOff = true;                                        // behind the story; papers fly past behind him, and not over his face
         sky.Add(new WhenShown(() => Scenes.PaintAhead(Flyers())));
-        scene.Add([new Balcony { IsFarOff = true }, front, .. Family(), sky, hud]);
+        scene.Add([new Balcony { IsFarOff = true }, .. Family(), sky, front, hud]);
 
         SceneObject PaperPoint(string side, float y) => new(side, at: (Side(side), y))
         {
