@@ -21,7 +21,8 @@ static class Hud
             timer = timer, lifeDisplay = hearts, redFade = new Flash(),
             hitSound = Sounds.Effect("boing"), levelCompleteSound = Sounds.Effect("level-up"), gameOver = Sounds.Effect("harp-down"),
         };
-        var button = new HeldButton("Walk", Place.BottomRight(116, 116), Icon.Right, () => { }, Key.Right, Key.Space, (it, _) => new HoldSignal(it) { OnDown = walk.Walk, OnUp = walk.Stop });
+        // Behind him: on the other side it would hide the stones that come.
+        var button = new HeldButton("Walk", Place.BottomLeft(116, 116), Icon.Right, () => { }, Key.Right, Key.Space, (it, _) => new HoldSignal(it) { OnDown = walk.Walk, OnUp = walk.Stop });
         ui.gameplayGO.Add(
         [
             TopRow.Pause(ui.PauseGame), hearts, TopRow.Clock(timer), button,
