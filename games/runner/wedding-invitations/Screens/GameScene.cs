@@ -38,7 +38,20 @@ static class GameScene
             guests, road, kiro,
             new SceneObject("Effects") { new Effects(kiro) },
             new SceneObject("Sound") { new PBC1_AudioManager { m_theme = music[number], Kiro = controller } });
+        if (number == 0) scene.Add(new SceneObject("Beware") { new FirstTricksters() });
         scene.Add(new SceneObject("Help", order: 40) { new FirstInvitation(patience: number == 0 ? 1.5f : 8) });      // later the child knows how, or has forgotten
+    }
+
+    /// <summary>Over the first goat and the first Grumo: they look out like all the others.</summary>
+    sealed class FirstTricksters : Component
+    {
+        readonly HashSet<PBC1_Window> known = [];
+
+        protected override void OnFrame()
+        {
+            if (Lookout.Window(isGuest: false) is not { } window || !known.Add(window.Settings)) return;
+            window.Object.Parent!.Add(new SceneObject("Beware", window.Object.Position) { DangerSign.Over(height: 142) });
+        }
     }
 
     /// <summary>The same thing again and again, all along the street.</summary>

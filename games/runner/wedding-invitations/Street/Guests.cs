@@ -4,20 +4,20 @@ namespace Kelmo.Games.Casamento1;
 sealed class Guests(SceneObject kiro) : Component
 {
     const int Most = 3;
-    const float Apart = 130, Aside = 80, Behind = 150, Runs = 2.2f, Small = 0.9f, Large = 1.15f;
+    const float Apart = 130, Aside = 80, Behind = 150, Runs = 2.2f, Reads = 0.5f, Small = 0.9f, Large = 1.15f;
 
     /// <summary>Hops with raised arms, a foot forward and a foot back.</summary>
     public static readonly Gesture Dancing = new(0.56f, 4, (t, _) => Dance(t), Loop: true) { Mood = Mood.Laugh, EmptyHands = true };
 
     /// <summary>Painted with the dancers, when the street is open.</summary>
-    readonly Picture[] afterHits = [.. Windows.Guests.Concat(Windows.Tricksters).Select(it => it.AfterHit)];
+    readonly Picture[] afterHits = [.. Windows.Guests.Concat(Windows.Tricksters).SelectMany(it => new[] { it.AfterHit, it.Empty }).OfType<Picture>()];
 
     readonly Dictionary<Figure, Template> all = Windows.Guests.ToDictionary(guest => guest.Guest!, guest => new Template(() => new Person(guest.Guest!, gesture: Dancing, scale: Large, facesLeft: false, name: "Guest")));
     readonly List<SceneObject> parade = [];
 
     protected override void OnCreated() => PBC1_GameManager.Instance.Dispatcher.Subscribe<OnWindowHit>(hit =>
     {
-        if (hit is { Correct: true, Window: { } window }) Invite(window);
+        if (hit is { Correct: true, Window: { } window }) window.Object.Later(Reads, () => Invite(window));
     });
 
     protected override void OnFrame()
@@ -35,6 +35,7 @@ sealed class Guests(SceneObject kiro) : Component
 
     void Invite(PBC1_WindowSlot window)
     {
+        window.Leave();
         PBC1_Building house = window.Object.Parent!.Get<PBC1_Building>();
         float door = house.Object.X + house.Door;
         SceneObject guest = all[window.Settings.Guest!].Copy(Object, new Vector2(door, Street.HouseFoot - 8));

@@ -34,6 +34,9 @@ public sealed class PBC1_WindowSlot : Component
         m_onHit!(this);
     }
 
+    /// <summary>Nobody is at the window and before the door at once.</summary>
+    public void Leave() => Renderer.Picture = Settings.Empty ?? Settings.AfterHit;
+
     protected override void OnDestroyed() => StopListening();
 
     void Answer(OnRaycastHit hit)

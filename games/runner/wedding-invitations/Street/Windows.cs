@@ -27,7 +27,8 @@ static class Windows
         return new(true,
             Draw(shutters, Mix(Sun, Milk, 0.35f), hasFlowers: true, pen => Lean(pen, bare, Pose.Wave with { Right = new(50, -112) })),
             Draw(shutters, Mix(Sun, Milk, 0.25f), hasFlowers: true, pen => Lean(pen, glad, Pose.Wave with { Right = new(48, -84) })),
-            bare with { Mood = Mood.Laugh });
+            bare with { Mood = Mood.Laugh },
+            Draw(shutters, Mix(Sun, Milk, 0.25f), hasFlowers: true, _ => { }));
     }
 
     /// <summary>He has eaten one already: a torn corner still hangs out of his mouth.</summary>
