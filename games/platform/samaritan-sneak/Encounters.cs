@@ -54,7 +54,7 @@ sealed class Encounters(Road road, FollowCamera camera, SceneObject talks) : Com
     {
         game.Halt();
         game.PlayOST(1);
-        (camera.HalfHeight, camera.Offset) = (Close, new Vector2(HurtMan.X - 1 - camera.Target!.X, -0.7f));
+        (camera.HalfHeight, camera.Offset) = (Close, new Vector2(HurtMan.X - 1 - camera.Target!.X, 0.1f));
         Donkey.X = Camera.Position.X - HalfScreen - 1;
         Donkey.Active = true;
         Donkey.SlideTo(new Vector2(HurtMan.X - 5, Donkey.Y), 4);

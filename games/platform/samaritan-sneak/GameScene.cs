@@ -5,7 +5,8 @@ static class GameScene
 {
     public const float Pixel = 1 / 72f, Large = 1.36f * Pixel, PersonSize = 0.92f * Large;
 
-    const int Light = -50, Shadow = -40, InFront = 20;
+    /// <summary>The light of a robber falls on the rocks, and not behind them.</summary>
+    const int Shadow = -40, Light = Shadow + 1, InFront = 20;
 
     static readonly Picture cloud = Pen.Draw(pen => Land.Cloud(pen, Clear(Milk, 0.75f)));
 
