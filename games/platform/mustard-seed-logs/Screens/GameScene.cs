@@ -21,7 +21,7 @@ static class GameScene
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(music), new SoundWhile(Sounds.Effect("river"), () => true) { Volume = 0.5f } },
             new SceneObject("Mist", scale: Gorge.Pixel, order: -20) { new Parallax(1), new Prop(Pictures.Mist) },
-            scrolls, new SceneObject("Kiro", at: (0, Gorge.Lowest), order: 5) { kiro, new SceneObject("Look", scale: 1.4f * Gorge.Pixel) { look }, Strength(kiro) },
+            scrolls, new SceneObject("Kiro", at: (0, Gorge.Lowest), order: 5) { kiro, new SceneObject("Look", scale: 1.4f * Gorge.Pixel) { look }, Wanted(kiro), Strength(kiro) },
             new SceneObject("Spray", order: 4) { Weather.Steam(() => 0.14f, Gorge.Pixel) },
             new SceneObject("Game") { game, rounds }, canvas);
     }
@@ -34,11 +34,21 @@ static class GameScene
         new Prop(Pictures.Rainbow, at: (0, -330)), new Prop(Pictures.Pool, at: (0, -330)),
     };
 
-    /// <summary>Beside him on his log.</summary>
-    static SceneObject Strength(GM2_PlayerScript kiro)
+    /// <summary>In the first level a pale plant reaches up to the next log, with the leaves that are on it: so high he has to let his own grow.</summary>
+    static SceneObject Wanted(GM2_PlayerScript kiro)
+    {
+        SceneObject plant = Beside(kiro, () => GM2_GameController.instance.Rounds.Index == 0 ? Lookout.Leaves : 0);
+        plant.Alpha = 0.35f;
+        return plant;
+    }
+
+    static SceneObject Strength(GM2_PlayerScript kiro) => Beside(kiro, () => GM2_HudController.instance is { m_changeBarPos: true } hud ? hud.Power : 0);
+
+    /// <summary>On his log.</summary>
+    static SceneObject Beside(GM2_PlayerScript kiro, Func<int> power)
     {
         const float Aside = 1.15f;
-        var plant = new Plant(() => GM2_HudController.instance is { m_changeBarPos: true } hud ? hud.Power : 0);
+        var plant = new Plant(power);
         plant.Add(new EachFrame(() => plant.X = kiro.Log?.Object.X < kiro.Object.X ? -Aside : Aside));
         return plant;
     }
