@@ -43,7 +43,7 @@ static class Lands
         var steering = new SceneObject("Cross", at: SteerCross.Corner) { cross };
         scene.Add(
             field.Land(), wolf, kiro,
-            new SceneObject("Camera") { new FollowCamera(kiro) { Limits = field.Area } },
+            new SceneObject("Camera") { new FollowCamera(kiro) { Limits = field.Area, Offset = Field.ToHisMiddle } },
             new Canvas { steering, Arrows.HowTo(steering, () => wolf.WorldPosition - kiro.WorldPosition), TopRow.Home(() => Scenes.Load("Menu")), Pieces.More("Running") });
     }
 }
