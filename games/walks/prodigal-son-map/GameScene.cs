@@ -37,7 +37,7 @@ static class GameScene
             new SceneObject("Exits") { lands.Borders().SelectMany(it => new[] { Exit(it.From, it.To), Exit(it.To, it.From) }) },
             new SceneObject("Meeting", at: bridge.Position + new Vector2(2.6f, 0)) { new BoxCollider(new Vector2(0.4f, 3)) { IsSolid = false }, new BridgeController(bridge, son, father) },
             son, father,
-            new SceneObject("Ways on") { ways, new EachFrame(() => { for (int step = 0; step < ways.Length; step++) Point(ways[step], logs[step], son); }) },
+            new SceneObject("Ways on") { ways, new EachFrame(() => { for (int step = 0; step < ways.Length; step++) ways[step].Active = !logs[step].Alive() && Lands.Way[step] == FP1_GameController.instance.m_indexMap; }) },
             new SceneObject("Evening", order: -20) { new Sunset() },
             Weather.Wind(() => 0.3f, Carried.Leaves, scale: Lands.View / 360));
     }
@@ -46,14 +46,6 @@ static class GameScene
     {
         new CircleCollider(0.4f) { IsSolid = false }, new SceneObject("Look", scale: 1.2f * Pixel) { new SceneObject("Plank") { new Image(Pictures.Log), new Bounces(height: 8) } },
     };
-
-    /// <summary>First the wood, then his father: a face that leads away from the wood would be believed. And it never covers the son.</summary>
-    static void Point(SceneObject way, SceneObject log, SceneObject son)
-    {
-        const float Near = 1.7f, ASecond = 4;
-        way.Active = !log.Alive() && Lands.At(way.Position) == FP1_GameController.instance.m_indexMap;
-        way.Alpha = Smooth.Towards(way.Alpha, Vector2.Distance(way.Position, son.Position + Field.ToHisMiddle) < Near ? 0 : 1, ASecond * Time.Delta);
-    }
 
     static SceneObject Father(Vector2 at)
     {
@@ -64,7 +56,7 @@ static class GameScene
         };
     }
 
-    /// <summary>This way to the father; with each land he is larger.</summary>
+    /// <summary>This way to the father; with each land he is larger. He comes when the wood is found: before, he would lead away from it.</summary>
     static SceneObject Lookout(Vector2 at, float size)
     {
         Vector2 aside = at - Lands.MiddleOf(Lands.At(at));

@@ -76,11 +76,14 @@ public sealed class ProdigalSonMapTests
     }
 
     [Fact]
-    public void The_fathers_sign_is_pale_for_who_stands_behind_it()
+    public void The_fathers_sign_comes_when_the_wood_is_found_and_is_pale_for_who_stands_behind_it()
     {
         using Play play = Begin();
-        SceneObject sign = Scenes.Objects().Where(it => it.Name == "Lookout").MaxBy(it => it.X)!;
         play.Wait(0.5f);
+        Assert.DoesNotContain(Scenes.Objects(), it => it.Name == "Lookout");
+        Scenes.Find("Log")!.Destroy();
+        play.Wait(0.5f);
+        SceneObject sign = Scenes.Objects().Single(it => it.Name == "Lookout");
         play.Find<FP1_PlayerScript>().Object.WorldPosition = sign.WorldPosition - new Vector2(0, 0.5f);
         Assert.Equal(1, sign.Alpha);
         play.Wait(0.5f);
