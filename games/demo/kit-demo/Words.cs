@@ -75,7 +75,7 @@ static class Words
     static SceneObject[] Hidden()
     {
         var picture = new HiddenPicture(Scenery.Galilee, 4, 2, at: (-50, -20), scale: 0.17f);
-        return [picture, new SceneObject("Uncover", at: (130, -20)) { new RoundButton(Icon.Eye, Olive, picture.UncoverOne, radius: 34) }];
+        return [picture, new SceneObject("Uncover", at: (130, -20)) { new RoundButton(Icon.Eye, Olive, () => picture.UncoverOne(), radius: 34) }];
     }
 
     static SceneObject[] Pairs()

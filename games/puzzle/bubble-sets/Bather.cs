@@ -3,7 +3,9 @@ namespace Kelmo.Games.SauloJesus1;
 /// <summary>Kiro in his tub, with his shirt on. With each burst his foam gets another shape.</summary>
 sealed class Bather : SceneObject
 {
-    const float Joy = 1.4f;
+    const float Joy = 1.4f, Breath = 0.7f;
+
+    static readonly Gesture blows = Gesture.Idle with { Mood = Mood.Surprised };
 
     readonly Image foam = new(Pictures.Shapes[0]);
     readonly SceneObject hat;
@@ -13,7 +15,7 @@ sealed class Bather : SceneObject
     /// <param name="at">The middle of the tub's edge.</param>
     public Bather(Place at, float scale, int shape = 0) : base("Bather", at, scale)
     {
-        person = new Person(Cast.Kiro, at: (0, -48), scale: 1.3f, also: [Gesture.Cheer]);
+        person = new Person(Cast.Kiro, at: (0, -48), scale: 1.3f, also: [Gesture.Cheer, blows]);
         hat = new SceneObject("Foam", at: (0, 166)) { foam };
         Add(person);
         Add(hat);
@@ -28,8 +30,15 @@ sealed class Bather : SceneObject
         hat.StopTweens();
         hat.Scale = Vector2.One;
         hat.PunchScale(new Vector2(0.35f), 0.5f);
-        person.View.Do(Gesture.Cheer);
+        Do(Gesture.Cheer, Joy);
+    }
+
+    public void Blow() => Do(blows, Breath);
+
+    void Do(Gesture gesture, float seconds)
+    {
+        person.View.Do(gesture);
         person.StopTweens();
-        person.Later(Joy, () => person.View.Do(Gesture.Idle));
+        person.Later(seconds, () => person.View.Do(Gesture.Idle));
     }
 }

@@ -2,18 +2,18 @@ using Dravon.Mekto;
 
 namespace Kelmo.Games.SauloJesus1;
 
-/// <summary>Steers three bubbles over the board, lets them rise, and bursts what is alike. One thing after the other: while something moves, the buttons rest.</summary>
+/// <summary>Steers three bubbles up and down before the wall, lets them fly, and bursts what is alike. One thing after the other: while something moves, the buttons rest.</summary>
 sealed class BubblePileBoard : Component
 {
-    public const int Columns = 7, Rows = 10;
-    const float Bursting = 0.3f, Rising = 0.35f;
+    public const int Columns = 12, Rows = 6;
+    const float Bursting = 0.3f, Drifting = 0.35f;
 
     /// <summary>The middle one of three new bubbles.</summary>
-    static readonly (int X, int Y) start = (3, 1);
+    static readonly (int X, int Y) start = (1, 3);
 
     static readonly Template splash = Bursts.Of(9, 240, 0.8f, Bursts.Drop);
 
-    readonly AudioClip moves = Sounds.Effect("tick"), rises = Sounds.Effect("whoosh"), bursts = Sounds.Effect("pop");
+    readonly AudioClip moves = Sounds.Effect("tick"), flies = Sounds.Effect("whoosh"), bursts = Sounds.Effect("pop");
 
     public required IReadOnlyList<SignedColour> bubbleColors;
 
@@ -22,14 +22,17 @@ sealed class BubblePileBoard : Component
     /// <summary>The three that the child steers.</summary>
     public required ActorSet controlledSet;
 
-    /// <summary>The three that come next, from the water up.</summary>
+    /// <summary>The three that come next, the uppermost first.</summary>
     public required Image[] preview;
 
     /// <summary>There is no room for new bubbles.</summary>
     public required Action boardOver;
 
-    /// <summary>Some have burst.</summary>
-    public required Action onBoardMatch;
+    /// <summary>Some have burst, around this place in the world.</summary>
+    public required Action<Vector2> onBoardMatch;
+
+    /// <summary>The three fly off.</summary>
+    public required Action onLetGo;
 
     public required Func<bool> runs;
 
@@ -62,14 +65,14 @@ sealed class BubblePileBoard : Component
         Run(Bring());
     }
 
-    public void MoveControlledSetX(int increment)
+    public void MoveControlledSetY(int increment)
     {
         if (!IsReady || !runs()) return;
         moves.Play();
         Run(Steer(() =>
         {
             var (x, y) = Cell;
-            return grid.TryMoveToCell(controlledSet, x + increment, y);
+            return grid.TryMoveToCell(controlledSet, x, y + increment);
         }));
     }
 
@@ -78,13 +81,14 @@ sealed class BubblePileBoard : Component
         if (IsReady && runs()) Run(Steer(() => grid.TryRotateCellTowards(controlledSet, antiClockwise: true)));
     }
 
-    /// <summary>Up, until something stops them.</summary>
+    /// <summary>Along the wall, until something stops them.</summary>
     public void LetGo()
     {
         if (!IsReady || !runs()) return;
         IsReady = false;
-        rises.Play(0.5f);
-        Run(Rise());
+        flies.Play(0.5f);
+        onLetGo();
+        Run(Fly());
     }
 
     protected override void OnCreated() => UpdatePreviewColors();
@@ -101,9 +105,9 @@ sealed class BubblePileBoard : Component
         IsReady = true;
     }
 
-    IEnumerator<Wait> Rise()
+    IEnumerator<Wait> Fly()
     {
-        for (var (x, y) = Cell; grid.TryMoveToCell(controlledSet, x, ++y);) yield return Wait.EndOfFrame;
+        for (var (x, y) = Cell; grid.TryMoveToCell(controlledSet, ++x, y);) yield return Wait.EndOfFrame;
         NextSet();
     }
 
@@ -112,7 +116,7 @@ sealed class BubblePileBoard : Component
         PlaceCurrentBubbles();
         while (runs())
         {
-            yield return Wait.Seconds(Rising);
+            yield return Wait.Seconds(Drifting);
             List<(int X, int Y)> matches = Foam.Matches(Table);
             if (matches.Count == 0) break;
             RemovePieces(matches);
@@ -157,6 +161,7 @@ sealed class BubblePileBoard : Component
     void RemovePieces(List<(int X, int Y)> cells)
     {
         ActorGridPiece?[,] pieces = grid.GetGrid();
+        Vector2 middle = cells.Aggregate(Vector2.Zero, (sum, cell) => sum + grid.GetCellPosition(cell.X, cell.Y)) / cells.Count;
         bursts.Play();
         foreach (var (x, y) in cells)
         {
@@ -165,17 +170,17 @@ sealed class BubblePileBoard : Component
             grid.actorHideHandle(piece);
             piece.Object.Destroy();
         }
-        onBoardMatch();
+        onBoardMatch(middle);
     }
 
     bool TryRearrangeBoard()
     {
         ActorGridPiece?[,] pieces = grid.GetGrid();
-        List<(int X, int From, int To)> moved = Foam.Rise(Table);
-        foreach (var (x, from, to) in moved)
+        List<(int Y, int From, int To)> moved = Foam.Drift(Table);
+        foreach (var (y, from, to) in moved)
         {
-            pieces[x, from]!.UpdateGridCell(x, to);
-            (pieces[x, to], pieces[x, from]) = (pieces[x, from], null);
+            pieces[from, y]!.UpdateGridCell(to, y);
+            (pieces[to, y], pieces[from, y]) = (pieces[from, y], null);
         }
         return moved.Count > 0;
     }

@@ -7,19 +7,19 @@ public sealed class BubbleSetsTests
 {
     static BubblePileBoard Board => Scenes.Find<BubblePileBoard>()!;
 
-    /// <summary>As it is seen: the first row hangs from the dome, the last one is next to the water. A digit is a colour.</summary>
+    /// <summary>As it is seen: Kiro is on the left, the end of the wall on the right. A digit is a colour.</summary>
     [Theory]
-    [InlineData("111/2..", 3, "2../...")]
+    [InlineData("2111/....", 3, "...2/....")]
     [InlineData("1111/....", 4, "..../....")]
-    [InlineData("13./1../1../24.", 3, "23./.4./.../...")]
-    [InlineData("111/1../1..", 5, ".../.../...")]
-    [InlineData("11./2.1/2..", 0, "111/2../2..")]                     // a gap stays until something bursts
-    public void Three_alike_burst_and_what_is_loose_rises(string before, int burst, string after)
+    [InlineData("2111/4..3/....", 3, "...2/..43/....")]
+    [InlineData("111/..1/..1", 5, ".../.../...")]
+    [InlineData("221/..1/.1.", 0, "221/..1/..1")]                     // a gap stays until something bursts
+    public void Three_alike_burst_and_what_is_loose_drifts_on(string before, int burst, string after)
     {
         SignedColour?[,] table = Read(before);
         List<(int X, int Y)> gone = Foam.Matches(table);
         foreach (var (x, y) in gone) table[x, y] = null;
-        Foam.Rise(table);
+        Foam.Drift(table);
         Assert.Equal((burst, after), (gone.Count, Write(table)));
     }
 
@@ -29,15 +29,14 @@ public sealed class BubbleSetsTests
     {
         using Play play = Begin();
         SignedColour[] colours = [.. Board.controlledSet.actors.Select(it => BubblePileBoard.ColourOf(it)!)], next = [.. Board.Next];
-        play.Tap("Left");
-        play.Tap("Turn");
+        play.Tap("Up");
         play.Wait(0.1f);
-        Assert.All(Board.Object.Children.Where(it => it.Name == "Landing"), ring => Assert.Equal(BubblePileBoard.Rows - 1, Board.grid.GetNearGridIndex(ring.WorldPosition).Y));
+        Assert.All(Board.Object.Children.Where(it => it.Name == "Landing"), ring => Assert.Equal(BubblePileBoard.Columns - 1, Board.grid.GetNearGridIndex(ring.WorldPosition).X));
         play.Tap("Let go");
         play.Tap("Let go");
         play.Until(() => Board.IsReady, seconds: 4);
         SignedColour?[,] table = Board.Table;
-        if (colours.Distinct().Count() > 1) Assert.Equal(colours.Reverse(), Enumerable.Range(1, 3).Select(x => table[x, BubblePileBoard.Rows - 1]!));
+        if (colours.Distinct().Count() > 1) Assert.Equal(colours, Enumerable.Range(1, 3).Select(y => table[BubblePileBoard.Columns - 1, y]!));
         Assert.Equal(next, Board.controlledSet.actors.Select(it => BubblePileBoard.ColourOf(it)!));
         Assert.InRange(Board.grid._actors.Count, 0, 3);
     }
@@ -46,14 +45,15 @@ public sealed class BubbleSetsTests
     public void At_the_edge_they_neither_leave_the_board_nor_turn()
     {
         using Play play = Begin();
-        for (int i = 0; i < 6; i++) play.Tap("Left");
+        play.Tap("Turn");
+        for (int i = 0; i < 6; i++) play.Tap("Up");
         play.Tap("Turn");
         play.Wait(0.2f);
-        Assert.Equal([(0, 0), (0, 1), (0, 2)], Board.controlledSet.actors.Select(it => Board.grid.GetNearGridIndex(it.Object.WorldPosition)));
+        Assert.Equal([(0, 0), (1, 0), (2, 0)], Board.controlledSet.actors.Select(it => Board.grid.GetNearGridIndex(it.Object.WorldPosition)));
     }
 
     [Fact]
-    public void Foam_that_reaches_the_water_ends_the_round_and_the_same_picture_comes_again()
+    public void Foam_that_reaches_Kiro_ends_the_round_and_the_same_picture_comes_again()
     {
         using Play play = Begin();
         play.Until(() => play.CanTap("Again"), seconds: 90, meanwhile: () => { if (play.CanTap("Let go")) play.Tap("Let go"); });
@@ -95,10 +95,10 @@ public sealed class BubbleSetsTests
         var table = new SignedColour?[rows[0].Length, rows.Length];
         for (int x = 0; x < rows[0].Length; x++)
             for (int y = 0; y < rows.Length; y++)
-                if (rows[rows.Length - 1 - y][x] is not '.' and char colour) table[x, y] = SignedColour.All[colour - '0'];
+                if (rows[y][x] is not '.' and char colour) table[x, y] = SignedColour.All[colour - '0'];
         return table;
     }
 
-    static string Write(SignedColour?[,] table) => string.Join('/', Enumerable.Range(0, table.GetLength(1)).Reverse().Select(y =>
+    static string Write(SignedColour?[,] table) => string.Join('/', Enumerable.Range(0, table.GetLength(1)).Select(y =>
         string.Concat(Enumerable.Range(0, table.GetLength(0)).Select(x => table[x, y] is SignedColour colour ? $"{SignedColour.All.ToList().IndexOf(colour)}" : "."))));
 }

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.SauloJesus1;
 
 /// <summary>
-/// A bath house under a dome. Bubbles rise from the water in threes and stick where something stops them. Three of one colour in a
-/// line burst, the steam over a picture clears a little, and Kiro's foam gets a new shape. Nobody hurries.
+/// Kiro bathes beside a dusty garden wall and blows bubbles along it, three at a time; they stick where something stops them. Three
+/// of one colour in a line burst, and their splash washes one part of the wall's picture clean. Nobody hurries.
 /// </summary>
 public sealed class BubbleSets : GameCard
 {

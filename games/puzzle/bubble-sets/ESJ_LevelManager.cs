@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SauloJesus1;
 
-/// <summary>The three pictures behind the steam. Each burst clears one part, in any order.</summary>
+/// <summary>The three pictures under the dust of the wall. Each burst washes one part clean, in any order.</summary>
 sealed class ESJ_LevelManager : Component
 {
     public sealed record Level(float Scene, int Columns, int Rows, int Colours);
@@ -23,10 +23,11 @@ sealed class ESJ_LevelManager : Component
 
     public required Action onLevelComplete;
 
-    public void GetRandomTile()
+    /// <returns>Where it is in the world.</returns>
+    public Vector2? GetRandomTile()
     {
-        if (Picture.IsWhole) return;
-        Picture.UncoverOne();
-        if (Picture.IsWhole) onLevelComplete();
+        Vector2? place = Picture.UncoverOne();
+        if (place is not null && Picture.IsWhole) onLevelComplete();
+        return place;
     }
 }

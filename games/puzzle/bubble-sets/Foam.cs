@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SauloJesus1;
 
-/// <summary>The rules of the foam, for a table of colours: x from the left, y from the water up to the dome.</summary>
+/// <summary>The rules of the foam, for a table of colours: x from Kiro to the end of the wall, y from the top.</summary>
 static class Foam
 {
     /// <summary>All cells that lie in a line of three or more of one colour, each once.</summary>
@@ -22,19 +22,19 @@ static class Foam
         }
     }
 
-    /// <summary>After a burst each loose bubble rises to the next one above it, or to the dome.</summary>
-    /// <returns>What has moved, the highest first.</returns>
-    public static List<(int X, int From, int To)> Rise(SignedColour?[,] table)
+    /// <summary>After a burst each loose bubble drifts on to the next one, or to the end of the wall.</summary>
+    /// <returns>What has moved, the farthest first.</returns>
+    public static List<(int Y, int From, int To)> Drift(SignedColour?[,] table)
     {
-        List<(int X, int From, int To)> moved = [];
-        for (int y = table.GetLength(1) - 2; y >= 0; y--)
-            for (int x = 0; x < table.GetLength(0); x++)
+        List<(int Y, int From, int To)> moved = [];
+        for (int x = table.GetLength(0) - 2; x >= 0; x--)
+            for (int y = 0; y < table.GetLength(1); y++)
             {
-                int to = y;
-                while (table[x, y] is not null && to + 1 < table.GetLength(1) && table[x, to + 1] is null) to++;
-                if (to == y) continue;
-                (table[x, to], table[x, y]) = (table[x, y], null);
-                moved.Add((x, y, to));
+                int to = x;
+                while (table[x, y] is not null && to + 1 < table.GetLength(0) && table[to + 1, y] is null) to++;
+                if (to == x) continue;
+                (table[to, y], table[x, y]) = (table[x, y], null);
+                moved.Add((y, x, to));
             }
         return moved;
     }

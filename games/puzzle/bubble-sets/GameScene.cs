@@ -2,16 +2,15 @@ using Dravon.Mekto;
 
 namespace Kelmo.Games.SauloJesus1;
 
-/// <summary>The arch over the water is as high as the screen, so that the bubbles are large. Kiro bathes on the left, on the right a picture comes out of the steam.</summary>
+/// <summary>Kiro's tub stands before the wall, which fills the rest of the screen; the next three float in the pool below.</summary>
 static class GameScene
 {
-    const float Foot = -334, Arch = -104, Story = 400;
-
     /// <summary>The buttons from left to right.</summary>
-    const float ToLeft = -568, ToRight = -432, Turn = 420, LetGo = 562, ButtonRow = -284;
+    const float Up = -568, Down = -432, Turn = 420, Blow = 562, ButtonRow = -284;
 
-    /// <summary>The picture beside it, against its frame.</summary>
-    const float Larger = 1.08f;
+    static readonly Vector2 wall = new(156, 74), mouth = new(-400, 34);
+
+    static readonly Picture friend = Cast.BeachGirl.Portrait();
 
     static readonly AudioClip tune = Sounds.Music("calm-lake", new Dress(Shift: 5, Pace: 1.18f, Lead: "pizzicato")), bubbling = Sounds.Effect("bubbles");
 
@@ -39,55 +38,54 @@ static class GameScene
             },
             Pause = 1.6f,
         };
-        var kiro = new Bather(at: (-512, -84), scale: 0.8f);
-        var picture = new HiddenPicture(ThemeBook.Of(AppConstants.Theme.saulo).StillAt(level.Scene), level.Columns, level.Rows, at: (Story, 212), scale: 0.305f * Larger);
+        var kiro = new Bather(at: (-470, -110), scale: 1.4f);
+        Picture still = ThemeBook.Of(AppConstants.Theme.saulo).StillAt(level.Scene);
+        var picture = new HiddenPicture(Ui.Hazy(still, Linen, 0.4f), level.Columns, level.Rows, at: wall, scale: BubblePileBoard.Columns * Cell / still.Bounds.Width, colour: Mix(Sand, Linen, 0.35f));
+        var spray = new Spray();
         levels = new ESJ_LevelManager { Picture = picture, onLevelComplete = () => rounds.End(won) };
         Image[] next = [new(), new(), new()];
-        var grid = new ActorGrid { gridCell = (0, 0, Cell, -Cell), columns = BubblePileBoard.Columns, rows = BubblePileBoard.Rows };       // row 0 lies lowest
+        var grid = new ActorGrid { gridCell = (0, 0, Cell, Cell), columns = BubblePileBoard.Columns, rows = BubblePileBoard.Rows };
         var three = new ActorSet();
         board = new BubblePileBoard
         {
             bubbleColors = [.. Pictures.Colours.Take(level.Colours)], grid = grid, controlledSet = three, preview = next, runs = () => rounds.IsPlaying,
             boardOver = () => rounds.End(lost),
-            onBoardMatch = () =>
+            onLetGo = () =>
             {
-                levels.GetRandomTile();
+                kiro.Blow();
+                spray.Fly(mouth, mouth + new Vector2(300, 0), spread: 50);
+            },
+            onBoardMatch = place =>
+            {
+                if (levels.GetRandomTile() is Vector2 part) spray.Fly(place, part, spread: 90);
                 kiro.ChangeFoam();
             },
         };
-        won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: rounds.Next, shows: EndPanel.Window(new Prop(ThemeBook.Of(AppConstants.Theme.saulo).StillAt(level.Scene), scale: 0.46f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
+        won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: rounds.Next, shows: EndPanel.Window(new Prop(still, scale: 0.46f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
         lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), leave: () => Scenes.Load(TopRow.Menu), again: () => Scenes.Load("Game"), why: LastPicture.OnlyFoam()) { new PlayWhenShown(Sounds.Effect("harp-down")) };
-
-        SceneObject steam = Weather.Steam(() => 0.3f);
-        steam.Order = 0;                                              // behind the board: on it the bubbles would grow pale
 
         var sounds = new SceneObject("Sounds") { new BackgroundMusic(tune) };
         sounds.Add(new WhenShown(() => sounds.Every(9, () => bubbling.Play(0.2f))));
         scene.Add(
             sounds,
-            new Prop(Pictures.House), steam,
-            kiro,
-            new Prop(Pictures.Ledge),
-            new Prop(Pictures.Towels, at: (548, -176), scale: 1.05f), new Prop(Pictures.Sponge, at: (312, -182), scale: 1.25f), new SceneObject("Duck", at: (312, -82), scale: 1.1f) { new Image(Pictures.Duck), new Sway(3, 2.6f) },
-            new Prop(Pictures.Next, at: (-424, 92), scale: 0.9f)
-            {
-                next.Select((bubble, i) => new SceneObject("Next", at: (0, (i + 0.5f) * Cell)) { bubble }),
-            },
-            new Prop(Pictures.Frame, at: picture.Position, scale: Larger), picture,
-            new Prop(Pictures.Board, at: (Arch, Foot)),
-            new SceneObject("Board", at: (Arch - (BubblePileBoard.Columns - 1) / 2f * Cell, Foot + Cell / 2))
+            new Prop(Scenery.Galilee), new Prop(Pictures.Wall, at: wall), picture, new Prop(Pictures.Pool), kiro,
+            new SceneObject("Next", at: (-236, -284), scale: 0.7f) { new Sway(3, 2.8f), next.Select((bubble, i) => new SceneObject("Next", at: (i * Cell, 0)) { bubble }) },
+            new SceneObject("Friend", at: (74, -300), scale: 0.95f) { new Sway(4, 3.1f), new Prop(friend, at: (0, 70)), new Prop(Pictures.SwimRing) },
+            new Prop(Pictures.LilyPad, at: (246, -312)), new SceneObject("Frog", at: (246, -310), scale: 0.9f) { Animals.Frog.View() },
+            new SceneObject("Board", at: (wall.X - (BubblePileBoard.Columns - 1) / 2f * Cell, wall.Y + (BubblePileBoard.Rows - 1) / 2f * Cell))
             {
                 grid, board, levels, rounds, new Landing(board),
-                new SceneObject("Three") { new SplineContainer(new Spline([new(0, -Cell), new(0, Cell)], straight: true)), three },
+                new SceneObject("Three") { new SplineContainer(new Spline([new(0, Cell), new(0, -Cell)], straight: true)), three },
             },
+            spray,
             new Canvas("Hud")
             {
                 TopRow.Pause("Game"),
-                Control("Left", ToLeft, new RoundButton(Icon.Left, Denim, () => board.MoveControlledSetX(-1), radius: 60) { Key = Key.Left, Sound = null }),
-                Control("Right", ToRight, new RoundButton(Icon.Right, Denim, () => board.MoveControlledSetX(1), radius: 60) { Key = Key.Right, Sound = null }),
-                Control("Turn", Turn, new RoundButton(Icon.Turn, Apricot, board.TryTurnSet, radius: 60) { Key = Key.Down }),
-                Control("Let go", LetGo, new SignButton(Pictures.DrawRise, Olive, board.LetGo, radius: 66) { Key = Key.Up, OtherKey = Key.Space, Sound = null }),
-                new SceneObject("Help") { IdleHelp.WithButtons([new(ToLeft, ButtonRow), new(ToRight, ButtonRow), new(Turn, ButtonRow), new(LetGo, ButtonRow)], () => rounds.IsPlaying) },
+                Control("Up", Up, new RoundButton(Icon.Up, Denim, () => board.MoveControlledSetY(-1), radius: 60) { Key = Key.Up, Sound = null }),
+                Control("Down", Down, new RoundButton(Icon.Down, Denim, () => board.MoveControlledSetY(1), radius: 60) { Key = Key.Down, Sound = null }),
+                Control("Turn", Turn, new RoundButton(Icon.Turn, Apricot, board.TryTurnSet, radius: 60) { Key = Key.Left }),
+                Control("Let go", Blow, new SignButton(Pictures.DrawBlow, Olive, board.LetGo, radius: 66) { Key = Key.Right, OtherKey = Key.Space, Sound = null }),
+                new SceneObject("Help") { IdleHelp.WithButtons([new(Blow, ButtonRow), new(Up, ButtonRow), new(Down, ButtonRow), new(Turn, ButtonRow)], () => rounds.IsPlaying) },
                 tutorial is null ? [] : new[] { tutorial }, won, lost,
             });
     }

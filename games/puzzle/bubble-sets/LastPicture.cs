@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SauloJesus1;
 
-/// <summary>How the game ends: the steam has cleared, and Saul is baptized in a beam of the sun. Or nothing is seen for foam.</summary>
+/// <summary>How the game ends: the wall is clean, and Saul is baptized in a beam of the sun. Or nothing is seen for foam.</summary>
 static class LastPicture
 {
     const float Ground = -330;
@@ -30,13 +30,13 @@ static class LastPicture
         }));
 
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Pictures.House),
+        new Prop(Scenery.Galilee),
         new SceneObject("Beam", at: (10, Ground), scale: 1.25f) { new Beam() },
         new Prop(basin, at: (130, -200)),
         new Person(saul, at: (130, -308), scale: 1.85f, Gesture.Pray),
         new Prop(front, at: (130, -200)),
         new Person(Cast.Ananias with { InRight = Held.Bowl }, at: (-215, Ground), scale: 2),
-        new Prop(Pictures.Towels, at: (-500, -330), scale: 1.6f), new SceneObject("Duck", at: (268, -196), scale: 0.9f) { new Image(Pictures.Duck), new Sway(4, 2) });
+        new SceneObject("Duck", at: (268, -196), scale: 0.9f) { new Image(Pictures.Duck), new Sway(4, 2) });
 
     public static void BeforeParty(Scene scene)
     {
@@ -46,7 +46,7 @@ static class LastPicture
 
     /// <summary>A headband and a duck look out.</summary>
     public static Why OnlyFoam() => new(Pictures.Full,
-        new Prop(Pictures.House, scale: 0.5f),
+        new Prop(Scenery.Galilee, scale: 0.5f),
         new Person(Cast.Kiro, at: (96, -108), scale: 1.25f),
         new SceneObject("Duck", at: (226, 4)) { new Image(Pictures.Duck), new Sway(4, 2) },
         new Prop(foam, at: (0, -4)));

@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// A picture under equal covers, which leave one by one: <c>picture.UncoverOne()</c>, <c>picture.Uncover(3)</c>. At the end the
-/// whole picture stands there.
+/// A picture under equal plain covers, which fade one by one: <c>picture.UncoverOne()</c>, <c>picture.Uncover(3)</c>. At the end
+/// the whole picture stands there.
 /// </summary>
 public sealed class HiddenPicture : SceneObject
 {
-    const float Seconds = 0.45f;
+    const float Seconds = 0.7f;
 
     readonly SceneObject[] covers;
     readonly bool[] isOpen;
@@ -34,10 +34,14 @@ public sealed class HiddenPicture : SceneObject
     public bool IsCovered(int part) => !isOpen[part];
 
     /// <summary>By lot.</summary>
-    public void UncoverOne()
+    /// <returns>Its middle in the world, so that whatever uncovers it can be seen going there.</returns>
+    public Vector2? UncoverOne()
     {
         int[] hidden = [.. Enumerable.Range(0, covers.Length).Where(IsCovered)];
-        if (hidden.Length > 0) Uncover(hidden.GetRandomItem());
+        if (hidden.Length == 0) return null;
+        int part = hidden.GetRandomItem();
+        Uncover(part);
+        return covers[part].WorldPosition;
     }
 
     public void Uncover(int part)
@@ -45,17 +49,14 @@ public sealed class HiddenPicture : SceneObject
         if (isOpen[part]) return;
         isOpen[part] = true;
         SceneObject cover = covers[part];
-        cover.Order = 1;
         leaves.Play(0.4f);
-        cover.ScaleTo(0, Seconds, Ease.InBack).Then(cover.Destroy);
-        cover.TurnTo(part % 2 == 0 ? 40 : -40, Seconds);
+        cover.FadeTo(0, Seconds, Ease.InQuad).Then(cover.Destroy);
     }
 
     static Picture Cover(SKRect place, SKColor colour) => Pen.Draw(pen =>
     {
-        float width = place.Width, height = place.Height, size = MathF.Min(width, height);
+        float width = place.Width, height = place.Height;
         pen.Mark(Shape.Box(-width / 2 - 0.5f, -height / 2 - 0.5f, width + 1, height + 1, 0), colour);
-        pen.Stroke(Shape.Box(5 - width / 2, 5 - height / 2, width - 10, height - 10, size * 0.1f), Clear(Milk, 0.4f), 3);
-        new TextBlock("?", new TextStyle(size * 0.5f, Clear(Milk, 0.75f), Weight.Bold)).Draw(pen.Canvas, 0, 0);
+        pen.Stroke(Shape.Box(5 - width / 2, 5 - height / 2, width - 10, height - 10, 12), Clear(Milk, 0.4f), 3);
     });
 }
