@@ -6,7 +6,7 @@ sealed class ESJ_LevelManager : Component
     public sealed record Level(float Scene, int Columns, int Rows, int Colours);
 
     /// <summary>A part of the film, its parts, and how many colours the bubbles have.</summary>
-    public static readonly Level[] Levels = [new(1 / 6f, 3, 3, 4), new(0.5f, 4, 3, 4), new(1, 4, 3, 4)];
+    public static readonly Level[] Levels = [new(1 / 6f, 3, 3, 4), new(5 / 6f, 4, 3, 4), new(1, 4, 3, 4)];
 
     static readonly PerRun<int> chosen = new();
     static readonly PerRun<bool> knows = new();

@@ -40,7 +40,7 @@ static class GameScene
         };
         var kiro = new Bather(at: (-470, -110), scale: 1.4f);
         Picture still = ThemeBook.Of(AppConstants.Theme.saulo).StillAt(level.Scene);
-        var picture = new HiddenPicture(Ui.Hazy(still, Linen, 0.4f), level.Columns, level.Rows, at: wall, scale: BubblePileBoard.Columns * Cell / still.Bounds.Width, colour: Mix(Sand, Linen, 0.35f));
+        var picture = new HiddenPicture(Pictures.Nearer(still, haze: 0.3f), level.Columns, level.Rows, at: wall, scale: BubblePileBoard.Columns * Cell / still.Bounds.Width, colour: Pictures.Dust);
         var spray = new Spray();
         levels = new ESJ_LevelManager { Picture = picture, onLevelComplete = () => rounds.End(won) };
         Image[] next = [new(), new(), new()];
@@ -61,7 +61,7 @@ static class GameScene
                 kiro.ChangeFoam();
             },
         };
-        won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: rounds.Next, shows: EndPanel.Window(new Prop(still, scale: 0.46f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
+        won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: rounds.Next, shows: EndPanel.Window(new Prop(Pictures.Nearer(still), scale: 0.46f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
         lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), leave: () => Scenes.Load(TopRow.Menu), again: () => Scenes.Load("Game"), why: LastPicture.OnlyFoam()) { new PlayWhenShown(Sounds.Effect("harp-down")) };
 
         var sounds = new SceneObject("Sounds") { new BackgroundMusic(tune) };

@@ -10,6 +10,9 @@ static class Pictures
 
     public static readonly IReadOnlyDictionary<SignedColour, Picture> Bubbles = Colours.ToDictionary(it => it, it => Pen.Draw(pen => pen.At(0, 0, Cell / 66, () => DrawBubble(pen, it))));
 
+    /// <summary>On what isn't washed yet.</summary>
+    public static readonly SKColor Dust = Mix(Sand, Mushroom, 0.3f);
+
     static readonly SKColor plaster = Mix(Sand, Linen, 0.5f), foam = Mix(Milk, Sky, 0.1f), wood = Mix(Clay, Sand, 0.25f);
 
     public static readonly Picture
@@ -96,6 +99,10 @@ static class Pictures
         Shaped((-54, -26, 15), (-30, -12, 22), (0, -8, 24), (30, -12, 22), (54, -26, 15), (0, -38, 9), (0, -54, 9), (18, -62, 14), (32, -50, 11), (4, -76, 11)),
         Shaped((-26, -8, 22), (0, -12, 24), (26, -8, 22), (-24, -36, 14), (24, -36, 14), (-28, -60, 14), (28, -60, 14), (-30, -82, 10), (30, -82, 10)),
     ];
+
+    /// <summary>So near that the people fill the wall, and a little to the left, away from the foam.</summary>
+    public static Picture Nearer(Picture still, float haze = 0) => Pen.Draw(pen => pen.Inside(Shape.Box(still.Bounds.Left, still.Bounds.Top, still.Bounds.Width, still.Bounds.Height, 0), () =>
+        pen.At(-0.03f * still.Bounds.Width, -0.125f * still.Bounds.Height, 1.25f, () => Ui.Hazy(still, Milk, haze).Draw(pen.Canvas))), still.Bounds);
 
     /// <summary>The sign of the button with which Kiro blows.</summary>
     public static void DrawBlow(Pen pen)

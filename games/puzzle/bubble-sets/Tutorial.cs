@@ -22,12 +22,12 @@ static class Tutorial
             alike = [flying[1], Bubble(SignedColour.Red, 1, 0), Bubble(SignedColour.Red, 0, 0)];
         SceneObject[] lights = [.. alike.Select(it => new Prop(Pictures.Glow, it.Position))], pops = [.. alike.Select(it => new Prop(Pictures.Pop, it.Position))];
         Vector2[] places = [.. flying.Select(it => it.Position)];
-        Picture cover = Pen.Draw(pen => pen.Fill(Shape.Box(-50, -44, 100, 88, 8), Mix(Sand, Linen, 0.35f), 5));
+        Picture cover = Pen.Draw(pen => pen.Fill(Shape.Box(-50, -44, 100, 88, 8), Pictures.Dust, 5));
         SceneObject[] covers = [new Prop(cover, at: (210, 48)), new Prop(cover, at: (314, 48)), new Prop(cover, at: (210, -44)), new Prop(cover, at: (314, -44))];
         SceneObject hand = new Prop(PointingHand.Look(pressing: true), at: (-258, -42), name: "Hand");              // on the rim: it hides no sign
         return new SceneObject("Three")
         {
-            new SceneObject("Picture", at: (262, 2)) { new SceneWindow(208, 180, new Prop(ThemeBook.Of(AppConstants.Theme.saulo).StillAt(0.5f), scale: 0.27f)) }, covers,
+            new SceneObject("Picture", at: (262, 2)) { new SceneWindow(208, 180, new Prop(ThemeBook.Of(AppConstants.Theme.saulo).StillAt(5 / 6f), scale: 0.27f)) }, covers,
             new Prop(SignButton.Look(Pictures.DrawBlow, Olive), at: (-296, 0), scale: 1.15f), lights, alike[1], alike[2], flying, pops, hand, new Retold(Play),
         };
 
