@@ -16,9 +16,14 @@ sealed class Girl : SceneObject
 /// <summary>Beside her. Its flame bends when somebody comes near.</summary>
 sealed class Candle : SceneObject
 {
-    public Candle(float x, float y, Func<float>? draught = null) : base("Candle", at: (x, y), scale: 1.3f)
+    const float Large = 1.3f;
+
+    public Candle(float x, float y, Func<float>? draught = null) : base("Candle", at: (x, y), scale: Large)
     {
         Add(new Prop(Pictures.Candle));
         Add(new SceneObject("Flame", at: (0, 86)) { new Flame(draught) });
     }
+
+    /// <summary>The middle of the flame of a candle that stands there.</summary>
+    public static Vector2 FlameIn(Vector2 candle) => candle + new Vector2(0, 118 * Large);
 }

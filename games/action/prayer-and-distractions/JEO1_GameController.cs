@@ -45,6 +45,9 @@ public sealed class JEO1_GameController : FoundSingleton<JEO1_GameController>
     /// <summary>Somebody disturbs. The girl opens her eyes.</summary>
     public bool m_shouldSpin { get; private set; }
 
+    /// <summary>How far the needle is on its way: 0 where it rests, 1 at its end.</summary>
+    public float Noise => (m_spinner.Angle - m_minRotation) / (m_maxRotation - m_minRotation);
+
     /// <summary>Neither won nor lost yet.</summary>
     public bool IsPlaying => !end.IsTaken;
 

@@ -4,7 +4,7 @@ namespace Kelmo.Games.JesusEnsinaOrar1;
 static class LastPicture
 {
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Room.ByMoon), new Door().InRoom(),
+        new Prop(Room.ByMoon),
         new Prop(Pictures.GirlInBed, at: (-40, -262), scale: 2.1f),
         Sleeper(Guests.Ball, -370, -335), Sleeper(Guests.Cake, -215, -340), Sleeper(Guests.Kite, -60, -335), Sleeper(Guests.Donut, 90, -340),
         new SceneObject("Cat", at: (290, -325), scale: 1.6f) { (Animals.Cat with { Does = Doing.Sleep }).View(flip: true) });

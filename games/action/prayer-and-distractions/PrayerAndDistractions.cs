@@ -1,8 +1,8 @@
 namespace Kelmo.Games.JesusEnsinaOrar1;
 
 /// <summary>
-/// Bedtime. A girl prays for two minutes, and ball, cat, cake, kite and sweet thoughts want to play. Each of them drives the
-/// needle of her gauge towards the noise; whoever is tapped tiptoes out of the room.
+/// A girl prays for two minutes, and ball, cat, cake, kite and sweet thoughts want to play. Each of them drives the
+/// light around her back; whoever is tapped tiptoes out into the garden, and it grows again.
 /// </summary>
 public sealed class PrayerAndDistractions : GameCard
 {

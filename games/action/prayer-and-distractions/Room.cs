@@ -2,72 +2,64 @@ using SkiaSharp;
 
 namespace Kelmo.Games.JesusEnsinaOrar1;
 
-/// <summary>The girl's room at night: a door, toys on a shelf, the moon behind the window, a bed, one candle.</summary>
+/// <summary>The girl's room: a doorway to the garden, a window, and much free floor.</summary>
 static class Room
 {
-    public const float DoorX = -512, FloorY = -132;
+    public const float DoorX = -512, FloorY = -164;
 
-    static readonly SKColor wood = Mix(Clay, Rose, 0.4f), night = Mix(Denim, Plum, 0.35f);
+    /// <summary>The window's sill.</summary>
+    public const float SillX = 492, SillY = -38;
+
+    const float Top = 360 - FloorY;
+
+    static readonly SKColor wood = Mix(Clay, Apricot, 0.35f), wall = Mix(Sky, Lilac, 0.62f), night = Mix(Denim, Plum, 0.35f);
 
     public static readonly Picture
-        ByCandle = Land.Wide(land => Draw(land, isLit: true)),
-        ByMoon = Land.Wide(land => Draw(land, isLit: false));
-
-    static void Draw(Land land, bool isLit)
-    {
-        land.InLight(night, isLit ? 0.42f : 0.72f, () =>
+        ByDay = Land.Wide(land =>
         {
-            land.Wall(Mix(Sky, Lilac, 0.5f));
-            land.Put(pen => Furniture.Shelf(pen, wood, Furniture.Books), (300, 262, 0.9f));
-            land.Floor(492, wood);
-            land.Put(pen => Furniture.Rug(pen, Mix(Coral, Linen, 0.2f)), (640, 660, 1.35f));
-            if (isLit) DrawBed(land);
+            DrawWalls(land);
+            land.Put(pen => DrawDoorway(pen, Garden), (640 + DoorX, Top, 1.45f));
+            land.Put(pen => Furniture.Window(pen, wood), (640 + SillX, 282, 1));
+            land.Grain(0.4f);
+        }),
+        ByMoon = Land.Wide(land =>
+        {
+            land.InLight(night, 0.72f, () =>
+            {
+                DrawWalls(land);
+                land.Put(pen => Furniture.Door(pen, wood), (640 + DoorX, Top, 1.45f));
+            });
+            land.Put(pen => Furniture.Window(pen, Mix(wood, Linen, 0.2f), view =>
+            {
+                Furniture.NightView(view);
+                view.Mark(Shape.Oval(34, -30, 34, 34), Mix(Sun, Milk, 0.7f));
+            }), (640 + SillX, 282, 1));
+            land.Pen.Gradient(Shape.Round(30, 1030, 290, 1210, 400, 820, 730, 200, 730), 290, 730, Clear(Milk, 0.2f), Clear(Milk, 0.06f));
+            land.Grain(0.4f);
         });
-        land.Put(pen => Furniture.Window(pen, Mix(wood, Linen, 0.2f), view =>
-        {
-            Furniture.NightView(view);
-            view.Mark(Shape.Oval(34, -30, 34, 34), Mix(Sun, Milk, 0.7f));
-        }), (1126, 292, 0.84f));
-        if (isLit) land.Glow(640, 520, 460, Mix(Sun, Apricot, 0.4f), 0.62f);
-        else land.Pen.Gradient(Shape.Round(30, 1030, 290, 1210, 400, 820, 730, 200, 730), 290, 730, Clear(Milk, 0.2f), Clear(Milk, 0.06f));
-        land.Grain(0.4f);
+
+    static void DrawWalls(Land land)
+    {
+        land.Wall(wall);
+        land.Floor(Top, wood);
     }
 
-    /// <summary>Along the wall below the window.</summary>
-    static void DrawBed(Land land)
+    static void DrawDoorway(Pen pen, Action<Pen> view)
     {
-        SKColor cover = Mix(Lilac, Coral, 0.3f);
-        land.Pen.Mark(Shape.Box(1226, 380, 60, 240, 16), wood);
-        land.Pen.Mark(Shape.Box(836, 470, 34, 140, 12), wood);
-        land.Pen.Mark(Shape.Box(850, 540, 400, 46, 8), Mix(wood, Shade(wood), 0.5f));
-        land.Pen.Mark(Shape.Box(862, 496, 372, 56, 20), Milk);
-        land.Pen.Mark(Shape.Blob(1112, 470, 1170, 452, 1228, 466, 1226, 502, 1116, 506), Mix(Milk, Linen, 0.5f));
-        SKPath blanket = Shape.Svg($"M858 500Q980 478 1096 494V574Q980 590 858 576Z");
-        land.Pen.Mark(blanket, cover);
-        for (int i = 0; i < 8; i++) land.Pen.Mark(Shape.Star(886 + i % 4 * 62 + i / 4 * 30, 514 + i / 4 * 38, 12), Mix(cover, Sun, 0.6f), blanket);
-        DrawTeddy(land.Pen, 1064, 560);
+        pen.Mark(Shape.Svg($"M-92 0V-170Q-92 -270 0 -270T92 -170V0Z"), Mix(wood, Shade(wood), 0.4f));
+        SKPath opening = Shape.Svg($"M-74 0V-166Q-74 -250 0 -250T74 -166V0Z");
+        pen.Gradient(opening, -250, -90, Sky, Mix(Sky, Milk, 0.7f));
+        pen.Inside(opening, () => view(pen));
     }
 
-    /// <summary>He sits on her bed and has fallen asleep.</summary>
-    static void DrawTeddy(Pen pen, float x, float y) => pen.At(x, y, 0.9f, () =>
+    static void Garden(Pen pen)
     {
-        SKColor fur = Mix(Apricot, Clay, 0.35f), light = Mix(fur, Milk, 0.5f);
-        pen.Mark(Shape.Oval(0, -38, 40, 40), fur);
-        pen.Mark(Shape.Oval(0, -32, 24, 26), light);
-        foreach (int side in new[] { -1, 1 })
-        {
-            pen.Mark(Shape.Oval(side * 32, -124, 17, 17), fur);
-            pen.Mark(Shape.Oval(side * 32, -124, 9, 9), light);
-            pen.Mark(Shape.Oval(side * 42, -46, 13, 22), Mix(fur, Clay, 0.3f));
-            pen.Mark(Shape.Oval(side * 30, -6, 22, 16), Mix(fur, Clay, 0.3f));
-        }
-        pen.Mark(Shape.Oval(0, -96, 46, 40), fur);
-        pen.Mark(Shape.Oval(0, -82, 20, 15), light);
-        pen.Mark(Shape.Oval(0, -90, 7, 5), Cocoa);
-        foreach (int side in new[] { -1, 1 })
-        {
-            pen.Stroke(Shape.Arc(side * 22 - 8, -102, side * 22, -96, side * 22 + 8, -102), Cocoa, 4);
-            pen.Mark(Shape.Blob(0, -58, side * 24, -70, side * 26, -48), Coral);
-        }
-    });
+        pen.Mark(Shape.Oval(-26, -196, 30, 30), Clear(Sun, 0.3f));
+        pen.Mark(Shape.Oval(-26, -196, 19, 19), Sun);
+        pen.Mark(Shape.Oval(40, -30, 130, 78), Mix(Meadow, Mint, 0.4f));
+        pen.Mark(Shape.Oval(-40, 10, 130, 72), Meadow);
+        pen.At(38, -62, 0.9f, () => Growth.FruitTree(pen, Olive, Apricot));
+        pen.Mark(Shape.Svg($"M-26 4C-30 -20 14 -30 -8 -60H4C34 -30 10 -20 30 4Z"), Mix(Sand, Milk, 0.4f));   // the way out
+        foreach (var (x, y, colour) in new[] { (-56f, -22f, Coral), (-36f, -44f, Milk), (52f, -14f, Rose) }) pen.At(x, y, 0.8f, () => Growth.Flower(pen, colour));
+    }
 }

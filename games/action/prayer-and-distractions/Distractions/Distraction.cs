@@ -3,6 +3,8 @@ namespace Kelmo.Games.JesusEnsinaOrar1;
 /// <summary>A place around the girl, from which somebody wants to play.</summary>
 sealed class Distraction : SceneObject
 {
+    const float Large = 1.25f;
+
     /// <summary>Of somebody in a bubble.</summary>
     const float Thin = 0.72f, Feet = -58;
 
@@ -18,12 +20,12 @@ sealed class Distraction : SceneObject
     public JEO1_DistractionBehav Behaviour { get; }
 
     /// <summary>Where a helping hand points: it doesn't hide the little one in the bubble.</summary>
-    public Vector2 Hint => Behaviour.m_isThought ? new(30, -40) : new(0, 50);
+    public Vector2 Hint => Behaviour.m_isThought ? new(30, -40) : new(0, 90);
 
     /// <summary>A toy comes out of its own place.</summary>
     public static Distraction Toy(string name, Guest guest, Picture home, float x, float y, Door door) => new(name, x, y, new JEO1_DistractionBehav
     {
-        m_door = door, m_renderer = new Prop(home, name: "Home"), m_looks = [Look(guest, 0, 1, new Racket(guest))], m_leaving = [Leaving(guest, 1)],
+        m_door = door, m_renderer = new Prop(home, name: "Home"), m_looks = [Look(guest, 0, Large, new Racket(guest))], m_leaving = [Leaving(guest, Large)],
     });
 
     /// <summary>One of three things that the girl would like now.</summary>

@@ -8,7 +8,7 @@ sealed class Racket : SceneObject
     static readonly Picture waves = Pen.Draw(pen =>
     {
         foreach (var (reach, thick) in new[] { (0f, 8f), (20f, 9f) })
-            pen.Fill(Shape.Tube(Shape.Curve(reach, -18 - reach * 0.7f, reach + 12, 0, reach, 18 + reach * 0.7f), thick), Sun, 3);
+            pen.Fill(Shape.Tube(Shape.Curve(reach, -18 - reach * 0.7f, reach + 12, 0, reach, 18 + reach * 0.7f), thick), Coral, 3);
     });
 
     float time;

@@ -7,7 +7,7 @@ static class GameOverScene
     {
         var screens = new JEO1_ScenesController();
         scene.Add(
-            new Prop(Room.ByCandle), new Door().InRoom(),
+            new Prop(Room.ByDay),
             new Canvas
             {
                 new SceneObject("Over") { screens, new PlayAtStart(Sounds.Effect("harp-down")) },
@@ -18,8 +18,8 @@ static class GameOverScene
     static Why Dance()
     {
         const float Mattress = -44;
-        return new Why(Pictures.TooLoud,
-            new Prop(Room.ByCandle, at: (0, 40), scale: 0.55f),
+        return new Why(Pictures.CandleOut,
+            new Prop(Room.ByDay, at: (0, 40), scale: 0.55f),
             new Prop(Pictures.Bed, at: (120, Why.Ground - 12), scale: 1.35f),
             Dancer(Guests.Ball, 30, Mattress, 0.6f), Dancer(Guests.Cat, 120, Mattress, 0.55f), Dancer(Guests.Cake, 210, Mattress, 0.6f));
     }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusEnsinaOrar1;
 
-/// <summary>The girl in the middle, the gauge over her, and places all around from which somebody may come.</summary>
+/// <summary>The girl in the middle of her light, and places all around from which somebody may come.</summary>
 static class GameScene
 {
     public static readonly AudioClip Music = Sounds.Music("lullaby", new Dress(Shift: 4, Lead: "harp"));
@@ -8,27 +8,33 @@ static class GameScene
     /// <summary>Seconds that the longest wait for the next visitor is longer than usual: somebody of four needs more than two to find and tap one.</summary>
     const float Kindness = 4;
 
+    static readonly Vector2 Candles = new(238, -330);
+
     public static void Build(Scene scene)
     {
         var door = new Door();
-        Gauge gauge = new(0, 170);
+        var needle = new SceneObject("Needle");
+        var last = new LastGlow(Candle.FlameIn(Candles));
         Distraction[] distractions =
         [
-            Distraction.Toy("Ball", Guests.Ball, Pictures.Basket, -380, -330, door), Distraction.Toy("Cake", Guests.Cake, Pictures.Plate, -300, -150, door),
-            Distraction.Toy("Cat", Guests.Cat, Pictures.CatBed, 400, -330, door), Distraction.Toy("Kite", Guests.Kite, Pictures.Reel, 506, -136, door),
-            Distraction.Thought(-290, 110, door), Distraction.Thought(290, 110, door),
+            Distraction.Toy("Ball", Guests.Ball, Pictures.Mat, -456, -338, door), Distraction.Toy("Cake", Guests.Cake, Pictures.Mat, -290, -196, door),
+            Distraction.Toy("Cat", Guests.Cat, Pictures.Mat, 450, -338, door), Distraction.Toy("Kite", Guests.Kite, Pictures.Reel, Room.SillX, Room.SillY, door),
+            Distraction.Thought(-300, 140, door), Distraction.Thought(290, 140, door),
         ];
         Label time = new("", Plate.Style);
         var game = new JEO1_GameController
         {
-            m_spinner = gauge.Spinner, m_finalTime = gauge.Final, m_allDistractions = [.. distractions.Select(it => it.Behaviour)], m_clockText = time, m_audio = Sounds.Effect("bell"), m_offset = -Kindness,
+            m_spinner = needle, m_finalTime = last.Timer, m_allDistractions = [.. distractions.Select(it => it.Behaviour)], m_clockText = time, m_audio = Sounds.Effect("bell"), m_offset = -Kindness,
         };
         scene.Add(
-            new Prop(Room.ByCandle, order: -100), door.InRoom(), gauge,
-            new Girl(0, -335, 2.7f, () => game.m_shouldSpin), new Candle(206, -325, () => (game.m_bonus - 1) * 2),
+            new Prop(Room.ByDay, order: -100), door.InRoom(), needle, last,
+            new CandleLight((0, -70), Candle.FlameIn(Candles) + new Vector2(0, 70), () => game.Noise, Side, order: -45),
+            new Girl(0, -338, 3, () => game.m_shouldSpin), new Candle(Candles.X, Candles.Y, () => (game.m_bonus - 1) * 2),
             new SceneObject("Distractions") { distractions },
             new SceneObject("Game") { game, new BackgroundMusic(Music) },
             new SceneObject("Help", order: 5) { new IdleHelp(() => distractions.FirstOrDefault(it => it.Behaviour.m_isDistracting) is Distraction it ? new PointingHand(it.WorldPosition + it.Hint) : null) },
             new Canvas { TopRow.Pause("Game"), TopRow.Clock(time) });
+
+        float Side() => distractions.Where(it => it.Behaviour.m_isDistracting).Sum(it => MathF.Sign(it.X) * 0.7f);
     }
 }

@@ -4,7 +4,7 @@ namespace Kelmo.Games.JesusEnsinaOrar1;
 static class MenuScene
 {
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Room.ByCandle, order: -100), new Door().InRoom(),
+        new Prop(Room.ByDay, order: -100), new CandleLight((-20, -170), default, scale: 0.8f),
         new Girl(-60, -335, 1.9f),
         new Candle(120, -325),
         Guest(Guests.Ball, -400, -330), Guest(Guests.Cat, 330, -320), Guest(Guests.Kite, -270, -170),

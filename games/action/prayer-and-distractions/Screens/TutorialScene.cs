@@ -1,44 +1,39 @@
 namespace Kelmo.Games.JesusEnsinaOrar1;
 
-/// <summary>Two pages: who is tapped leaves; noise drives the needle, and quiet brings it back.</summary>
+/// <summary>One page: somebody is loud, and the girl's light goes; he is tapped and tiptoes away, and it comes back.</summary>
 static class TutorialScene
 {
-    const float Ground = -112;
+    const float Ground = -112, Cycle = 7, Loud = 2.4f, Tapped = 3.2f, Away = 5.4f;
 
     public static void Build(Scene scene)
     {
         var screens = new JEO1_ScenesController();
         var tutorial = new PageTurner { AtEnd = () => screens.LoadScene("Game") };
-        tutorial.m_panels =
-        [
-            new TutorialPage(tutorial, Texts.Get("send"), TutorialPage.Window(
-                Land(), Alive(Guests.Ball.Plays, -230, 1.25f, new Racket(Guests.Ball)), TutorialPage.LeadsTo((-70, 0)),
-                new Prop(Pictures.OpenDoor, at: (270, Ground), scale: 0.8f), Alive(Guests.Ball.Leaves, 140, 1.25f),
-                new SceneObject("Hand") { new PointingHand(new Vector2(-200, -70)) })),
-            new TutorialPage(tutorial, Texts.Get("needle"), NoiseAndQuiet()),
-        ];
-        scene.Add(new Prop(Room.ByCandle), new Canvas { tutorial, screens, tutorial.m_panels });
+        var page = new TutorialPage(tutorial, Texts.Get("send"), NoiseAndQuiet());
+        page.BeFirst();
+        tutorial.m_panels = [page];
+        scene.Add(new Prop(Room.ByDay), new Canvas { tutorial, screens, tutorial.m_panels });
     }
 
-    static Prop Land() => new(Room.ByCandle, at: (0, 60), scale: 0.7f);
-
-    static SceneObject Alive(Living living, float x, float size, Racket? racket = null) => new("Guest", at: (x, Ground), scale: size) { living.Moving(seconds: 1.2f), racket is null ? [] : [racket] };
-
-    /// <summary>The cat plays, and the needle climbs to the drum; it is tapped, and the needle goes back.</summary>
     static SceneObject NoiseAndQuiet()
     {
-        const float Cycle = 7, Loud = 2.8f, Tapped = 3.4f, Quiet = 6, Calm = -81, Noise = 72;
         float now = 0;
-        Gauge gauge = new(0, -46, 0.92f);
-        SceneObject cat = Alive(Guests.Cat.Plays, -296, 1.5f, new Racket(Guests.Cat)), hand = new("Hand") { new PointingHand(new Vector2(-284, -16)) { PressesWhile = () => now > Loud } };
-        return TutorialPage.Window(Land(), gauge, cat, new Girl(300, Ground - 6, 1.4f, isDisturbed: () => now < Tapped), hand, new SceneObject("Time")
-        {
-            new EachFrame(() =>
+        SceneObject loud = Ball(Guests.Ball.Plays, new Racket(Guests.Ball)), quiet = Ball(Guests.Ball.Leaves);
+        SceneObject hand = new("Hand") { new PointingHand(new Vector2(206, -50)) { PressesWhile = () => now > Loud } };
+        float Noise() => now < Tapped ? 0.75f * MathF.Min(1, now / Loud) : 0.75f * MathF.Max(0, 1 - (now - Tapped) / (Away - Tapped));
+        return TutorialPage.Window(
+            new Prop(Room.ByDay, at: (0, 60), scale: 0.7f), new CandleLight((-40, -20), new Vector2(96, -40), Noise, () => now < Tapped ? 1 : 0, scale: 0.5f),
+            new Girl(-40, Ground - 6, 1.5f, isDisturbed: () => now < Tapped), new SceneObject("Candle", at: (70, Ground), scale: 0.6f) { new Candle(0, 0) }, loud, quiet, hand, new SceneObject("Time")
             {
-                now = (now + Time.RealDelta) % Cycle;
-                cat.Active = hand.Active = now < Tapped;
-                gauge.Show(now < Tapped ? float.Lerp(Calm, Noise, Math.Min(1, now / Loud)) : float.Lerp(Noise, Calm, Math.Min(1, (now - Tapped) / (Quiet - Tapped))));
-            }),
-        });
+                new EachFrame(() =>
+                {
+                    now = (now + Time.RealDelta) % Cycle;
+                    loud.Active = hand.Active = now < Tapped;
+                    quiet.Active = !loud.Active;
+                    quiet.X = 200 + 90 * MathF.Max(0, now - Tapped);
+                }),
+            });
     }
+
+    static SceneObject Ball(Living living, params SceneObject[] noise) => new("Ball", at: (200, Ground), scale: 1.25f) { living.Moving(seconds: 1.2f), noise };
 }

@@ -15,7 +15,7 @@ static class VictoryScene
         var heart = new SceneObject(Button, at: (0, 158)) { new Beckon() };
         heart.Add(new RoundButton(Icon.Heart, Olive, Pray, radius: 78) { Once = true, Key = Key.Enter });
         scene.Add(
-            new Prop(Room.ByCandle, order: -100), new Door().InRoom(),
+            new Prop(Room.ByDay, order: -100), new CandleLight((0, -70), default),
             new Girl(0, -335, 2.7f, talks: () => victory.IsPraying), new Candle(206, -325),
             new Canvas("Canvas") { victory, screens, home, sign, heart, prayer, new WhenShown(() => sign.Show(Texts.Get("together"))) });
 
