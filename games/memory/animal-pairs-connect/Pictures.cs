@@ -31,6 +31,20 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 70, 70), Clear(Sun, 0.45f));
             pen.Fill(Shape.Oval(0, 0, 58, 58), Mix(Sun, Milk, 0.35f), 0);
         }),
+        /// <summary>Boards between two posts, and a long pillow, behind all who sleep. As wide as the blanket; its foot is at 0 too.</summary>
+        Bedstead = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Shape.Svg($"M-280 0V-214Q0 -290 280 -214V0Z"), wood, 10);
+            pen.Mark(Shape.Svg($"M-250 0V-190Q0 -258 250 -190V0Z"), Mix(wood, Plum, 0.2f));
+            pen.Mark(Shape.Heart(0, -206, 20), Mix(wood, Linen, 0.45f));
+            foreach (int side in new[] { -1, 1 })
+            {
+                pen.Fill(Shape.Box(side * 282 - 16, -236, 32, 240, 8), wood, 6);
+                pen.Fill(Shape.Oval(side * 282, -246, 20, 20), Mix(wood, Pal.Sun, 0.3f), 5);
+            }
+            pen.Fill(Shape.Box(-256, -172, 512, 96, 40), Mix(Milk, Linen, 0.3f), 10);
+        }),
         /// <summary>Over all who sleep, sewn from the blankets that brought them; its foot is at 0.</summary>
         Blanket = Pen.Draw(pen =>
         {

@@ -10,14 +10,14 @@ sealed class Bed : SceneObject
 
     static readonly Template sparkle = Bursts.Stars();
 
-    readonly SceneObject sleepers = new("Sleepers"), blanket = new Prop(Pictures.Blanket, name: "Blanket", order: Rows + 1);
+    readonly SceneObject sleepers = new("Sleepers"), blanket = new Prop(Pictures.Blanket, name: "Blanket", order: Rows + 1), stead = new Prop(Pictures.Bedstead, name: "Bedstead");
     SceneObject[] couples = [];
     float middle, head;
     int perRow, count;
 
     public Bed() : base("Bed")
     {
-        Add([sleepers, blanket]);
+        Add([stead, sleepers, blanket]);
         Add(new SoundWhile(Sounds.Effect("purr"), () => count > 0) { Volume = 0.35f, Pitch = () => 0.55f });
     }
 
@@ -29,8 +29,7 @@ sealed class Bed : SceneObject
         float width = right - Left;
         (middle, perRow, count) = (Left + width / 2, width > 400 ? 3 : 2, 0);
         head = MathF.Min(112, width / perRow / 2.05f);
-        blanket.Position = new Vector2(middle, -360);
-        blanket.Scale = new Vector2(width / BlanketWidth, 1);
+        foreach (SceneObject part in new[] { stead, blanket }) (part.Position, part.Scale) = (new Vector2(middle, -360), new Vector2(width / BlanketWidth, 1));
         couples = [.. guests.Select(couple => new SceneObject("Couple") { Sleeper(couple.He, -1), Sleeper(couple.She, 1), new SceneObject("Snore", at: (head * 0.4f, head * 0.4f)) { Particles.Sparkle(new(10, 4), 0.4f, Pictures.Snore) } })];
         foreach (SceneObject couple in couples) Scenes.PaintAhead(couple);
     }
