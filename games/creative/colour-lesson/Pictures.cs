@@ -77,7 +77,7 @@ static class Pictures
         },
     };
 
-    /// <summary>What is asked for, as a cloth that hangs from 0: dyed in the colour, a small one for each that will do, or with a picture of the riddle on it.</summary>
+    /// <summary>What is asked for, as a cloth that hangs from 0: dyed in the colour, with a drop of each dye that will do, or with a picture of the riddle on it.</summary>
     public static Action<Pen> Asked(string question)
     {
         int dye = Array.FindIndex(Dye.All, dye => dye.Name.Equals(question, StringComparison.OrdinalIgnoreCase));
@@ -198,7 +198,8 @@ static class Pictures
 
     static void DrawAnyOf(Pen pen, int[] dyes)
     {
-        for (int i = 0; i < dyes.Length; i++) pen.At((i - (dyes.Length - 1) / 2f) * 56, i % 2 * 8, 0.56f, () => Cloths[dyes[i]].Draw(pen.Canvas));
+        (float X, float Y)[] places = dyes.Length == 2 ? [(-23, 62), (23, 62)] : [(0, 38), (-23, 84), (23, 84)];
+        DrawCloth(pen, Milk, () => { for (int i = 0; i < dyes.Length; i++) pen.At(places[i].X, places[i].Y, 0.36f, () => DrawDrop(pen, Dye.All[dyes[i]])); });
     }
 
     static void DrawSpot(Pen pen, SignedColour left, SignedColour? right)
