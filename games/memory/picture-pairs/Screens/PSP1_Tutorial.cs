@@ -1,7 +1,7 @@
 namespace Kelmo.Games.MesaPosta;
 
 /// <summary>
-/// Two loaves lie far apart among other things: a hand taps both, and they fly to where bread is missing. Then more and more
+/// Two loaves lie far apart among other things, with beads from one to the other: a hand taps both, and they fly to where bread is missing. Then more and more
 /// comes, nobody taps, and the full shelf tips: that costs a heart.
 /// </summary>
 static class PSP1_Tutorial
@@ -23,14 +23,17 @@ static class PSP1_Tutorial
         var shelf = new Prop(Pictures.LowShelf, Shelf.Middle);
         SceneObject[] many = [.. Enumerable.Range(0, 2 * Crowd).Select(i => new Prop(things[(i * 2 + i / Crowd) % things.Count], at: ((i % Crowd - (Crowd - 1) / 2f) * Across * 3 / Crowd, (0.5f - i / Crowd) * Down), scale: Close))];
         SceneObject full = new("Full", Shelf.Middle) { new Prop(Pictures.LowShelf), many }, heart = new Prop(Why.Heart, Shelf.Middle, scale: 1.7f);
+        SceneObject? bond = null;
         SceneObject lesson = new PairLesson(Texts.Get("tutorial"), Begin, grid, (shown[0], shown[5]), (shown[3], shown[2]))
         {
             Prepare = () =>
             {
+                if (bond.Alive()) bond!.Destroy();
                 table.Expect(things);
                 (shelf.Active, grid.Active, full.Active, heart.Active, full.Angle) = (true, true, false, false, 0);
                 foreach (SceneObject it in shown) (it.Active, it.Scale) = (true, Vector2.One);
             },
+            Announce = (one, other) => grid.Add(bond = Bond.Between(one, other, seconds: float.MaxValue)),
             Join = Serve,
             AtEnd = Overfill,
         };
@@ -46,9 +49,9 @@ static class PSP1_Tutorial
 
         IEnumerator<Wait> Serve(SceneObject one, SceneObject other)
         {
-            grid.Add(Bond.Between(one, other, Joined));
             foreach (SceneObject it in new[] { one, other }) it.Mark(isRight: true, Shelf.Corner, Joined);
             yield return Wait.Seconds(Joined);
+            bond!.Destroy();
             table.Serve(one.Get<PSP1_PieceInfo>().pieceOrder, one.WorldPosition, other.WorldPosition);
             one.Active = other.Active = false;
             yield return Wait.Seconds(1);
