@@ -28,6 +28,14 @@ public static class PictureParts
         })];
     }
 
+    /// <summary>One place of a picture, around its own middle: a closer look at who stands there.</summary>
+    /// <param name="place">Seen from the picture's 0, with y downwards.</param>
+    public static Picture Part(Picture picture, SKRect place)
+    {
+        SKRect frame = SKRect.Create(-place.Width / 2, -place.Height / 2, place.Width, place.Height);
+        return Pen.Draw(pen => pen.Inside(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), () => pen.At(-place.MidX, -place.MidY, 1, () => picture.Draw(pen.Canvas))), frame);
+    }
+
     /// <summary>Where the parts lie in the picture, with y downwards.</summary>
     public static SKRect[] Places(Picture picture, int columns, int rows)
     {

@@ -40,7 +40,8 @@ static class GameScene
         };
         var kiro = new Bather(at: (-470, -110), scale: 1.4f);
         Picture still = ThemeBook.Of(AppConstants.Theme.saulo).StillAt(level.Scene);
-        var picture = new HiddenPicture(Pictures.Nearer(still, haze: 0.3f), level.Columns, level.Rows, at: wall, scale: BubblePileBoard.Columns * Cell / still.Bounds.Width, colour: Pictures.Dust);
+        Picture painted = Pictures.Nearer(Ui.Hazy(still, Milk, 0.3f));
+        var picture = new HiddenPicture(painted, level.Columns, level.Rows, at: wall, scale: BubblePileBoard.Columns * Cell / painted.Bounds.Width, colour: Clear(Pictures.Dust, 0.86f));
         var spray = new Spray();
         levels = new ESJ_LevelManager { Picture = picture, onLevelComplete = () => rounds.End(won) };
         Image[] next = [new(), new(), new()];

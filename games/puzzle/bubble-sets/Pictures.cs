@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Kelmo.Games.SauloJesus1;
 
 /// <summary>What only this game draws: the garden wall, bubbles, Kiro's tub and the shapes of his foam.</summary>
@@ -101,8 +103,7 @@ static class Pictures
     ];
 
     /// <summary>So near that the people fill the wall, and a little to the left, away from the foam.</summary>
-    public static Picture Nearer(Picture still, float haze = 0) => Pen.Draw(pen => pen.Inside(Shape.Box(still.Bounds.Left, still.Bounds.Top, still.Bounds.Width, still.Bounds.Height, 0), () =>
-        pen.At(-0.03f * still.Bounds.Width, -0.125f * still.Bounds.Height, 1.25f, () => Ui.Hazy(still, Milk, haze).Draw(pen.Canvas))), still.Bounds);
+    public static Picture Nearer(Picture still) => PictureParts.Part(still, SKRect.Create(-486, -181, 1024, 482));
 
     /// <summary>The sign of the button with which Kiro blows.</summary>
     public static void DrawBlow(Pen pen)

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.SauloJesus2;
 
 /// <summary>
-/// Night in Straight Street. A lamp maker fills his lantern with panes of glass that fall in threes. Three of one colour in a line
-/// light up: their colour falls over the whole street, and a part of a hidden picture opens.
+/// In Straight Street a lamp maker fills his lantern with panes of glass that fall in threes. Three of one colour in a line light
+/// up, and their beam shows a part of the story on a wall.
 /// </summary>
 public sealed class ColourTriples : GameCard
 {

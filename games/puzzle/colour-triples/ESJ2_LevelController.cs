@@ -1,16 +1,16 @@
 namespace Kelmo.Games.SauloJesus2;
 
-/// <summary>What three equal panes bring about: a part of the picture opens, and their colour stays on the street.</summary>
-sealed class ESJ2_LevelController(HiddenPicture picture, Street street) : Component
+/// <summary>What three equal panes bring about: their light falls on the wall and shows a part of the picture.</summary>
+sealed class ESJ2_LevelController(HiddenPicture picture, LanternLight light) : Component
 {
     const float Joy = 1.6f;
 
     public required FigureView[] People { get; init; }
 
-    public void MakeAPoint(SignedColour colour)
+    /// <param name="from">Where the three were in the world.</param>
+    public void MakeAPoint(SignedColour colour, Vector2 from)
     {
-        picture.UncoverOne();
-        street.Shine(colour);
+        if (picture.UncoverOne() is Vector2 part) light.Shine(colour, from, part);
         foreach (FigureView person in People)
         {
             person.Do(Gesture.Cheer);

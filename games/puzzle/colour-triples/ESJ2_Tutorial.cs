@@ -16,7 +16,7 @@ sealed class ESJ2_Tutorial : PageTurner
         return new SceneObject("Tutorial", active: false) { Ui.Dimmed(), turner, turner.m_panels };
     }
 
-    static Picture Street => Scenery.StarryNight;
+    static Picture Street => Scenery.VillageStreet;
 
     /// <summary>The third one comes: across in one place, upright in the other. All three light up and stay there, and the cover beside them leaves.</summary>
     static SceneObject Three()
@@ -24,15 +24,11 @@ sealed class ESJ2_Tutorial : PageTurner
         const float Low = -64, Left = -330, Upright = -76;
         SceneObject[] across = [.. Enumerable.Range(0, 3).Select(i => Pane(SignedColour.Red, Left + i * Step, Low))], upright = [.. Enumerable.Range(0, 3).Select(i => Pane(SignedColour.Yellow, Upright, Low - 10 + i * Step))];
         SceneObject[] lights = [.. across.Concat(upright).Select(pane => new Prop(Pictures.Rays, pane.Position, scale: 0.6f))];
-        Picture cover = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Box(-50, -44, 100, 88, 8), Plum, 5);
-            new TextBlock("?", new TextStyle(50, Milk, Weight.Bold)).Draw(pen.Canvas, 0, 0);
-        });
+        Picture cover = Pen.Draw(pen => pen.Fill(Shape.Box(-50, -44, 100, 88, 8), Mix(Linen, Sand, 0.5f), 5));
         SceneObject[] covers = [new Prop(cover, at: (196, 48)), new Prop(cover, at: (300, 48)), new Prop(cover, at: (196, -44)), new Prop(cover, at: (300, -44))];
         SceneObject all = new("Three")
         {
-            new SceneObject("Picture", at: (248, 2)) { new SceneWindow(208, 180, new Prop(ThemeBook.Of(AppConstants.Theme.saulo).StillAt(0.5f), scale: 0.27f)) }, covers,
+            new SceneObject("Picture", at: (248, 2)) { new SceneWindow(208, 180, new Prop(ThemeBook.Of(AppConstants.Theme.saulo).StillAt(5 / 6f), scale: 0.27f)) }, covers,
             TutorialPage.LeadsTo((34, 0)), lights, across, upright,
         };
         all.Add(new Retold(() => Play()));
@@ -44,7 +40,7 @@ sealed class ESJ2_Tutorial : PageTurner
             while (true)
             {
                 foreach (SceneObject light in lights) light.Alpha = 0;
-                foreach (SceneObject it in covers) it.Scale = Vector2.One;
+                foreach (SceneObject it in covers) it.Alpha = 1;
                 (across[2].Position, upright[2].Position) = (goals[0] + new Vector2(0, 130), goals[1] + new Vector2(0, 90));
                 foreach (var (three, goal, firstLight, cover) in new[] { (across, goals[0], 0, covers[0]), (upright, goals[1], 3, covers[3]) })
                 {
@@ -56,7 +52,7 @@ sealed class ESJ2_Tutorial : PageTurner
                         three[i].PunchScale(new Vector2(0.25f), 0.5f);
                     }
                     yield return Wait.Seconds(0.4f);
-                    yield return cover.ScaleTo(0, 0.5f, Ease.InBack);
+                    yield return cover.FadeTo(0, 0.5f);
                 }
                 yield return Wait.Seconds(2.5f);
             }

@@ -1,21 +1,29 @@
 namespace Kelmo.Games.SauloJesus2;
 
-/// <summary>Beams of light below the falling panes, and outlines where they will come to lie: where they go is seen before they are there.</summary>
+/// <summary>Light below the falling panes, and the same panes, pale, where they will come to lie: where they go is seen before they are there.</summary>
 sealed class Landing(ESJ2_Game game) : Component
 {
-    readonly SceneObject[] beams = Three(Pictures.Beam, "Beam"), places = Three(Pictures.Landing, "Place");
+    readonly Image[] looks = [new(), new(), new()];
+    readonly SceneObject[] beams = [.. Enumerable.Range(0, 3).Select(_ => new Prop(Pictures.Beam, name: "Beam"))];
+    readonly List<SceneObject> places = [];
 
-    protected override void OnCreated() => Object.Add([.. beams, .. places]);
+    protected override void OnCreated()
+    {
+        foreach (Image look in looks) places.Add(new SceneObject("Place") { look });
+        foreach (SceneObject place in places) place.Alpha = 0.5f;
+        Object.Add([.. beams, .. places]);
+    }
 
     protected override void OnFrame()
     {
         ESJ2_PieceInfo?[] panes = [game.fPiece, game.sPiece, game.tPiece];
-        for (int i = 0; i < places.Length; i++)
+        for (int i = 0; i < places.Count; i++)
         {
             places[i].Active = beams[i].Active = false;
             if (panes[i] is not ESJ2_PieceInfo pane) continue;
             int row = RowOf(pane, panes);
             places[i].Active = true;
+            looks[i].Picture = Pictures.Panes[game.colors[pane.colorInfo]];
             places[i].Position = ESJ2_Game.PlaceOf(pane.x, row);
             beams[i].Active = !panes.Any(other => other?.x == pane.x && other.y < pane.y);       // the lowest of its column
             beams[i].Position = ESJ2_Game.PlaceOf(pane.x, row) - new Vector2(0, Pictures.Cell / 2);
@@ -30,6 +38,4 @@ sealed class Landing(ESJ2_Game game) : Component
         int[] lying = [.. below.Where(y => !panes.Contains(game.gridPositions[pane.x, y]))];
         return below.Length - lying.Length + lying.Select(y => y + 1).DefaultIfEmpty(0).Max();
     }
-
-    static SceneObject[] Three(Picture look, string name) => [.. Enumerable.Range(0, 3).Select(_ => new Prop(look, name: name))];
 }

@@ -10,7 +10,7 @@ static class LastPicture
     static readonly Figure greenNose = Pictures.LampMaker with { Mood = Mood.Sad, OnHead = pen => pen.Mark(Shape.Oval(0, 8, 9, 8), Meadow) };
 
     public static void Build(Scene scene) => scene.Add(
-        new Street().InAllColours(),
+        new Prop(Scenery.VillageStreet),
         new Person(Pictures.Ananias, at: (-190, Ground), scale: 2.1f),
         new Person(saul, at: (170, Ground), scale: 2.1f),
         Spot(SignedColour.Yellow, 96, -232), Spot(SignedColour.Red, 150, -196), Spot(SignedColour.Green, 174, -262), Spot(SignedColour.Blue, 226, -214),
@@ -23,7 +23,7 @@ static class LastPicture
     }
 
     public static Why Stuffed() => new(Pictures.Stuffed,
-        new Prop(Scenery.StarryNight, scale: 0.5f),
+        new Prop(Scenery.VillageStreet, scale: 0.5f),
         new Person(greenNose, at: (130, Why.Ground), scale: 1.1f, Gesture.Sad));
 
     /// <summary>On his coat, not on his face, where it would look like a bruise.</summary>

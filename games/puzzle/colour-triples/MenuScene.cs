@@ -8,7 +8,7 @@ static class MenuScene
 
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Manager") { new ESJ2_GameManager { menuTheme = tunes[0], levelClips = tunes, victoryTheme = victory } },
-        new Street().InAllColours(),
+        new Prop(Scenery.VillageStreet),
         new Person(Pictures.LampMaker, at: (-330, -300), scale: 1.75f, Gesture.Welcome),
         new Person(Cast.Kiro, at: (330, -300), scale: 1.75f, Gesture.Cheer),
         new Prop(Pictures.Full, at: (0, -318), scale: 1.04f),

@@ -1,17 +1,21 @@
 namespace Kelmo.Games.SauloJesus2;
 
-/// <summary>What only this game draws: panes of glass, lanterns of any size, moths, and the man who makes them.</summary>
+/// <summary>What only this game draws: panes of glass, lanterns of any size, and the man who makes them.</summary>
 static class Pictures
 {
     /// <summary>A pane's width and height.</summary>
     public const float Cell = 60;
+
+    public const float BeamLength = 100, WallWidth = 480;
 
     public static readonly IReadOnlyList<SignedColour> Colours = [SignedColour.Red, SignedColour.Yellow, SignedColour.Blue, SignedColour.Green];
 
     public static readonly IReadOnlyDictionary<SignedColour, Picture>
         Panes = Colours.ToDictionary(it => it, it => Pen.Draw(pen => DrawPane(pen, it, 0, 0))),
         /// <summary>A soft spot of coloured light.</summary>
-        Lights = Colours.ToDictionary(it => it, it => Pen.Draw(pen => pen.Glow(0, 0, 190, Clear(Mix(it.Colour, Milk, 0.12f), 0.95f))));
+        Lights = Colours.ToDictionary(it => it, it => Pen.Draw(pen => pen.Glow(0, 0, 190, Clear(Mix(it.Colour, Milk, 0.12f), 0.95f)))),
+        /// <summary>It begins at 0, goes to the right and grows broader.</summary>
+        Beams = Colours.ToDictionary(it => it, it => Pen.Draw(pen => pen.Mark(Shape.Svg($"M0 -16L{BeamLength} -50V50L0 16Z"), Clear(Mix(it.Colour, Sun, 0.45f), 0.6f))));
 
     public static readonly Figure LampMaker = new()
     {
@@ -21,7 +25,7 @@ static class Pictures
     /// <summary>With a little lantern in his hand, in which all colours burn.</summary>
     public static readonly Figure Ananias = Cast.Ananias with { InRight = HeldLantern, Stance = Pose.Stand with { Right = new(64, -92) } };
 
-    static readonly SKColor brass = Mix(Sun, Clay, 0.4f), dark = Mix(Night, Plum, 0.45f);
+    static readonly SKColor brass = Mix(Sun, Clay, 0.4f), sky = Mix(Sky, Milk, 0.5f);
 
     public static readonly Picture
         /// <summary>The board. Its lowest row stands on 0.</summary>
@@ -41,16 +45,14 @@ static class Pictures
             pen.At(0, -222, 1, () => DrawPane(pen, SignedColour.Red, 0, 0), 14);
             foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * 46, -250, side * 56, -228, side * 52, -204), Clear(Milk, 0.8f), 7);
         })),
-        /// <summary>Where a pane will lie.</summary>
-        Landing = Pen.Draw(pen => pen.Stroke(Shape.Box(-25, -25, 50, 50, 9), Clear(Milk, 0.75f), 4)),
         /// <summary>The light below a falling pane, a cell high. Its foot is at 0.</summary>
-        Beam = Pen.Draw(pen => pen.Mark(Shape.Box(-27, -Cell, 54, Cell, 0), Clear(Sun, 0.2f))),
+        Beam = Pen.Draw(pen => pen.Mark(Shape.Box(-27, -Cell, 54, Cell, 0), Clear(Milk, 0.4f))),
         /// <summary>Behind three that have lit up.</summary>
         Rays = Pen.Draw(pen => pen.Glow(0, 0, 150, Clear(Sun, 0.9f))),
         Frame = Pen.Draw(pen =>
         {
             pen.Line = 5;
-            pen.Fill(Shape.Box(-209, -106, 418, 212, 16), brass, 7);
+            pen.Fill(Shape.Box(-WallWidth / 2 - 12, -WallWidth * 5 / 12 - 12, WallWidth + 24, WallWidth * 5 / 6 + 24, 16), brass, 7);
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -58,10 +60,10 @@ static class Pictures
             pen.At(0, 104, 0.75f, () => DrawLantern(pen, 3, 3, PaneAt));
         });
 
-    /// <summary>It hangs close in front, so it is dark, with a light of its own colour.</summary>
+    /// <summary>It hangs close in front, with a light of its own colour.</summary>
     public static Picture HangingLamp(SignedColour colour) => Pen.Draw(pen =>
     {
-        SKColor near = Mix(Night, Chestnut, 0.5f);
+        SKColor near = Mix(Clay, Chestnut, 0.5f);
         pen.Glow(0, 0, 150, Clear(colour.Colour, 0.5f));
         pen.Stroke(Shape.Svg($"M0 -60V-500"), near, 7);
         pen.Piece(() =>
@@ -76,14 +78,6 @@ static class Pictures
 
     /// <summary>As a pane throws it onto cloth.</summary>
     public static Picture LightOf(SignedColour colour) => Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Mark(Shape.Box(-19, -19, 38, 38, 8), Clear(Mix(colour.Colour, Milk, 0.2f), 0.75f)), 14));
-
-    /// <summary>Wings up, wings down.</summary>
-    public static readonly Picture[] Moth = [.. new[] { 24f, 8f }.Select(high => Pen.Draw(pen =>
-    {
-        pen.Line = 2.6f;
-        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(0, 2, side * 16, -high, side * 22, 0, side * 7, 8), Linen, 2);
-        pen.Fill(Shape.Oval(0, 1, 4, 10), Mushroom, 2);
-    }))];
 
     public static void DrawPane(Pen pen, SignedColour it, float x, float y) => pen.At(x, y, 1, () =>
     {
@@ -131,14 +125,14 @@ static class Pictures
         float width = columns * Cell, height = rows * Cell, half = width / 2;
         SKPath inside = Shape.Box(-half - 6, -height - 10, width + 12, height + 12, 6);
         if (hasRoof) pen.Stroke(Shape.Oval(0, -height - 72, 15, 15), brass, 7);
-        pen.Gradient(inside, -height, 0, dark, Mix(dark, Denim, 0.4f));
-        pen.Inside(inside, () => pen.Glow(0, -30, MathF.Max(width, 240) * 0.9f, Clear(Apricot, 0.55f)));      // a flame burns below
+        pen.Gradient(inside, -height, 0, sky, Mix(Sky, Lake, 0.25f));
+        pen.Inside(inside, () => pen.Glow(0, -30, MathF.Max(width, 240) * 0.9f, Clear(Sun, 0.5f)));           // a flame burns below
         for (int x = 0; x < columns; x++)
             for (int y = 0; y < rows; y++)
             {
                 float left = x * Cell - half, top = -(y + 1) * Cell;
                 if (pane(x, y) is SignedColour glass) DrawPane(pen, glass, left + Cell / 2, top + Cell / 2);
-                else pen.Mark(Shape.Box(left + 2.5f, top + 2.5f, Cell - 5, Cell - 5, 9), y == rows - 1 && rows > 4 ? Clear(Coral, 0.3f) : Clear(Milk, 0.1f));
+                else pen.Mark(Shape.Box(left + 2.5f, top + 2.5f, Cell - 5, Cell - 5, 9), y == rows - 1 && rows > 4 ? Clear(Coral, 0.3f) : Clear(Milk, 0.28f));
             }
         pen.Piece(() =>
         {

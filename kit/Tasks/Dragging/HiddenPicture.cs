@@ -15,6 +15,7 @@ public sealed class HiddenPicture : SceneObject
     readonly bool[] isOpen;
     readonly AudioClip leaves = Sounds.Effect("whoosh");
 
+    /// <param name="colour">Of the covers; one that isn't quite dense lets guess what is behind.</param>
     public HiddenPicture(Picture picture, int columns, int rows, Place at = default, float scale = 1, SKColor? colour = null) : base("Hidden picture", at, scale)
     {
         SKRect[] places = PictureParts.Places(picture, columns, rows);
