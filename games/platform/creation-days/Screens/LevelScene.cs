@@ -39,7 +39,7 @@ static class LevelScene
             Surf.Of(map.Width, day.Sea, Pixel),
             new SceneObject("Depth", at: (map.Width / 2f, -2)) { new BoxCollider(new Vector2(map.Width + 40, 4)) { IsSolid = false }, new AC2_DeathBarrier(game) },
             kiro,
-            SideView.Camera(kiro, map));
+            SideView.Camera(kiro, map, below: 0.95f));
         scene.Add([.. map.Signs.Where(it => it.Sign == 'F').Select((it, i) => PassesBy(it.X, day.Fronts[i % day.Fronts.Length]))]);
         if (number == 1) scene.Add(new FirstLight(kiro, () => game.Light, [.. scene.All.Where(it => it.Name == Coin)]));
         if (number > 4) scene.Add(new SceneObject("Sky", order: -995) { new Parallax(1), new SceneObject("Sun", at: (0, 2.4f), scale: Pixel) { new Image(Pictures.Sun), new SunMoon(kiro, map.Width) } });
