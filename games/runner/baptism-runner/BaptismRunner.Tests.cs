@@ -73,6 +73,23 @@ public sealed class BaptismRunnerTests
         Assert.Equal(LaneManager.GameState.Pause, Game.State);
     }
 
+    /// <summary>So the river that runs ahead of her never leads past her way, after a second thought neither.</summary>
+    [Fact]
+    public void Where_she_will_ride_is_known_ahead()
+    {
+        using Play play = Begin();
+        LaneController[] lanes = [.. Scenes.FindAll<LaneController>().OrderBy(lane => lane.Number)];
+        foreach (int lane in new[] { 0, 2, 1 })
+        {
+            Nuva.OnPressed(lanes[lane]);
+            play.Wait(0.3f);
+            float soon = Nuva.HeightIn(0.4f);
+            Assert.NotInRange(soon, Nuva.Object.Y - 0.2f, Nuva.Object.Y + 0.2f);
+            play.Wait(0.4f);
+            Assert.Equal(soon, Nuva.Object.Y, 0.08f);
+        }
+    }
+
     [Fact]
     public void The_hundredth_star_is_a_life()
     {

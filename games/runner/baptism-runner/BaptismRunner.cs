@@ -1,17 +1,17 @@
 namespace Kelmo.Games.BatismoNuva;
 
 /// <summary>
-/// Nuva rides an ostrich through John's desert, down to the river. The child taps the lane to ride in, past cactuses and rocks, and
-/// catches the five letters of Jesus' name.
+/// Nuva rides an ostrich through John's dry land, and a river follows her. The child taps the lane to ride in, past cactuses and
+/// rocks, and catches the five letters of Jesus' name.
 /// </summary>
 public sealed class BaptismRunner : GameCard
 {
     static readonly LaneRun run = new()
     {
-        Rider = Pictures.Nuva, Land = Pictures.Desert, Ground = Pictures.Ground,
+        Rider = Pictures.Nuva, RiderHeight = 350, RiderX = -5.2f, LostHeartAt = new Vector2(1.6f, 4.4f), Land = Pictures.Desert, Ground = Pictures.Ground,
         Dangers = [Pictures.Cactus, Pictures.Rocks, Pictures.Thistles],
         Letter = Pictures.Letter,
-        Near = [Pictures.NearThistle, Pictures.NearStones],
+        Companions = () => [Pictures.River().Build()],
         Music = Sounds.Music("run", new Dress(Shift: -3, Pace: 1.05f, Lead: "ney")),
         Sad = LastPicture.HeadInTheSand,
         Won = _ => LoadingManager.Scene.Load("Congratulations", showLoading: false),

@@ -16,7 +16,6 @@ static class MenuScene
         SoonNeeded(),
         new Prop(Pictures.Cactus, at: (420, -170), scale: 1.7f),
         new SceneObject("Nuva", at: (-330, -300), scale: 1.9f) { Pictures.Nuva.Moving(seconds: 0.7f) },
-        new Foreground(Front.Thorns, Corner.Right, size: 0.6f),
         new StartMenu(new MenuController { m_nextScene = "Game", m_soundTrack = music }));
 
     /// <summary>Isn't shown here: the ride opens at once if its desert is painted while the child looks at the menu.</summary>

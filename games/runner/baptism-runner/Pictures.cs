@@ -1,9 +1,9 @@
 namespace Kelmo.Games.BatismoNuva;
 
-/// <summary>John's desert at noon: white rocks, cactuses, wild bees. What stands in a lane has its foot at 0.</summary>
+/// <summary>John's dry land at noon, and the river that follows Nuva through it. What stands in a lane has its foot at 0.</summary>
 static class Pictures
 {
-    static readonly SKColor chalk = Mix(Milk, Mushroom, 0.22f), ground = Mix(Sand, Milk, 0.18f);
+    static readonly SKColor ground = Mix(Clay, Sand, 0.45f), lane = Mix(Sand, Apricot, 0.22f), water = Mix(Lake, Sky, 0.4f);
 
     public static readonly Rider Nuva = new(Animals.Ostrich, Cast.Nuva);
 
@@ -14,32 +14,20 @@ static class Pictures
             land.Sun(760, 130, 62, Milk);
             land.Grain();
         }),
-        Strip(1536, land => land.Hill(Mix(Lilac, Milk, 0.45f), 330, 250, 300, 240, 320, 280)),
+        Strip(1536, land => land.Hill(Mix(Peach, Milk, 0.45f), 330, 250, 300, 240, 320, 280)),
         Strip(2048, land =>
         {
-            land.Hill(Mix(Linen, Rose, 0.22f), 360, 330, 366, 340, 356, 336);
-            land.Put(Cliff, Mix(chalk, Rose, 0.18f), (330, 362, 1.25f), (1180, 364, 1.5f), (1660, 360, 0.9f));
+            land.Hill(Mix(Peach, Sand, 0.4f), 360, 330, 366, 340, 356, 336);
+            land.Put(Cliff, Mix(Peach, Clay, 0.3f), (330, 362, 1.25f), (1180, 364, 1.5f), (1660, 360, 0.9f));
         }),
         Strip(2560, land =>
         {
-            land.Hill(Mix(Sand, Milk, 0.5f), 396, 376, 398, 380, 392, 378);
-            land.Put(Cliff, chalk, (620, 400, 1.2f), (1900, 400, 1));
-            land.Put(Growth.Acacia, Mix(Olive, Sand, 0.3f), (180, 396, 0.9f), (1340, 400, 1.1f));
-            land.Put(Buildings.Tent, Mix(Coral, Linen, 0.3f), (420, 402, 0.8f), (1560, 402, 0.95f));
-            land.Put(Buildings.Tent, Mix(Denim, Linen, 0.45f), (540, 408, 0.62f), (1700, 406, 0.72f));
-            land.Put(Growth.Palm, Mix(Olive, Meadow, 0.35f), (330, 400, 0.9f), (1820, 400, 1.05f), (2420, 402, 0.85f));
-            Pilgrims(land, 900, 1060, 2080);
-            land.Put(Growth.Reed, Mix(Olive, Meadow, 0.3f), (2200, 404, 1), (2230, 404, 0.8f), (2262, 404, 1.1f));
+            land.Hill(Mix(Sand, Peach, 0.4f), 396, 376, 398, 380, 392, 378);
+            land.Put(Cliff, Mix(Peach, Clay, 0.45f), (620, 400, 1), (1900, 400, 0.8f));
         }));
 
     public static readonly Picture
-        Ground = LaneGround.Of(ground, land =>
-        {
-            land.Put(Growth.Tuft, Mix(Olive, Sand, 0.25f), LaneGround.Borders(90, 310));
-            land.Put(Growth.Flower, Coral, LaneGround.Borders(150, 420, 0.9f));
-            land.Put(Growth.Flower, Heather, LaneGround.Borders(330, 530, 0.8f));
-            land.Stones(Mix(chalk, Sand, 0.2f), LaneGround.Borders(220, 170, 1.2f));
-        }, Mix(Milk, Sand, 0.28f)),
+        Ground = LaneGround.Of(ground, land => land.Put(Crack, Mix(Clay, Sand, 0.35f), [.. LaneGround.Borders(130, 210).SelectMany(it => new[] { (it.X, it.Y - 56, it.Size), (it.X + 90, it.Y + 56, it.Size) })]), lane),
         Cactus = Pen.Draw(pen =>
         {
             pen.At(0, 0, 1.2f, () => Things.Cactus(pen));
@@ -52,23 +40,7 @@ static class Pictures
             pen.At(-8, -62, 0.8f, () => Things.Rock(pen), 10);
         }),
         Thistles = Pen.Draw(pen => pen.At(0, 0, 1.35f, () => Things.Thorns(pen))),
-        NearThistle = Pen.Draw(pen =>
-        {
-            SKColor shade = Mix(Cypress, Plum, 0.45f);
-            foreach (var (x, height) in new[] { (-42f, 56f), (4, 92), (46, 66) })
-            {
-                pen.Stroke(Shape.Curve(x * 0.4f, 20, x * 0.8f, -height * 0.5f, x, -height), shade, 6);
-                pen.Mark(Shape.Star(x, -height - 12, 19, 0.6f, 9), Mix(Heather, Plum, 0.4f));
-                pen.Mark(Shape.Oval(x, -height, 12, 11), shade);
-            }
-            foreach (var (x, y) in new[] { (-96f, -14f), (-70, -40), (74, -34), (104, -10) }) pen.Mark(Shape.Blob(0, 24, x * 0.6f, y * 0.9f, x, y, x * 0.5f, y * 0.2f), shade);
-        }),
-        NearStones = Pen.Draw(pen =>
-        {
-            SKColor shade = Mix(Mix(Night, Plum, 0.5f), chalk, 0.4f);
-            pen.Mark(Shape.Round(26, -120, 40, -90, -34, -20, -62, 50, -40, 90, 40), shade);
-            pen.Mark(Shape.Round(20, 50, 40, 74, -18, 130, -24, 170, 40), Mix(shade, Night, 0.2f));
-        }),
+        Ripple = Pen.Draw(pen => pen.Stroke(Shape.Curve(-26, 0, -13, -9, 0, 0, 13, 9, 26, 0), Milk, 6)),
         /// <summary>Clouds in a ring, with light from behind.</summary>
         OpenSky = Pen.Draw(pen =>
         {
@@ -114,6 +86,13 @@ static class Pictures
             pen.Stroke(window, Cocoa, 6);
         });
 
+    /// <summary>Reeds and flowers grow where it has been.</summary>
+    public static LaneTrail River() => new()
+    {
+        Bands = [(104, Meadow), (82, Mix(water, Denim, 0.5f)), (72, water)], Ahead = Clear(Mix(Sky, Milk, 0.5f), 0.75f), Mark = Ripple,
+        Sown = [Plant(Growth.Reed, Olive, 0.9f), Plant(Growth.Flower, Coral, 1.5f), Plant(Growth.Flower, Milk, 1.4f), Plant(Growth.Reed, Cypress, 0.7f), Plant(Growth.Flower, Heather, 1.5f)], SownApart = 1.1f,
+    };
+
     /// <summary>The farthest first.</summary>
     public static IEnumerable<Picture> Layers => [Desert.Sky, Desert.Far, Desert.Middle, Desert.Near, Ground];
 
@@ -124,24 +103,18 @@ static class Pictures
         new TextBlock(letter, new TextStyle(66, Milk, Weight.Bold)).Draw(pen.Canvas, 0, 12);
     }
 
+    static Picture Plant(Action<Pen, SKColor> grown, SKColor colour, float size) => Pen.Draw(pen => pen.At(0, 0, size, () => grown(pen, colour)));
+
     static Picture Strip(float width, Action<Land> draw) => Land.Strip(land =>
     {
         draw(land);
         land.Grain();
     }, width);
 
-    /// <summary>Families on their way to John; they wave to who rides past, too far off to be fetched.</summary>
-    static void Pilgrims(Land land, params float[] places)
+    static void Crack(Pen pen, SKColor colour)
     {
-        Figure[] people = [Cast.Miriam, Cast.Andrew, Cast.Kiro];
-        for (int i = 0; i < places.Length; i++)
-        {
-            Picture family = Pen.Draw(pen =>
-            {
-                for (int k = 0; k < people.Length - i % 2; k++) pen.At(k * 74, k * 5, 1, () => people[(i + k) % people.Length].Draw(pen, k == 1 ? Pose.Wave : Pose.Stand));
-            });
-            land.Put(pen => Ui.Hazy(family, Mix(Milk, Sand, 0.35f), 0.5f).Draw(pen.Canvas), (places[i], 394, 0.44f));
-        }
+        pen.Stroke(Shape.Svg($"M-34 6L-12 -4L8 4L34 -6"), colour, 4);
+        pen.Stroke(Shape.Svg($"M-12 -4L-18 -14M8 4L14 14"), colour, 4);
     }
 
     /// <summary>A white rock with steps.</summary>

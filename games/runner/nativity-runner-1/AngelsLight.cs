@@ -1,24 +1,24 @@
 namespace Kelmo.Games.Nascimento.Shepherds;
 
-/// <summary>Now and then the light in which the angels came runs over the hills.</summary>
-sealed class AngelsLight : Component
+/// <summary>The angel flies with Kiro: where they are it is bright as day, and ahead of them lies the night.</summary>
+static class AngelsLight
 {
-    const float Every = 11, Crossing = 4, Far = 12;
+    const float Begins = 10, Dark = 420, Edge = 660;
 
-    static readonly Picture beam = Pen.Draw(pen =>
+    static readonly SkiaSharp.SKColor dark = Mix(Night, Denim, 0.45f);
+
+    static readonly Picture night = Pen.Draw(pen =>
     {
-        foreach (var (wide, strength) in new[] { (250f, 0.10f), (170, 0.12f), (90, 0.16f) })
-            pen.Gradient(Shape.Svg($"M{-wide * 0.35f} -420H{wide * 0.35f}L{wide} 60Q0 110 {-wide} 60Z"), -420, 90, Pal.Glow(0), Pal.Glow(strength), Pal.Glow(strength));
+        pen.At(0, 0, 1, () => pen.Gradient(Shape.Box(-370, -Edge, 740, Edge - Begins, 0), -Dark, -Begins, Clear(dark, 0.72f), Clear(dark, 0)), 90);
+        foreach (var (x, y, size) in new[] { (250f, -190f, 7f), (330, -290, 9), (400, -170, 8), (470, -240, 10), (560, -160, 7), (600, -250, 9) })
+            pen.Mark(Shape.Star(x, y, size, 0.4f, 4), Glow(0.9f));
     });
 
-    float time = 6;
+    static readonly Picture angel = Pen.Draw(pen => Cast.Angel.Draw(pen, Pose.Welcome, shadow: false));
 
-    /// <summary>Behind the lanes, in front of the hills.</summary>
-    public static SceneObject Build() => new("Angels' light", at: (Far, 0.2f), scale: LaneRun.Pixel, order: -950) { new AngelsLight(), new Prop(beam) };
-
-    protected override void OnFrame()
-    {
-        time = (time + Time.Delta) % Every;
-        Object.X = Far - 2 * Far * MathF.Min(1, time / Crossing);
-    }
+    public static SceneObject[] Build() =>
+    [
+        new SceneObject("Night", scale: LaneRun.Pixel, order: -890) { new Prop(night) },
+        new SceneObject("Angel", at: (1, 0.6f), scale: LaneRun.Pixel, order: -870) { new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 0.12f }, new Prop(angel) },
+    ];
 }

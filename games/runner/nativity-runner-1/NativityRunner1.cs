@@ -1,19 +1,18 @@
 namespace Kelmo.Games.Nascimento.Shepherds;
 
 /// <summary>
-/// The angels have been here: Kiro rides a shaggy donkey over the shepherds' hills, down to the manger. Every sheep that he passes
-/// wakes up and runs along. The child taps the lane to ride in, and catches the five letters of Jesus' name.
+/// Kiro rides a shaggy donkey over the shepherds' hills, down to the manger, and where he comes with the angel it gets bright. The child
+/// taps the lane to ride in, and catches five sheep with the letters of Jesus' name, who run along.
 /// </summary>
 public sealed class NativityRunner1 : GameCard
 {
     static readonly LaneRun run = new()
     {
-        Rider = Pictures.Kiro, RiderX = -3.6f, Land = Pictures.Hills, Ground = Pictures.Ground,
+        Rider = Pictures.Kiro, RiderHeight = 310, RiderX = -2.6f, LostHeartAt = new Vector2(1.6f, 4.2f), Land = Pictures.Hills, Ground = Pictures.Ground,
         Dangers = [Pictures.Hedge, Pictures.Wall, Pictures.Fire],
-        Near = [Pictures.NearGrass, Pictures.NearPost],
-        Letter = Pictures.Letter,
+        Letter = Pictures.Letter, SmallLetter = Pictures.Wool,
         Music = Sounds.Music("run", new Dress(Shift: 4, Lead: "flute")),
-        Companions = () => [new SceneObject("Flock") { new Flock() }, AngelsLight.Build()],
+        Companions = () => [Pictures.Path().Build(), new SceneObject("Flock") { new Flock() }, .. AngelsLight.Build()],
         Sad = LastPicture.DonkeySatDown,
         Counter = () => new BB1_StarCounter(),
     };

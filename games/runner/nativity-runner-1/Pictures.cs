@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Kelmo.Games.Nascimento.Shepherds;
 
-/// <summary>The shepherds' hills in a blue night, with the few lights of Bethlehem far below. What stands in a lane has its foot at 0.</summary>
+/// <summary>The shepherds' hills in the angels' light, with Bethlehem far below. What stands in a lane has its foot at 0.</summary>
 static class Pictures
 {
-    static readonly SKColor grass = Mix(Mix(Cypress, Denim, 0.5f), Night, 0.18f), stone = Mix(Lilac, Denim, 0.35f);
+    static readonly SKColor grass = Mix(Meadow, Olive, 0.45f), lane = Mix(Meadow, Mint, 0.25f);
 
     public static readonly Beast Donkey = Animals.Donkey with { Fur = Mix(Mushroom, Chestnut, 0.35f), Muzzle = Mix(Mushroom, Linen, 0.35f), ManeColour = Chestnut };
 
@@ -14,34 +14,27 @@ static class Pictures
     public static readonly Vista Hills = new(
         Land.Wide(land =>
         {
-            land.NightSky();
-            land.Stars(70, 330, pattern: 9);
+            land.Sky(Mix(Sun, Milk, 0.35f), Mix(Sun, Peach, 0.6f), Mix(Peach, Milk, 0.4f), Mix(Rose, Milk, 0.3f));
             land.Grain(0.5f);
         }),
-        Strip(1536, land => land.Hill(Mix(Denim, Lilac, 0.2f), 330, 250, 320, 262, 340, 280)),
+        Strip(1536, land => land.Hill(Mix(Mint, Sand, 0.3f), 330, 250, 320, 262, 340, 280)),
         Strip(2048, land =>
         {
-            land.Hill(Mix(Denim, Night, 0.3f), 372, 350, 380, 352, 366, 356);
+            land.Hill(Mix(Mint, Meadow, 0.4f), 372, 350, 380, 352, 366, 356);
             foreach (float x in new[] { 520f, 1540 })
             {
-                land.Glow(x + 40, 350, 190, Sun, 0.35f);
-                land.Put(pen => Buildings.House(pen, Mix(Lilac, Denim, 0.5f), Mix(Denim, Night, 0.3f), lit: true), (x - 40, 366, 0.55f), (x + 90, 370, 0.6f), (x + 150, 366, 0.45f));
-                land.Put(pen => Buildings.TallHouse(pen, Mix(Lilac, Denim, 0.4f), Mix(Denim, Night, 0.3f), lit: true), (x + 26, 366, 0.6f));
+                land.Put(pen => Buildings.House(pen, Linen, Clay, lit: true), (x - 40, 366, 0.55f), (x + 90, 370, 0.6f), (x + 150, 366, 0.45f));
+                land.Put(pen => Buildings.TallHouse(pen, Sand, Clay, lit: true), (x + 26, 366, 0.6f));
             }
         }),
         Strip(2560, land =>
         {
-            land.Hill(Mix(grass, Night, 0.35f), 400, 372, 402, 380, 396, 374);
-            land.Put(Growth.OliveTree, Mix(Cypress, Night, 0.45f), (160, 396, 1.3f), (1010, 398, 1.1f), (1900, 396, 1.4f));
-            land.Put(pen => Buildings.Fence(pen, Mix(Clay, Night, 0.55f)), (620, 402, 0.8f), (1420, 400, 0.8f), (2300, 400, 0.8f));
+            land.Hill(Mix(Meadow, Olive, 0.2f), 400, 372, 402, 380, 396, 374);
+            land.Put(Growth.OliveTree, Olive, (160, 396, 1.3f), (1010, 398, 1.1f), (1900, 396, 1.4f));
         }));
 
     public static readonly Picture
-        Ground = LaneGround.Of(grass, land =>
-        {
-            land.Put(Growth.Tuft, Mix(Mint, Denim, 0.5f), LaneGround.Borders(60, 130, 1.1f));
-            land.Stones(stone, LaneGround.Borders(240, 390));
-        }, Mix(Mix(Mint, Denim, 0.55f), grass, 0.45f)),
+        Ground = LaneGround.Of(grass, land => land.Put(Growth.Tuft, Mix(Olive, Cypress, 0.3f), LaneGround.Borders(60, 130, 1.1f)), lane),
         Hedge = Pen.Draw(pen =>
         {
             pen.Shadow(0, 2, 104);
@@ -67,20 +60,6 @@ static class Pictures
             pen.Mark(Shape.Oval(0, -50, 130, 100), Pal.Glow(0.18f));
             pen.At(0, 0, 1.45f, () => Things.Campfire(pen));
         }),
-        NearGrass = Pen.Draw(pen =>
-        {
-            for (int i = 0; i < 13; i++)
-            {
-                float x = -120 + i * 20, height = 44 + i * 29 % 46, lean = (i % 5 - 2) * 8;
-                pen.Mark(Shape.Svg($"M{x - 11} 20Q{x} {-height * 0.5f} {x + lean} {-height}Q{x + 10} {-height * 0.4f} {x + 13} 20Z"), Mix(Night, Cypress, 0.3f + i % 3 * 0.08f));
-            }
-        }),
-        NearPost = Pen.Draw(pen =>
-        {
-            SKColor wood = Mix(Night, Chestnut, 0.4f);
-            pen.Mark(Shape.Round(8, -200, -40, 200, -56, 200, -38, -200, -22), Mix(wood, Night, 0.2f));
-            foreach (float x in new[] { -120f, 130 }) pen.Mark(Shape.Round(7, x - 17, 30, x - 15, -86, x, -98, x + 16, -84, x + 18, 30), wood);
-        }),
         Star = Pen.Draw(Things.GuidingStar),
         /// <summary>From very close, with straw over its edge and the child in it.</summary>
         Manger = Pen.Draw(pen => pen.At(0, 0, 2, () => Things.ChildInManger(pen))),
@@ -100,12 +79,20 @@ static class Pictures
     /// <summary>The farthest first.</summary>
     public static IEnumerable<Picture> Layers => [Hills.Sky, Hills.Far, Hills.Middle, Hills.Near, Ground];
 
-    /// <summary>It shines in the night.</summary>
-    public static void Letter(Pen pen, string letter)
+    public static void Letter(Pen pen, string letter) => pen.At(-6, 50, 0.95f, () => new LetterSheep(letter).Draw(pen));
+
+    public static void Wool(Pen pen, string letter)
     {
-        pen.Mark(Shape.Oval(0, 0, 58, 58), Pal.Glow(0.3f));
-        Things.LetterStone(pen, letter);
+        pen.Fill(Shape.Fluff(0, 0, 42, 38, 9), Milk, 5);
+        new TextBlock(letter, new TextStyle(54, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
     }
+
+    /// <summary>Flowers open where the light has been.</summary>
+    public static LaneTrail Path() => new()
+    {
+        Bands = [(78, Mix(Sand, Linen, 0.5f))], Ahead = Clear(Linen, 0.45f), Leads = 1.6f,
+        Sown = [.. new[] { Coral, Milk, Apricot, Heather, Milk }.Select(colour => Pen.Draw(pen => pen.At(0, 0, 1.6f, () => Growth.Flower(pen, colour))))], SownApart = 1.1f,
+    };
 
     static Picture Strip(float width, Action<Land> draw) => Land.Strip(land =>
     {

@@ -1,20 +1,19 @@
 namespace Kelmo.Games.Nascimento.WiseMen;
 
 /// <summary>
-/// Before sunrise Kiro rides a camel with bells through the wise men's desert, after the star. The child taps the lane to ride in,
-/// and catches the five letters of Jesus' name.
+/// Kiro rides a camel with bells through the wise men's desert, after the star, and a king's carpet unrolls before him. The child taps
+/// the lane to ride in, and catches the five letters of Jesus' name.
 /// </summary>
 public sealed class NativityRunner2 : GameCard
 {
     static readonly LaneRun run = new()
     {
-        Rider = Pictures.Kiro, RiderHeight = 350, RiderX = -5, LostHeartAt = new Vector2(1.6f, 4.8f), RiderView = () => new BelledGallop(Pictures.Kiro),
+        Rider = Pictures.Kiro, RiderHeight = 350, RiderX = -4.6f, LostHeartAt = new Vector2(1.6f, 4.8f), RiderView = () => new BelledGallop(Pictures.Kiro),
         Land = Pictures.Dunes, Ground = Pictures.Ground,
-        Dangers = [Pictures.Well, Pictures.Tent, Pictures.Snake],
-        Near = [Pictures.NearDune, Pictures.NearPalm],
+        Dangers = [Pictures.Rocks, Pictures.Thorns, Pictures.Snake],
         Letter = Pictures.Letter,
         Music = Sounds.Music("desert", new Dress(Shift: 4, Pace: 1.14f, Lead: "flute")),
-        Companions = () => [GuidingStar.Build()],
+        Companions = () => [Pictures.Carpet().Build(), .. Caravan.Build()],
         Sad = LastPicture.CamelChews,
         Counter = () => new NJ2_StarCounter(),
     };

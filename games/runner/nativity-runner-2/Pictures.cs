@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Kelmo.Games.Nascimento.WiseMen;
 
-/// <summary>The wise men's desert before sunrise: violet sand, a well with palms, tents. What stands in a lane has its foot at 0.</summary>
+/// <summary>The wise men's desert on a bright morning, and the carpet for who rides to a king. What stands in a lane has its foot at 0.</summary>
 static class Pictures
 {
-    static readonly SKColor sand = Mix(Mix(Lilac, Rose, 0.35f), Heather, 0.35f), dark = Mix(Heather, Plum, 0.4f), dawn = Mix(Apricot, Rose, 0.3f);
+    static readonly SKColor sand = Mix(Sand, Straw, 0.55f), lane = Mix(Sand, Linen, 0.35f), dawn = Mix(Apricot, Rose, 0.3f);
 
     public static readonly Beast Camel = Animals.Camel with { Bell = true };
 
@@ -14,59 +14,47 @@ static class Pictures
     public static readonly Vista Dunes = new(
         Land.Wide(land =>
         {
-            land.Sky(Mix(Night, Plum, 0.4f), Mix(Plum, Heather, 0.5f), Mix(Rose, Heather, 0.35f), Mix(Apricot, Rose, 0.35f));
-            land.Stars(26, 200, pattern: 3);
+            land.Sky(Mix(Sky, Denim, 0.15f), Sky, Mix(Sky, Milk, 0.6f), Mix(Peach, Milk, 0.4f));
             land.Grain(0.6f);
         }),
-        Strip(1536, land => land.Hill(Mix(Rose, Heather, 0.5f), 340, 268, 330, 250, 336, 296)),
-        Strip(2048, land =>
-        {
-            land.Hill(Mix(Heather, Rose, 0.3f), 380, 336, 384, 330, 372, 344);
-            land.Put(Buildings.Tent, Mix(Coral, Plum, 0.35f), (420, 372, 0.8f), (1500, 366, 0.9f));
-            land.Put(Buildings.Tent, Mix(Sun, Plum, 0.4f), (530, 378, 0.65f));
-        }),
+        Strip(1536, land => land.Hill(Mix(Rose, Milk, 0.3f), 340, 268, 330, 250, 336, 296)),
+        Strip(2048, land => land.Hill(Mix(Peach, Rose, 0.35f), 380, 336, 384, 330, 372, 344)),
         Strip(2560, land =>
         {
-            land.Hill(Mix(dark, sand, 0.45f), 402, 366, 404, 378, 398, 370);
-            land.Put(Growth.Palm, Mix(Plum, Cypress, 0.35f), (300, 400, 1.5f), (390, 402, -1.1f), (1480, 398, 1.4f), (2130, 400, -1.5f));
-            land.Put(Buildings.Well, Mix(Lilac, Plum, 0.3f), (500, 402, 0.8f), (1600, 398, 0.8f));
+            land.Hill(Mix(Sand, Peach, 0.5f), 402, 366, 404, 378, 398, 370);
+            land.Put(Growth.Palm, Mix(Olive, Meadow, 0.35f), (300, 400, 1.3f), (390, 402, -0.9f), (1480, 398, 1.2f), (2130, 400, -1.3f));
         }));
 
     public static readonly Picture
         Ground = LaneGround.Of(sand, land =>
         {
-            land.Stones(Mix(dark, Lilac, 0.3f), LaneGround.Borders(120, 260, 1.1f));
-            land.Put(Growth.Tuft, Mix(dark, Olive, 0.3f), LaneGround.Borders(240, 470));
-        }, Mix(sand, Apricot, 0.4f)),
-        Well = Pen.Draw(pen => pen.At(0, 0, 0.95f, () => Things.Well(pen))),
-        Tent = Pen.Draw(pen => pen.At(0, 0, 0.95f, () => Things.Tent(pen))),
+            land.Stones(Mix(Sand, Clay, 0.35f), LaneGround.Borders(120, 260, 1.1f));
+            land.Put(Growth.Tuft, Mix(Olive, Meadow, 0.3f), LaneGround.Borders(240, 470));
+        }, lane),
+        Thorns = Pen.Draw(pen => pen.At(0, 0, 1.35f, () => Things.Thorns(pen))),
+        Rocks = Pen.Draw(pen =>
+        {
+            pen.At(26, 0, 1.5f, () => Things.Rock(pen));
+            pen.At(-50, 6, 0.95f, () => Things.Rock(pen));
+        }),
         Snake = Pen.Draw(pen =>
         {
             pen.At(-40, 0, 1.5f, () => Things.Rock(pen));
             pen.At(44, 6, 1.2f, () => Animals.Snake.Draw(pen));
         }),
-        NearDune = Pen.Draw(pen =>
+        Pattern = Pen.Draw(pen =>
         {
-            SKColor shade = Mix(Night, Plum, 0.55f);
-            pen.Mark(Shape.Blob(-230, 40, -130, -14, -20, -42, 90, -26, 240, 40), shade);
-            for (int i = 0; i < 7; i++)
-            {
-                float x = -62 + i * 14, height = 66 + i * 29 % 34, lean = (i - 3) * 9;
-                pen.Mark(Shape.Svg($"M{x - 7} -20Q{x} {-height * 0.6f} {x + lean} {-height}Q{x + 8} {-height * 0.5f} {x + 9} -20Z"), shade);
-            }
+            pen.Mark(Shape.Svg($"M-25 0L0 -21L25 0L0 21Z"), Milk);
+            pen.Mark(Shape.Svg($"M-14 0L0 -12L14 0L0 12Z"), Lake);
         }),
-        NearPalm = Pen.Draw(pen =>
+        /// <summary>What of the carpet is still rolled up.</summary>
+        Roll = Pen.Draw(pen => pen.Piece(() =>
         {
-            foreach (var (x, y) in new[] { (-180f, -20f), (-130, -66), (-50, -96), (50, -98), (136, -62), (184, -14) })
-                pen.Mark(Shape.Blob(0, 40, x * 0.5f - 14, y * 0.9f, x, y, x * 0.55f + 14, y * 0.5f + 10), Mix(Night, Cypress, 0.35f + x % 3 * 0.04f));
-        }),
+            SKPath roll = Shape.Box(-23, -66, 46, 118, 20);
+            pen.Fill(roll, Pomegranate, 8);
+            foreach (float y in new[] { -48f, 26 }) pen.Mark(Shape.Box(-30, y, 60, 8, 2), Sun, roll);
+        })),
         Star = Pen.Draw(pen => pen.At(0, 0, 1, () => Things.GuidingStar(pen), flip: true)),
-        /// <summary>Its rays, far over the sky.</summary>
-        StarLight = Pen.Draw(pen =>
-        {
-            foreach (var (radius, strength) in new[] { (230f, 0.07f), (160, 0.1f), (105, 0.16f) }) pen.Mark(Shape.Oval(0, 0, radius, radius), Pal.Glow(strength));
-            pen.Mark(Shape.Star(0, 0, 290, 0.1f, 8, 0.02f), Pal.Glow(0.2f));
-        }),
         Cloud = Pen.Draw(Things.Cloud),
         Headband = Pen.Draw(pen =>
         {
@@ -96,6 +84,11 @@ static class Pictures
             });
             pen.Stroke(window, Cocoa, 6);
         }, frame: new SKRect(-104, -104, 104, 104));
+
+    public static LaneTrail Carpet() => new()
+    {
+        Bands = [(94, Line(Pomegranate)), (84, Sun), (68, Pomegranate)], Ahead = Clear(Milk, 0.5f), Leads = 2.7f, Guessed = 4.6f, Mark = Pattern, MarksApart = 1.1f, Head = Roll,
+    };
 
     /// <summary>The farthest first.</summary>
     public static IEnumerable<Picture> Layers => [Dunes.Sky, Dunes.Far, Dunes.Middle, Dunes.Near, Ground];

@@ -49,6 +49,9 @@ public class LaneManager : Component
     /// <summary>After the last letter it gallops on into the light.</summary>
     internal float Speed => State == GameState.Running || IsWon ? LaneRun.Speed : 0;
 
+    /// <summary>What lies along the way, and goes when it is left behind.</summary>
+    internal SceneObject Along => things;
+
     bool IsWon => collected.Count == letters.Length;
 
     internal void Begin(LaneRun run, LanePlayer player, LaneHud hud, SceneObject things, LaneController[] lanes, Template[] letters)

@@ -12,6 +12,7 @@ public class LanePlayer : Component
 
     LaneManager manager = null!;
     Vector2 impactAt;
+    float glidesFrom;
     int m_totalStarsCollected;
 
     public int life { get; private set; } = MaxLife;
@@ -31,11 +32,20 @@ public class LanePlayer : Component
         Object.FinishTweens();
         SceneObject look = Object.Child("Look")!;
         look.StopTweens();
+        glidesFrom = Object.Y;
         look.Y += before - Object.Y;                                  // the eye sees no jump to the end of the last glide
         Tween glide = Object.Change(Object.Y, lane.Foot, SwitchLaneDuration, y => Object.Y = y), catchUp = look.Change(look.Y, 0, Catching, y => look.Y = y);
         if (Time.Scale != 0) return;
         glide.InRealTime();
         catchUp.InRealTime();
+    }
+
+    /// <summary>Where its feet will be after some seconds, if nobody taps again.</summary>
+    public float HeightIn(float seconds)
+    {
+        float way = Lane.Foot - glidesFrom, gone = way == 0 ? 1 : Math.Clamp((Object.Y - glidesFrom) / way, 0, 1);
+        float time = MathF.Min(1, 1 - MathF.Sqrt(1 - gone) + seconds / SwitchLaneDuration), late = MathF.Max(0, 1 - seconds / Catching);
+        return float.Lerp(glidesFrom, Lane.Foot, Ease.OutQuad(time)) + Object.Child("Look")!.Y * late * late;
     }
 
     /// <returns>Whether it completed a life.</returns>

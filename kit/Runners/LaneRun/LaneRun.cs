@@ -31,6 +31,9 @@ public sealed class LaneRun
     /// <summary>What stands in a lane is drawn over all in the lanes behind it.</summary>
     internal const int LayersOfLane = 10;
 
+    /// <summary>For something that stands between the lanes: in front of what is behind it.</summary>
+    public static int OrderAt(float y) => (int)MathF.Round((Feet[0] - y) / Breadth * LayersOfLane) + 2;
+
     /// <summary>So high they float over their place in the lane.</summary>
     internal const float StarHeight = 62, LetterHeight = 84;
 
@@ -69,11 +72,11 @@ public sealed class LaneRun
     /// <summary>Stand at 0 and are about 144 high, a fifth of the screen.</summary>
     public required Picture[] Dangers { get; init; }
 
-    /// <summary>Glide past close in front. They stand on the lower edge of the screen at 0 and are at most 100 high, so that nothing hides behind them.</summary>
-    public Picture[] Near { get; init; } = [];
-
     /// <summary>A letter of the name, about as large as a tile, around 0.</summary>
     public Action<Pen, string> Letter { get; init; } = (pen, letter) => Things.LetterCloth(pen, letter, Denim);
+
+    /// <summary>The same in the name at the upper edge, where it is small.</summary>
+    public Action<Pen, string>? SmallLetter { get; init; }
 
     public required AudioClip Music { get; init; }
 
@@ -99,7 +102,7 @@ public sealed class LaneRun
         LaneController[] lanes = [.. Feet.Select((_, i) => new LaneController(i) { Pressed = player.OnPressed, HandX = RiderX + 2.3f })];
         string name = Texts.Get("lane-name");
         Picture[] letters = [.. name.Select(letter => Pen.Draw(pen => Letter(pen, $"{letter}")))];
-        var hud = new LaneHud(letters, manager.OnPause);
+        var hud = new LaneHud(SmallLetter is null ? letters : [.. name.Select(letter => Pen.Draw(pen => SmallLetter(pen, $"{letter}")))], manager.OnPause);
         player.Begin(manager, lanes[1], LostHeartAt);
         manager.Begin(this, player, hud, things, lanes, [.. letters.Select((look, i) => Collectable(look, i + 1, manager))]);
 
@@ -107,7 +110,6 @@ public sealed class LaneRun
             new Panorama(Land, Pixel),
             new SceneObject("Ground", scale: Pixel, order: -900) { new EndlessRow(Ground.Size.X - 2 * Art.Land.Overlap), new Prop(Ground), new Prop(Ground, at: (Ground.Size.X - 2 * Art.Land.Overlap, 0)) },
             things,
-            new SceneObject("Near", at: (0, -Camera.HalfHeight), scale: Pixel, order: 900) { Passing() },
             new SceneObject("Ride")
             {
                 new Ride(() => manager.Speed) { Along = things },
@@ -119,13 +121,6 @@ public sealed class LaneRun
             new SceneObject("Game") { manager, new BackgroundMusic(Music) },
             hud);
         if (Counter is not null) scene.Add(new SceneObject("Star counter") { Counter() });
-    }
-
-    /// <summary>Faster than the ground, since it is nearer.</summary>
-    SceneObject Passing()
-    {
-        const float Apart = 620;
-        return new SceneObject("Row") { new Parallax(-0.5f / Pixel, 1 / Pixel), new EndlessRow(Apart), Enumerable.Range(0, Near.Length * 4).Select(i => new Prop(Near[i % Near.Length], at: (i * Apart, 0))) };
     }
 
     /// <summary>Lies over the game as long as the child is told how it goes.</summary>
@@ -140,7 +135,7 @@ public sealed class LaneRun
         {
             var sign = new SpokenSign();
             float foot = Feet[lane] / Pixel;
-            Vector2 hand = LaneController.HandAt(0.5f, Feet[lane]) / Pixel;
+            Vector2 hand = LaneController.HandAt(MathF.Max(0.5f, RiderX + 4.4f), Feet[lane]) / Pixel;
             return new SceneObject("Try", active: false)
             {
                 new Prop(lit, at: (RiderX / Pixel + 110, foot)), new Prop(Floating(lane), at: (hand.X - 40, foot)),
