@@ -1,35 +1,41 @@
 namespace Kelmo.Games.TorreDeBabel1;
 
-/// <summary>What a full row looks like: a flash, and its bricks fly over to the tower, where people are glad.</summary>
-sealed class Effects : Component
+/// <summary>What a full row looks like: a flash, and it is a storey of the tower.</summary>
+sealed class Effects(Storeys storeys) : Component
 {
-    const float Joy = 1.4f, Flight = 0.55f;
-
     public required Template flash, stars;
-
-    public List<FigureView> People { get; } = [];
-
-    /// <summary>Where the bricks of a full row are needed.</summary>
-    public Func<Vector2> Goal { get; set; } = () => default;
 
     public void RowIsFull(int y)
     {
         SceneObject light = flash.Copy(at: new Vector2(3, y));
         light.FadeTo(0, 0.35f, Ease.InQuad).Then(light.Destroy);
         for (int x = 1; x <= 5; x += 2) stars.Copy(at: new Vector2(x, y));
-        for (int x = 0; x < Pictures.Stones.Length; x++)
-        {
-            SceneObject brick = new Prop(Pictures.Stones[x], at: (x, y), scale: Pictures.Pixel, order: 3);
-            Object.Add(brick);
-            brick.ScaleTo(Pictures.Pixel * 0.4f, Flight, Ease.InQuad);
-            brick.SlideTo(Goal(), Flight + 0.04f * (Pictures.Stones.Length - x), Ease.InQuad).Then(brick.Destroy);
-        }
+        storeys.RowIsFull(y);
         Object.Parent?.ShakePosition(0.1f, 0.2f);
-        foreach (FigureView person in People)
+    }
+}
+
+/// <summary>Lights each row that will be full when the piece lies where its shadow is.</summary>
+sealed class FullSoon : SceneObject
+{
+    readonly SceneObject[] lights = [.. Enumerable.Range(0, Pictures.Rows).Select(y => new Prop(Pictures.Promise, at: (3, y), scale: Pictures.Pixel, order: 1) { Alpha = 0 })];
+
+    public FullSoon(TB_Grid grid) : base("Full soon")
+    {
+        Add(lights);
+        Add(new Lights(grid, lights));
+    }
+
+    sealed class Lights(TB_Grid grid, SceneObject[] lights) : Component
+    {
+        protected override void OnFrame()
         {
-            person.Do(Gesture.Cheer);
-            person.Object.StopTweens();
-            person.Object.Later(Joy, () => person.Do(Gesture.Idle));
+            HashSet<Vector2> shadow = [.. Scenes.Find<TB_ShadowGroup>()?.Object.Children.Select(stone => TB_Grid.roundVec2(stone.WorldPosition)) ?? []];
+            for (int y = 0; y < lights.Length; y++)
+            {
+                bool isFull = shadow.Any(cell => cell.Y == y) && Enumerable.Range(0, grid.w).Select(x => new Vector2(x, y)).All(cell => shadow.Contains(cell) || grid.IsBuilt(cell));
+                lights[y].Alpha = Smooth.Approach(lights[y].Alpha, isFull ? 1 : 0, perSecond: 9);
+            }
         }
     }
 }

@@ -5,23 +5,20 @@ static class Pictures
 {
     public const float Pixel = 1 / Stone, Stone = 62;
 
-    /// <summary>How high the tower beside the board will be.</summary>
-    public const float TowerHeight = 520;
-
     /// <summary>The middle of the cloud's face; its feet hang below.</summary>
     public const float FaceAt = 168;
 
-    public const int Rows = 14;
-    const float Width = 7 * Stone, Height = Rows * Stone;
+    public const int Rows = 14, Columns = 7;
+    const float Width = Columns * Stone, Height = Rows * Stone;
 
     static readonly SKColor wood = Mix(Clay, Sand, 0.25f), brick = Mix(Brick, Sand, 0.45f);
 
-    /// <summary>One for each shape that falls. A second sign beside the colour, for children who see colours differently.</summary>
-    public static readonly Picture[] Stones =
-    [
-        StoneOf(Sun, Badge.Star), StoneOf(Coral, Badge.Heart), StoneOf(Meadow, Badge.Leaf), StoneOf(Sky, Badge.Drop),
-        StoneOf(Apricot, Badge.Flower), StoneOf(Lilac, Badge.Moon), StoneOf(Lake, Badge.Star),
-    ];
+    /// <summary>One for each shape that falls: small houses, still dark.</summary>
+    public static readonly Picture[] Stones = [.. new[] { Sun, Coral, Meadow, Sky, Apricot, Lilac, Lake }.Select(colour => Pen.Draw(pen => DrawStone(pen, 0, 0, colour)))];
+
+    /// <summary>Lit windows of a storey: an empty one, and those out of which somebody looks.</summary>
+    public static readonly Picture[] Windows =
+        [LitWindow(null), .. new[] { Cast.Crowd[1], Cast.Children[0], Cast.Crowd[2], Cast.Children[1], Cast.Crowd[5], Cast.Crowd[6], Cast.Children[3] }.Select(LitWindow)];
 
     public static readonly Picture
         /// <summary>Where a piece will land.</summary>
@@ -32,25 +29,35 @@ static class Pictures
             pen.Stroke(place, Clear(Cocoa, 0.55f), 4);
         }),
 
-        /// <summary>The wall between its poles, with pale windows. Its foot is at 0.</summary>
+        /// <summary>The poles between which the bricks lie, and a pale strip for every second column. Its foot is at 0.</summary>
         Shaft = Pen.Draw(pen =>
         {
-            SKPath wall = Shape.Box(-Width / 2, -Height - 40, Width, Height + 40, 6);
-            pen.Gradient(wall, -Height, 0, Mix(Milk, Sky, 0.25f), Mix(Linen, Sand, 0.35f));
-            for (int row = 0; row <= Rows; row++)
-                for (int column = 0; column < 7; column++)
-                    pen.Mark(Shape.Box(column * Stone - Width / 2 + 3, -(row + 1) * Stone + 3, Stone - 6, Stone - 6, 8), Clear(Sand, row % 2 == column % 2 ? 0.42f : 0.22f), wall);
-            foreach (var (x, y) in new[] { (-1.5f, 2f), (1.5f, 5.5f), (-1.5f, 9f) })
-            {
-                float left = (x - 1) * Stone, right = (x + 1) * Stone, foot = -y * Stone, arch = foot - 1.6f * Stone;
-                pen.Mark(Shape.Svg($"M{left} {foot}V{arch}C{left} {arch - 1.2f * Stone} {right} {arch - 1.2f * Stone} {right} {arch}V{foot}Z"), Clear(Clay, 0.16f));
-                pen.Mark(Shape.Box(left - 10, foot, 2 * Stone + 20, 12, 5), Clear(Clay, 0.22f));
-            }
+            for (int column = 0; column < Columns; column++)
+                pen.Mark(Shape.Box(column * Stone - Width / 2, -Height - 60, Stone, Height + 60, 0), Clear(Milk, column % 2 == 0 ? 0.55f : 0.42f));
             pen.Piece(() =>
             {
-                foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * (Width / 2 + 10) - 10, -Height - 60, 20, Height + 84, 8), wood, 5);
-                pen.Fill(Shape.Box(-Width / 2 - 34, 0, Width + 68, 24, 8), wood, 5);
+                foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * (Width / 2 + 8) - 7, -Height - 60, 14, Height + 260, 6), wood, 4);
             });
+        }),
+
+        /// <summary>The wall of a finished row, with dark windows.</summary>
+        Storey = Pen.Draw(pen =>
+        {
+            pen.Line = 3;
+            pen.Fill(Shape.Box(-Width / 2, -Stone / 2, Width, Stone, 4), Mix(brick, Sand, 0.35f), 4);
+            for (int column = 0; column < Columns; column++) pen.Mark(Arch((column - 3) * Stone, 20, 25), Clear(Night, 0.75f));
+            pen.Fill(Shape.Box(-Width / 2 - 9, -Stone / 2 - 3, Width + 18, 11, 5), Linen, 3);
+        }),
+
+        /// <summary>A small cloud that brings the next piece.</summary>
+        Bringer = Pen.Draw(pen => pen.Piece(() => pen.Fill(Shape.Fluff(0, 0, 66, 58, 11), Milk, 5))),
+
+        /// <summary>Lies around a row that is about to be full.</summary>
+        Promise = Pen.Draw(pen =>
+        {
+            SKPath row = Shape.Box(-Width / 2, -Stone / 2, Width, Stone, 10);
+            pen.Mark(row, Clear(Sun, 0.3f));
+            pen.Stroke(row, Sun, 7);
         }),
 
         HalfBuilt = Pen.Draw(Things.UnfinishedTower),
@@ -70,10 +77,10 @@ static class Pictures
         /// <summary>What a lost tower looks like: bricks with gaps between them, up to the cloud.</summary>
         Pile = Pen.Draw(pen => pen.At(0, 80, 0.72f, () =>
         {
-            foreach (var (x, y, colour, sign) in new[]
+            foreach (var (x, y, colour) in new[]
             {
-                (-1, 0, Coral, Badge.Heart), (1, 0, Sky, Badge.Drop), (-1, 1, Coral, Badge.Heart), (0, 1, Meadow, Badge.Leaf), (0, 2, Meadow, Badge.Leaf), (1, 2, Sun, Badge.Star), (0, 3, Lilac, Badge.Moon),
-            }) DrawStone(pen, x * Stone, -y * Stone, colour, sign);
+                (-1, 0, Coral), (1, 0, Sky), (-1, 1, Coral), (0, 1, Meadow), (0, 2, Meadow), (1, 2, Sun), (0, 3, Lilac),
+            }) DrawStone(pen, x * Stone, -y * Stone, colour);
         })),
 
         /// <summary>It was poked, and rains on who stands on the right.</summary>
@@ -95,41 +102,54 @@ static class Pictures
             pen.Mark(Shape.Box(-Width / 2, -10, Width, 20, 10), Clear(Sun, 0.8f));
         }),
         Crumb = Pen.Draw(pen => { pen.Line = 3; pen.Fill(Shape.Box(-8, -6, 16, 12, 3), brick, 2); }),
-        CounterPlate = Pen.Draw(pen => Wood.Box(pen, 340, 58, 29, Milk, 5, gleam: false)),
-        Thought = Pen.Draw(pen =>
-        {
-            pen.Piece(() => pen.Fill(Shape.Fluff(0, 0, 64, 60, 11), Milk, 5));
-            pen.Fill(Shape.Oval(8, 74, 11, 9), Milk, 2);
-            pen.Fill(Shape.Oval(16, 96, 7, 6), Milk, 1);
-        }),
-
+        CounterPlate = Pen.Draw(pen => Wood.Box(pen, 340, 88, 32, Milk, 5, gleam: false)),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(0, 96, 0.9f, () => Things.UnfinishedTower(pen));
-            pen.At(62, 66, 0.8f, () => { DrawStone(pen, 0, 0, Coral, Badge.Heart); DrawStone(pen, Stone, 0, Coral, Badge.Heart); DrawStone(pen, 0, -Stone, Coral, Badge.Heart); });
+            pen.At(62, 66, 0.8f, () => { DrawStone(pen, 0, 0, Coral); DrawStone(pen, Stone, 0, Coral); DrawStone(pen, 0, -Stone, Coral); });
         });
 
-    /// <summary>By the rows that a level asks for: the tower as it is planned, and as it is built.</summary>
-    public static readonly IReadOnlyDictionary<int, (Picture Plan, Picture Built)> Towers =
-        new[] { 5, 10, 20 }.ToDictionary(floors => floors, floors => (Tower(floors, built: false), Tower(floors, built: true)));
-
-    /// <summary>A tower of so many floors.</summary>
-    public static Picture Tower(int floors, bool built) => Pen.Draw(pen =>
+    /// <summary>A tower of so many floors, seen from afar.</summary>
+    public static Picture Tower(int floors) => Pen.Draw(pen =>
     {
-        const float Foot = 196, Top = 112;
-        float height = TowerHeight / floors;
+        const float Foot = 196, Top = 112, Tall = 520;
+        float height = Tall / floors;
         pen.Line = 3.4f;
         for (int i = 0; i < floors; i++)
         {
             float width = float.Lerp(Foot, Top, i / (float)floors);
             SKPath floor = Shape.Box(-width / 2, -(i + 1) * height, width, height, 5);
-            if (!built) { pen.Mark(floor, Clear(Milk, 0.6f)); pen.Stroke(floor, Clear(Cocoa, 0.45f), 3); continue; }
             pen.Fill(floor, i % 2 == 0 ? brick : Mix(brick, Linen, 0.3f), 4);
-            float foot = -i * height - 4, window = MathF.Min(44, height * 0.62f);
-            foreach (float x in new[] { -width / 3.4f, 0, width / 3.4f })
-                pen.Mark(Shape.Svg($"M{x - 10} {foot}V{foot - window + 10}Q{x - 10} {foot - window} {x} {foot - window}Q{x + 10} {foot - window} {x + 10} {foot - window + 10}V{foot}Z"), Night, floor);
-            if (height > 50) pen.Stroke(Shape.Curve(-width / 2 + 8, foot - window - 14, width / 2 - 8, foot - window - 14), Clear(Chestnut, 0.5f), 4);
+            foreach (float x in new[] { -width / 3.4f, 0, width / 3.4f }) pen.Mark(Arch(x, 10, MathF.Min(22, height * 0.31f), -i * height - 4), Sun, floor);
         }
+    });
+
+    /// <summary>A window for each row that a level asks for, side by side.</summary>
+    public static Picture Wanted(int rows, bool lit) => Pen.Draw(pen =>
+    {
+        float step = MathF.Min(34, 290f / rows);
+        pen.Line = 2.4f;
+        for (int i = 0; i < rows; i++)
+        {
+            SKPath window = Arch((i - (rows - 1) / 2f) * step, step * 0.36f, 11, 11);
+            if (lit) pen.Fill(window, Sun, 1);
+            else pen.Mark(window, Clear(Night, 0.3f));
+        }
+    });
+
+    /// <summary>A window with a round top. Its lower edge is at <paramref name="foot"/>.</summary>
+    static SKPath Arch(float x, float half, float halfHeight, float foot = 26)
+    {
+        float top = foot - 2 * halfHeight;
+        return Shape.Svg($"M{x - half} {foot}V{top + half}C{x - half} {top - half * 0.33f} {x + half} {top - half * 0.33f} {x + half} {top + half}V{foot}Z");
+    }
+
+    static Picture LitWindow(Figure? person) => Pen.Draw(pen =>
+    {
+        SKPath window = Arch(0, 22, 24);
+        pen.Line = 3;
+        pen.Fill(window, Mix(Sun, Milk, 0.25f), 2);
+        if (person is not null) pen.Inside(window, () => pen.At(0, 6, 0.46f, () => (person with { Mood = Mood.Happy }).DrawPortrait(pen)));
     });
 
     /// <summary>Wide eyes, or eyes pressed shut.</summary>
@@ -148,11 +168,9 @@ static class Pictures
         pen.Mark(Shape.Oval(0, 12, isPoked ? 7 : 5, isPoked ? 8 : 5), Cocoa);
     }
 
-    static Picture StoneOf(SKColor colour, Badge sign) => Pen.Draw(pen => DrawStone(pen, 0, 0, colour, sign));
-
-    static void DrawStone(Pen pen, float x, float y, SKColor colour, Badge sign) => pen.At(x, y, 1, () =>
+    static void DrawStone(Pen pen, float x, float y, SKColor colour) => pen.At(x, y, 1, () =>
     {
-        Wood.Block(pen, inner => Shape.Box(inner + 3 - Stone / 2, inner + 2 - Stone / 2, Stone - 6 - 2 * inner, Stone - 9 - 2 * inner, 10), colour, 5, line: 3);
-        pen.Draw(sign, 0, -2, 11, Clear(Milk, 0.75f));
+        Wood.Block(pen, inner => Shape.Box(inner + 2 - Stone / 2, inner + 2 - Stone / 2, Stone - 4 - 2 * inner, Stone - 7 - 2 * inner, 9), colour, 5, line: 3);
+        pen.Mark(Arch(0, 14, 17, 16), Clear(Night, 0.5f));
     });
 }

@@ -69,8 +69,9 @@ static class Site
 
     static Picture Plain(float late) => Art.Land.Tall(land =>
     {
+        float red = late * late * late;                               // halfway, blue and orange would make grey
         SKColor dust = Mix(Apricot, Coral, late);
-        land.Sky(Mix(Sky, dust, late * 0.7f), Mix(Mix(Sky, Milk, 0.4f), dust, late * 0.75f), Mix(Mix(Apricot, Milk, 0.6f), dust, late * 0.5f), Mix(Linen, dust, late * 0.2f));
+        land.Sky(Mix(Sky, dust, red * 0.7f), Mix(Mix(Sky, Milk, 0.4f), dust, red * 0.75f), Mix(Mix(Apricot, Milk, 0.6f), dust, late * 0.5f), Mix(Linen, dust, late * 0.2f));
         land.Sun(662, 420 + 210 * late, 44 + 16 * late, Mix(Sun, Coral, late * 0.6f));
         land.Clouds(Mix(Milk, Rose, late * 0.6f), (60, 470, 0.7f), (690, 700, 0.5f));
         land.InLight(Mix(Apricot, Coral, 0.4f), 0.4f * late, () =>
@@ -103,11 +104,7 @@ static class Site
     {
         protected override void OnFrame()
         {
-            int highest = Enumerable.Range(0, Pictures.Rows).LastOrDefault(HasStone);
-            Object.Y = Smooth.Approach(Object.Y, float.Lerp(down, up, Math.Min(1, highest / (Pictures.Rows - 4f))), perSecond: 3);
+            Object.Y = Smooth.Approach(Object.Y, float.Lerp(down, up, Math.Min(1, View.HeightOf(grid) / (Pictures.Rows - 3f))), perSecond: 3);
         }
-
-        /// <summary>What still falls doesn't count.</summary>
-        bool HasStone(int y) => Enumerable.Range(0, grid.w).Any(x => grid.At(new Vector2(x, y))?.Parent is SceneObject piece && piece.Find<TB_Group>() is null);
     }
 }

@@ -7,7 +7,7 @@ public sealed class TB_GameManager : Component
     public int linhasCount, linhasCountToGet;
 
     /// <summary>Seconds in which a piece falls by one row. Each level halves them.</summary>
-    public float blockSpeed = 1.6f;
+    public float blockSpeed = 2.2f;
 
     public bool gameIsOver;
 

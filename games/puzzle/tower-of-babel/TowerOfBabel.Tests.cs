@@ -94,8 +94,8 @@ public sealed class TowerOfBabelTests
         using Play play = Begin();
         TB_Group piece = play.Find<TB_Group>();
         float top = piece.Object.Y;
-        play.Hold(Scenes.Find("Down")!, 0.5f);
-        Assert.InRange(top - piece.Object.Y, 9, 11);
+        play.Hold(Scenes.Find("Down")!, 0.3f);
+        Assert.InRange(top - piece.Object.Y, 5, 7);
         play.Tap("Pause");
         play.Wait(1);
         float height = piece.Object.Y;
@@ -114,6 +114,21 @@ public sealed class TowerOfBabelTests
         Assert.Equal(new Vector2(2, 2), piece.instantiateObject!.Position);
         Drop(play, piece);
         Assert.Equal(["..##...", ".##....", ".##...."], Drawn(play).TakeLast(3));
+    }
+
+    [Fact]
+    public void A_row_shines_while_the_piece_above_would_fill_it()
+    {
+        using Play play = Begin();
+        Lay(play, "##..###", "###.###");
+        Falls(play, two);
+        bool Shines(int row) => Scenes.Find("Full soon")!.Children[row].Alpha > 0.9f;
+        play.Wait(1);
+        Assert.False(Shines(0) || Shines(1));                         // it lies on top, one column too far to the right
+        play.Tap("Turn");
+        play.Wait(1);
+        Assert.True(Shines(0));
+        Assert.False(Shines(1));
     }
 
     [Theory, InlineData(6.5f, 6), InlineData(7.5f, 8), InlineData(0.5f, 0), InlineData(-2.5f, -2)]
@@ -161,7 +176,6 @@ public sealed class TowerOfBabelTests
     static string[] Drawn(Play play)
     {
         var grid = play.Find<TB_Grid>();
-        bool Lies(int x, int y) => grid.At(new Vector2(x, y)) is SceneObject stone && !stone.Parent!.Components.OfType<TB_Group>().Any();
-        return [.. Enumerable.Range(0, grid.h).Select(y => string.Concat(Enumerable.Range(0, grid.w).Select(x => Lies(x, y) ? '#' : '.'))).Where(row => row.Contains('#')).Reverse()];
+        return [.. Enumerable.Range(0, grid.h).Select(y => string.Concat(Enumerable.Range(0, grid.w).Select(x => grid.IsBuilt(new Vector2(x, y)) ? '#' : '.'))).Where(row => row.Contains('#')).Reverse()];
     }
 }

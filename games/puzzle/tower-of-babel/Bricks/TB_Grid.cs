@@ -22,6 +22,9 @@ public sealed class TB_Grid : Component
     /// <summary>The stone in a cell, if there is one. Over the highest row nothing is kept.</summary>
     public SceneObject? At(Vector2 cell) => cell.Y < h && grid[(int)cell.X, (int)cell.Y] is SceneObject stone && stone.Alive() ? stone : null;
 
+    /// <summary>Whether a stone lies in a cell; one that still falls doesn't count.</summary>
+    public bool IsBuilt(Vector2 cell) => At(cell) is SceneObject stone && !stone.Parent!.Components.OfType<TB_Group>().Any();
+
     /// <summary>Writes a piece into the cells in which it is now, and out of those in which it was.</summary>
     public void Register(SceneObject piece, IEnumerable<SceneObject> stones)
     {

@@ -47,8 +47,7 @@ public sealed class TB_ShadowGroup : Component
         TurnOnImages();
     }
 
-    bool IsTaken(Vector2 cell) => grid.At(cell) is SceneObject stone && stone.Parent!.Components.OfType<TB_Group>().FirstOrDefault() is null
-        && Object.Y < myGroup!.Object.Y && !gameManager.gameIsOver;
+    bool IsTaken(Vector2 cell) => grid.IsBuilt(cell) && Object.Y < myGroup!.Object.Y && !gameManager.gameIsOver;
 
     void Show(bool shown)
     {

@@ -3,7 +3,10 @@ namespace Kelmo.Games.TorreDeBabel1;
 /// <summary>Lets one piece after the other fall from the clouds and shows in a bubble which comes next.</summary>
 public sealed class TB_Spawner : Component
 {
-    static readonly Vector2 above = new(0, 2);
+    /// <summary>Rows over this object in which pieces begin.</summary>
+    public const int Above = 2;
+
+    static readonly Vector2 above = new(0, Above);
 
     public required Template[] groups;
 

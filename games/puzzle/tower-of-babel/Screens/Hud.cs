@@ -1,11 +1,11 @@
 namespace Kelmo.Games.TorreDeBabel1;
 
-/// <summary>Everything around the board: the buttons, the people who build, the story, and the panels between the levels.</summary>
+/// <summary>Everything around the board: the buttons, the story, and the panels between the levels.</summary>
 static class Hud
 {
     const float ButtonRow = -528;
 
-    public static Canvas Build(SceneObject[] thoughts, Effects effects)
+    public static Canvas Build(SceneObject[] next)
     {
         var ways = new TB_SceneManager();
         RoundButton left = Control(Icon.Left, Denim, Key.Left), right = Control(Icon.Right, Denim, Key.Right),
@@ -49,9 +49,6 @@ static class Hud
             Prepare();
         });
         GappedText target = Counter(rows, out SceneObject counter);
-        var tower = new TowerBeside(at: (238, -405), thoughts);
-        effects.People.Add(tower.Mason.View);
-        effects.Goal = () => Camera.Position + (tower.Position + tower.Top) * Pictures.Pixel;
         game = new TB_GameManager { buttonLeft = left, buttonRight = right, buttonRotate = turn, buttonDown = falls };
         return new Canvas("Hud")
         {
@@ -66,9 +63,9 @@ static class Hud
                 ways,
                 new SceneOrientation { screenOrientation = ScreenOrientation.Portrait },
             },
-            tower,
             Site.Planks(top: ButtonRow + 104),
             counter,
+            new Prop(Pictures.Bringer, at: (276, 560)) { next },
             new SceneObject("Left", at: PlaceOf(0)) { left },
             new SceneObject("Right", at: PlaceOf(1)) { right },
             new SceneObject("Turn", at: PlaceOf(2)) { turn },
@@ -86,18 +83,41 @@ static class Hud
 
     static RoundButton Control(Icon icon, SKColor colour, Key key) => new(icon, colour, () => { }, radius: 76) { Key = key, Sound = null };
 
-    /// <summary>"LINES: 03 /05"</summary>
+    /// <summary>"LINES: 03 /05", and the same as windows that light up, for who can't read numbers.</summary>
     static GappedText Counter(Label rows, out SceneObject counter)
     {
         Label before = new("", Plate.Style with { Width = 170, Align = SkiaSharp.SKTextAlign.Right }), after = new("", Plate.Style with { Width = 90, Align = SkiaSharp.SKTextAlign.Left });
         var text = new GappedText(before, after);
-        counter = new Prop(Pictures.CounterPlate, at: Place.Top(62, x: 20), name: "Rows")
+        counter = new Prop(Pictures.CounterPlate, at: Place.Top(62, x: 10), name: "Rows")
         {
             text,
-            new SceneObject("Word", at: (-80, 0)) { before },
-            new SceneObject("Full", at: (34, 0)) { rows },
-            new SceneObject("Wanted", at: (104, 0)) { after },
+            new SceneObject("Word", at: (-80, 18)) { before },
+            new SceneObject("Full", at: (34, 18)) { rows },
+            new SceneObject("Wanted", at: (104, 18)) { after },
+            new SceneObject("Windows", at: (0, -20)) { new LitWindows() },
         };
         return text;
+    }
+
+    /// <summary>As many windows as the level asks for; each full row lights one.</summary>
+    sealed class LitWindows : Component
+    {
+        static readonly Dictionary<int, (Picture Dark, Picture Lit)> pictures = new[] { 5, 10, 20 }.ToDictionary(rows => rows, rows => (Pictures.Wanted(rows, lit: false), Pictures.Wanted(rows, lit: true)));
+
+        readonly Image dark = new(), lit = new() { From = FillFrom.Left, Fill = 0 };
+        TB_GameManager game = null!;
+
+        protected override void OnCreated()
+        {
+            game = Scenes.Find<TB_GameManager>()!;
+            Object.Add([new SceneObject("Dark") { dark }, new SceneObject("Lit") { lit }]);
+            OnFrame();
+        }
+
+        protected override void OnFrame()
+        {
+            (dark.Picture, lit.Picture) = pictures[game.linhasCountToGet];
+            lit.Fill = Smooth.Approach(lit.Fill, Math.Min(1, game.linhasCount / (float)game.linhasCountToGet), perSecond: 4);
+        }
     }
 }
