@@ -91,5 +91,5 @@ public sealed class DD1_GameManager : Component
 
 public sealed class DD1_MenuManager : PanelMenu
 {
-    public void ClickPlayButton() => GoToSceneASync(Floor.Scene);
+    public void ClickPlayButton() => GoToSceneASync(Athens.Scene);
 }

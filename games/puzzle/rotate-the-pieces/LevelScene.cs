@@ -1,16 +1,17 @@
 namespace Kelmo.Games.DeusDesconhecido1;
 
-/// <summary>One mosaic in the middle of the floor, bowls of stones in front.</summary>
+/// <summary>One mosaic fills the height of the screen; friends stand beside it.</summary>
 static class LevelScene
 {
-    const float Joint = 5;
+    const float Joint = 5, Ground = -300;
 
-    static readonly Vector2 middle = new(0, 48);
+    /// <summary>The mosaic's middle; it is as high as the screen allows.</summary>
+    static readonly Vector2 middle = new(0, 36);
 
     public static void Build(Scene scene, int level)
     {
         Mosaic mosaic = Mosaic.All[level];
-        var board = new TileBoard(mosaic.Plain, mosaic.Columns, mosaic.Rows, Material.Mosaic, rim: Joint);
+        var board = new TileBoard(mosaic.Whole, mosaic.Columns, mosaic.Rows, material: null, rim: Joint);
         DD1_GameManager game = null!;
         DD1_PieceBehaviour[] pieces = [.. board.Tiles.Select(tile => new DD1_PieceBehaviour
         {
@@ -36,15 +37,16 @@ static class LevelScene
         };
         (game.textHolder.Active, game.continuarButton.Active) = (false, false);
         game.fullImage.Add([new Prop(mosaic.Empty), hero, new SceneObject("Stars") { Particles.Sparkle(new(mosaic.Columns * Mosaic.Side, mosaic.Rows * Mosaic.Side), 10, Bursts.Star) }]);
+        float size = mosaic.Columns > 3 ? 1.06f : 1.22f, room = 620 - mosaic.Columns * Mosaic.Side / 2 * size, beside = 640 - room / 2, friend = MathF.Max(1.15f, room / 180);
         scene.Add(
-            new SceneObject("Mosaic", at: middle) { frame, board, game.fullImage },
-            Floor.Bowl(0, (-520, -334)), Floor.Bowl(1, (516, -338)),
+            new Person(Cast.Kiro, at: (-beside, Ground), scale: friend), new Person(Cast.Damaris with { Mood = Mood.Happy }, at: (beside, Ground), scale: friend),
+            new SceneObject("Mosaic", at: middle, scale: size) { frame, board, game.fullImage },
             new Canvas
             {
                 game,
                 TopRow.Pause(() => Dravon.Mekto.UI.PauseModal.Show(null)),
                 new SceneObject("Help", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Help, Plum, game.DisplayTutorial, radius: 44) },
-                new CheckButton(() => game.Wrong, at: (0, -288))
+                new CheckButton(() => game.Wrong, at: (566, -284))
                 {
                     Comes = () => game.IsPlaying && game.HasTurned, Runs = () => game.CanCheck, Beckons = () => game.CanCheck && !game.Wrong.Any(), Looking = 3, ComingHome = 0,
                     Mark = _ => { }, OnJudged = game.ClickCheckButton,

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DeusDesconhecido1;
 
-/// <summary>Three faces lie in the floor, and none of them is upright.</summary>
+/// <summary>Three tiles with faces, and none of them is upright.</summary>
 static class MenuScene
 {
     public static readonly AudioClip Music = Sounds.Music("happy-walk", new Dress(Shift: -4, Pace: 1.06, Lead: "oud"));
@@ -10,9 +10,8 @@ static class MenuScene
         var menu = new DD1_MenuManager { music = Music };
         scene.Add(
             new SceneObject("Menu") { menu },
-            Floor.Look(),
+            new Prop(Scenery.Athens),
             Square(Pictures.Owl, -310, turns: 1), Square(Pictures.Face, 0, turns: 2), Square(Pictures.Mouse, 310, turns: 3),
-            Floor.Bowl(0, (-470, -335)), Floor.Bowl(1, (470, -335)),
             new StartMenu(menu.ClickPlayButton, () => LoadingManager.Scene.Load("GameSelection")));
     }
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Kelmo.Games.DeusDesconhecido1;
 
-/// <summary>A picture of little stones, and who gets up from it. Every square has something that shows where its top is.</summary>
+/// <summary>A picture of large painted tiles, and who gets up from it. Every square has something that shows where its top is.</summary>
 sealed class Mosaic
 {
     /// <summary>One of its squares.</summary>
@@ -14,33 +14,30 @@ sealed class Mosaic
     /// <param name="ground">All but the hero, around the middle, with y downwards.</param>
     /// <param name="hero">At rest, and then on the way.</param>
     /// <param name="at">The hero's middle, with y upwards.</param>
-    Mosaic(int columns, int rows, Action<Pen> ground, Func<IEnumerable<Picture>> hero, float size, Vector2 at, Vector2 leaves)
+    /// <param name="near">The hero at rest from close by, in place of the first picture.</param>
+    Mosaic(int columns, int rows, Action<Pen> ground, Func<IEnumerable<Picture>> hero, float size, Vector2 at, Vector2 leaves, Picture? near = null)
     {
         (Columns, Rows, this.at, Leaves) = (columns, rows, at, leaves);
         var frame = SKRect.Create(-columns * Side / 2, -rows * Side / 2, columns * Side, rows * Side);
         var large = new Lazy<Picture[]>(() => Enlarge([.. hero()], size));
-        Picture empty = Pen.Draw(ground, frame);
-        Plain = Pen.Draw(pen =>
+        Empty = Pen.Draw(ground, frame);
+        Whole = Pen.Draw(pen =>
         {
-            empty.Draw(pen.Canvas);
-            pen.At(at.X, -at.Y, 1, () => large.Value[0].Draw(pen.Canvas));
+            Empty.Draw(pen.Canvas);
+            pen.At(at.X, -at.Y, 1, () => (near ?? large.Value[0]).Draw(pen.Canvas));
         }, frame);
-        Empty = Material.Mosaic.Of(empty);
-        steps = new(() => [.. large.Value.Select(Material.Mosaic.Of)]);
+        steps = new(() => near is null ? large.Value : [near, .. large.Value.Skip(1)]);
     }
 
     public int Columns { get; }
 
     public int Rows { get; }
 
-    /// <summary>As it was drawn, before it was laid of stones.</summary>
-    public Picture Plain { get; }
+    /// <summary>With its hero.</summary>
+    public Picture Whole { get; }
 
     /// <summary>When its hero has gone.</summary>
     public Picture Empty { get; }
-
-    /// <summary>With its hero.</summary>
-    public Picture Whole => field ??= Material.Mosaic.Of(Plain);
 
     /// <summary>Where the hero goes, seen from the middle.</summary>
     public Vector2 Leaves { get; }
@@ -52,16 +49,25 @@ sealed class Mosaic
         return new("Hero", at) { new Animator { { "Lies", new SceneObject("Lies") { new Image(all[0]) } }, { "Goes", new SceneObject("Goes") { new Flipbook(10, all[Math.Min(1, all.Length - 1)..]) } } } };
     }
 
+    /// <summary>The cat looks out, with its paws on the frame.</summary>
+    static readonly Picture Face = Pen.Draw(pen =>
+    {
+        pen.Line = 6;
+        pen.Fill(Shape.Blob(-150, 260, -140, 120, 0, 60, 140, 120, 150, 260), Animals.Cat.Fur, 10);
+        pen.Line = 2;
+        pen.At(0, 50, 4.5f, () => Animals.Cat.DrawHead(pen));
+        pen.Line = 6;
+        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Oval(side * 128, 206, 52, 36), Milk, 8);
+    }, SKRect.Create(-Side, -Side, 2 * Side, 2 * Side));
+
     public static readonly IReadOnlyList<Mosaic> All =
     [
         new(2, 2, pen =>
         {
             Backdrop(pen, Mix(Lake, Sky, 0.35f), Mix(Sky, Milk, 0.45f));
             pen.Mark(Shape.Oval(0, 250, 420, 130), Mix(Meadow, Olive, 0.3f));
-            pen.Fill(Shape.Tube(Shape.Curve(-260, -58, -190, -70, -104, -62), 13), Chestnut, 4);
-            pen.At(-142, -72, 0.88f, () => Animals.Dove.Draw(pen));
-            pen.At(-170, 212, 1.25f, () => Animals.Mouse.Draw(pen));
-        }, () => Animals.Cat.Movement.Prepend(Animals.Cat.Standing), size: 350, at: new(34, -14), leaves: new(900, -40)),
+            pen.At(-10, 190, 1.5f, () => Animals.Mouse.Draw(pen));       // behind the cat, until it goes
+        }, () => Animals.Cat.Movement.Prepend(Animals.Cat.Standing), size: 350, at: default, leaves: new(800, -40), near: Face),
         new(3, 2, pen =>
         {
             Backdrop(pen, Mix(Sky, Lake, 0.1f), Mix(Rose, Sun, 0.3f));
@@ -71,7 +77,7 @@ sealed class Mosaic
             pen.At(-228, 124, 1.15f, () => Animals.OrangeFish.Draw(pen));
             pen.At(6, 206, 0.85f, () => Animals.Octopus.Draw(pen));
             pen.At(236, 186, 1.15f, () => Animals.Crab.Draw(pen));
-        }, () => Animals.Dolphin.Movement.Prepend(Animals.Dolphin.Standing), size: 440, at: new(-4, 22), leaves: new(1000, -60)),
+        }, () => Animals.Dolphin.Movement.Prepend(Animals.Dolphin.Standing), size: 520, at: new(-4, 10), leaves: new(1000, -60)),
         new(3, 2, pen =>
         {
             Backdrop(pen, Mix(Denim, Night, 0.35f), Mix(Lilac, Rose, 0.4f));
@@ -80,7 +86,7 @@ sealed class Mosaic
             pen.At(236, -120, 1.2f, () => Things.Star(pen));
             pen.At(-240, 112, 1.1f, () => Animals.Raven.Draw(pen));
             pen.At(240, 96, 1.35f, () => Animals.Snail.Draw(pen));
-        }, () => Animals.Owl.Movement.Prepend(Animals.Owl.Standing), size: 330, at: new(0, 16), leaves: new(700, 620)),
+        }, () => Animals.Owl.Movement.Prepend(Animals.Owl.Standing), size: 410, at: new(0, 4), leaves: new(700, 620)),
         new(4, 2, pen =>
         {
             Backdrop(pen, Mix(Coral, Rose, 0.3f), Mix(Sun, Milk, 0.4f));

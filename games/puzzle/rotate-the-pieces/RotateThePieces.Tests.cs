@@ -12,7 +12,7 @@ public sealed class RotateThePiecesTests
         var without = new List<string>();
         foreach (Mosaic mosaic in Mosaic.All)
         {
-            Picture[] squares = PictureParts.Cut(mosaic.Plain, mosaic.Columns, mosaic.Rows);
+            Picture[] squares = PictureParts.Cut(mosaic.Whole, mosaic.Columns, mosaic.Rows);
             for (int i = 0; i < squares.Length; i++)
                 if (PictureParts.Numbers(InAllTurns(squares[i]), columns: 4, rows: 1).Skip(1).Contains(0)) without.Add($"mosaic {Mosaic.All.ToList().IndexOf(mosaic) + 1}, square {i + 1}");
         }

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.DeusDesconhecido1;
 
 /// <summary>
-/// Mosaics on a floor in Athens. Their squares lie there turned, so that all heads stand on their heads; each tap turns one by a
+/// Pictures of large tiles, out in the sun of Athens. Their squares are turned, so that all heads stand on their heads; each tap turns one by a
 /// quarter. When a picture is right, what is in it gets up and leaves.
 /// </summary>
 public sealed class RotateThePieces : GameCard
@@ -14,11 +14,11 @@ public sealed class RotateThePieces : GameCard
     {
         get
         {
-            var all = new SceneList(Key) { { "Menu", MenuScene.Build }, { Floor.Scene, Floor.Build }, { Floor.Tutorial, DD1_TutorialManager.Build } };
+            var all = new SceneList(Key) { { "Menu", MenuScene.Build }, { Athens.Scene, Athens.Build }, { Athens.Tutorial, DD1_TutorialManager.Build } };
             for (int i = 0; i < Mosaic.All.Count; i++)
             {
                 int level = i;
-                all.Add(Floor.Level(level), scene => LevelScene.Build(scene, level));
+                all.Add(Athens.Level(level), scene => LevelScene.Build(scene, level));
             }
             return all;
         }
