@@ -10,7 +10,10 @@ namespace Art;
 /// </summary>
 public sealed class Tally : SceneObject
 {
-    const float Height = 56, Sign = 46;
+    const float Height = 56;
+
+    /// <summary>As large is the thing.</summary>
+    public const float Sign = 46;
 
     readonly Label number = new("", Plate.Style);
     readonly SceneObject tick = new Prop(Ui.Right, at: (Width / 2 - 6, 22), scale: 0.6f, name: "Tick", active: false) { new PopIn() };
@@ -25,11 +28,15 @@ public sealed class Tally : SceneObject
     {
         (this.goal, this.format) = (goal, format);
         Add(new Image(Pen.Draw(pen => Wood.Box(pen, Width, Height, Height / 2, Milk, 5, gleam: false))));
-        Add(new Prop(Ui.Centred(thing, Sign), at: (32 - Width / 2, 0)));
+        Thing = new Image(Ui.Centred(thing, Sign));
+        Add(new SceneObject("Thing", at: (32 - Width / 2, 0)) { Thing });
         Add(new SceneObject("Number", at: (22, 0)) { number });
         Add(tick);
         Write();
     }
+
+    /// <summary>For a game in which another thing is wanted now.</summary>
+    public Image Thing { get; }
 
     public bool IsFull => goal > 0 && count >= goal;
 

@@ -4,7 +4,7 @@ namespace Kelmo.Games.TrabalhadoresVinha1;
 /// <param name="reaction">Seconds until he has seen what has become ripe.</param>
 sealed class FairPlayer(float reaction = 0.2f) : IFairPlayer
 {
-    const float Lane = 180, Beside = 110, Near = 48, Precise = 9;
+    const float Lane = 270, Beside = 140, Near = 56, Precise = 9;
 
     readonly Dictionary<TV1_Grape, double> ripeSince = [];
 

@@ -9,13 +9,16 @@ static class Pergola
     /// <summary>The cloth at rest, and half its length.</summary>
     public const float Mat = -245, HalfMat = 305;
 
-    public const float WorkerSize = 0.9f;
+    public const float WorkerSize = 1.4f;
 
-    const float Roof = 205;
+    const float Roof = 246;
 
     public static readonly AudioClip Music = Sounds.Music("run", new Dress(Pace: 1.1, Lead: "ukulele"));
 
     public static readonly Figure Worker = Cast.LateWorker;
+
+    /// <summary>In the colour of the grapes that he is to catch.</summary>
+    public static Figure Dressed(GrapeColor wanted) => Worker with { Cloth = wanted.Signed().Colour, Trim = Milk, Apron = null };
 
     /// <summary>What stands behind the worker.</summary>
     /// <param name="size">More than 1 where the view widens.</param>

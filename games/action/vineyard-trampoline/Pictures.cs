@@ -15,8 +15,8 @@ static class Pictures
     public static readonly GrapeSpriteMap
         /// <summary>They hang from their stalk's upper end, at 0.</summary>
         Bunches = GrapeSpriteMap.Of(colour => Pen.Draw(pen => DrawBunch(pen, colour))),
-        Icons = GrapeSpriteMap.Of(colour => Ui.Centred(Pen.Draw(pen => DrawBunch(pen, colour)), 104)),
-        Signs = GrapeSpriteMap.Of(colour => colour.Spot(36)),
+        Icons = GrapeSpriteMap.Of(colour => Ui.Centred(Pen.Draw(pen => DrawBunch(pen, colour)), Tally.Sign)),
+        Signs = GrapeSpriteMap.Of(colour => colour.Spot(46)),
         Cloths = GrapeSpriteMap.Of(colour => Pen.Draw(pen =>
         {
             pen.Mark(Shape.Box(-2, -13, ClothLength + 4, 26, 6), Cocoa);
@@ -55,12 +55,13 @@ static class Pictures
         })),
         Roof = Pen.Draw(pen =>
         {
-            SKColor leaves = Mix(Olive, Cypress, 0.25f);
+            SKColor leaves = Mix(Olive, Cypress, 0.7f);
             pen.Fill(Shape.Box(-HalfRoof, -100, HalfRoof * 2, 98, 0), leaves, 0);
             for (int i = 0; i < 68; i++)
                 pen.At(i * 23 - HalfRoof, -50 + 36 * MathF.Sin(i * 2.4f), 1, () => pen.Mark(Shape.Star(0, 0, 30, 0.62f, 5, 0.2f), Mix(leaves, Meadow, 0.16f + i % 3 * 0.12f)), i * 47 % 72);
             foreach (int y in new[] { -100, -4 })
-                for (int i = 0; i < 40; i++) pen.At(i * 40 - HalfRoof + y % 3 * 9, y + 7 * MathF.Sin(i * 2.4f), 0.95f + i % 3 * 0.16f, () => Things.VineLeaf(pen), i * 53 % 110 - 55);
+                for (int i = 0; i < 40; i++)
+                    pen.At(i * 40 - HalfRoof + y % 3 * 9, y + 7 * MathF.Sin(i * 2.4f), 1, () => pen.Mark(Shape.Star(0, 0, 34, 0.66f, 5, 0.2f), Mix(leaves, Meadow, 0.3f + i % 3 * 0.12f)), i * 53 % 110 - 55);
         }),
         Spots = Pen.Draw(pen =>
         {
@@ -70,8 +71,7 @@ static class Pictures
         /// <summary>The alley under the leaves, open at its end.</summary>
         Alley = Land.Wide(land =>
         {
-            SKColor shade = Mix(Olive, Mint, 0.5f);
-            land.Backdrop(shade, Mix(Mint, Linen, 0.3f), Mix(Mint, Linen, 0.55f));
+            land.Backdrop(Mix(Sun, Linen, 0.55f), Mix(Sun, Milk, 0.7f), Mix(Apricot, Linen, 0.7f));
             land.Glow(640, 330, 420, Mix(Sun, Milk, 0.6f), 0.75f);
             land.Hill(Mix(Mint, Lilac, 0.25f), 356, 340, 350, 362, 352, 338, 350);
             land.Hill(Mix(Meadow, Mint, 0.7f), 398, 392, 400, 404, 400, 392, 396);
@@ -83,7 +83,6 @@ static class Pictures
                 {
                     float away = 300 + row * 130, size = 1.5f + row * 0.75f;
                     land.Put(Growth.Vine, Mix(Olive, Mint, 0.42f - row * 0.1f), (640 + side * away, 500 + row * 56, size));
-                    land.Put(pen => pen.Mark(Shape.Box(-6, -400, 12, 400, 4), Mix(Clay, Mint, 0.4f)), (640 + side * (away + 66), 505 + row * 56, size));
                 }
             land.Rays(640, -220, 900, 55, 125, 6, Mix(Sun, Milk, 0.5f));
             land.Stones(Sand, (470, 610, 1), (800, 600, 0.9f));

@@ -8,7 +8,7 @@ sealed class Answers(SceneObject worker, SceneObject basket, Template stars, Tem
 {
     const float WearsIt = 1.3f, Flies = 0.6f;
 
-    readonly SceneObject hat = new("Hat", at: (0, 216), scale: 0.62f, active: false) { new PopIn(), new Image(Pictures.Bunches.Map[GrapeColor.Blue]) };
+    readonly SceneObject hat = new("Hat", at: (0, 318), scale: 0.9f, active: false) { new PopIn(), new Image(Pictures.Bunches.Map[GrapeColor.Blue]) };
     readonly Template flying = new(() => new SceneObject("Caught grapes", order: 4) { new Image(Pictures.Bunches.Map[GrapeColor.Blue]) });
     int inBasket;
 

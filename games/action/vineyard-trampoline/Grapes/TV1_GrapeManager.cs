@@ -19,7 +19,7 @@ public sealed class TV1_GrapeManager : Component
     public float m_grapeDecayTime = 1.5f;
     public float m_correctGrapePercent = 50;
     public float m_decayedGrapeFallTime = 1.5f;
-    public SKColor m_decayedTint = Clear(Milk, 0.3f);
+    public SKColor m_decayedTint = Clear(Clay, 0.7f);
 
     GrapeColor m_currentColor;
     bool m_running;
@@ -76,6 +76,8 @@ public sealed class TV1_GrapeManager : Component
         SceneObject dark = m_decayedGrapeTemplate.Copy(Behind, at: grape.Object.WorldPosition);
         Image look = dark.Get<Image>();
         (look.Picture, look.Tint) = (grape.CurrentSprite, m_decayedTint);
+        dark.Scale = grape.Object.Parent!.Scale;
+        dark.ScaleTo(0.4f, 0.35f);                                       // a raisin
         dark.Change(dark.Y, BelowTheScreen, m_decayedGrapeFallTime, y => dark.Y = y, Ease.InCubic).Then(dark.Destroy);
     }
 }

@@ -13,7 +13,7 @@ static class FinalScene
         scene.Add(
             new SceneObject("Final") { new TV1_FinalManager { m_scoreText = score, m_whiteImage = white, m_finalTheme = Sounds.Music("victory") } },
             Pergola.Land(), Pergola.Donkey(x: -490), Pergola.Trampoline(GrapeColor.Purple),
-            caught == TV1_GameManager.Goal ? new Person(Pergola.Worker, at: (-60, Pergola.Mat), scale: 1.3f, Gesture.Cheer) : UpsideDown(),
+            caught == TV1_GameManager.Goal ? new Person(Pergola.Dressed(GrapeColor.Purple), at: (-60, Pergola.Mat), scale: 1.3f, Gesture.Cheer) : UpsideDown(),
             new Prop(Pictures.Basket(caught), at: (300, -340), scale: 1.7f),
             Pergola.Leaves(), Pergola.Posts(), Pergola.Spots(),
             new Canvas { new SceneObject("Score", at: Place.Top(92)) { score }, new PartyAfter(Looks), white });
@@ -21,7 +21,7 @@ static class FinalScene
 
     static SceneObject UpsideDown()
     {
-        var worker = new SceneObject("Worker", scale: 1.25f) { new FigureView(Pergola.Worker, Gesture.Cheer) };
+        var worker = new SceneObject("Worker", scale: 1.25f) { new FigureView(Pergola.Dressed(GrapeColor.Purple), Gesture.Cheer) };
         worker.Angle = 180;
         return new SceneObject("Hanging", at: (-80, 196))
         {

@@ -1,13 +1,15 @@
 namespace Kelmo.Games.TrabalhadoresVinha1;
 
-/// <summary>The worker on his trampoline, seven places for grapes above him.</summary>
+/// <summary>The worker on his trampoline, five places for grapes above him.</summary>
 static class GameScene
 {
     const int WorkerLayer = 1;
-    const float LowGrapes = 84, HighGrapes = 198;
+    const float LowGrapes = 186, HighGrapes = 270;
+
+    const float GrapeSize = 1.25f;
 
     /// <summary>The lower ones are reached by every jump, the upper ones hang over the free lanes between them.</summary>
-    static readonly (float X, float Y)[] places = [(-270, LowGrapes), (-90, LowGrapes), (90, LowGrapes), (270, LowGrapes), (-180, HighGrapes), (0, HighGrapes), (180, HighGrapes)];
+    static readonly (float X, float Y)[] places = [(-135, LowGrapes), (135, LowGrapes), (-270, HighGrapes), (0, HighGrapes), (270, HighGrapes)];
 
     static readonly Template stars = Bursts.Stars(), juice = Bursts.Of(12, 320, 1, Pictures.Drop);
 
@@ -19,8 +21,9 @@ static class GameScene
         var manager = new TV1_GrapeManager
         {
             Behind = grapes,
+            m_grapeGrowthInterval = 0.25f, m_grapeDecayTime = 2.4f,  // few bunches, and time for a strong jump
             m_grapes = [.. twigs.Select(twig => twig.Find<TV1_Grape>()!)],
-            m_decayedGrapeTemplate = new Template(() => new SceneObject("Rotten grapes") { new Image(Pictures.Bunches.Map[GrapeColor.Blue]) }),
+            m_decayedGrapeTemplate = new Template(() => new SceneObject("Rotten grapes", order: -1) { new Image(Pictures.Bunches.Map[GrapeColor.Blue]) }),
         };
         SceneObject worker = Worker();
         SceneObject basket = new("Basket", at: (386, -332), scale: 0.86f) { new Image(Pictures.Basket(0)) };
@@ -31,22 +34,24 @@ static class GameScene
             new SceneObject("Camera") { new LookUp(worker) },
             Pergola.Land(size: 1.2f),
             Pergola.Frame(), new SceneObject("Sign", at: (0, Pergola.Mat - 62)) { spot },
-            grapes,
-            Pergola.Donkey(), basket,
+            Pergola.Leaves(), grapes, basket,
             new SceneObject("Trampoline", at: (0, Pergola.Mat)) { new TV1_TrampolineController { Left = left, Right = right, Worker = worker } },
-            Pergola.Leaves(), worker, left, right,
+            worker, left, right,
             Pergola.Posts(), Pergola.Spots(),
             Hud(manager, worker));
     }
 
     static SceneObject Worker()
     {
-        var view = new FigureView(Pergola.Worker, Gesture.Jump) { Also = TV1_PlayerAnimator.Moves };
+        FigureView[] views = [.. Enum.GetValues<GrapeColor>().Select(colour => new FigureView(Pergola.Dressed(colour), Gesture.Jump) { Also = TV1_PlayerAnimator.Moves })];
         var controller = new TV1_PlayerController();
         return new SceneObject("Worker", at: (0, Pergola.Mat), layer: WorkerLayer)
         {
-            new CircleCollider(30, new Vector2(0, 165)) { IsSolid = false }, controller,
-            new SceneObject("Look", scale: Pergola.WorkerSize) { view, new TV1_PlayerAnimator { m_controller = controller, View = view } },
+            new CircleCollider(34, new Vector2(0, 236)) { IsSolid = false }, controller,
+            new SceneObject("Look", scale: Pergola.WorkerSize) 
+            {
+                new TV1_PlayerAnimator { m_controller = controller, Views = views }, views.Select(view => new SceneObject("Shirt") { view }),
+            },
         };
     }
 
@@ -55,12 +60,12 @@ static class GameScene
     {
         var look = new Image(Pictures.Bunches.Map[GrapeColor.Blue]);
         SceneObject bud = new Prop(Pictures.Bud), gleam = new Prop(Pictures.Gleam, at: (0, -60), active: false);
-        return new SceneObject("Twig", at: (place.X, place.Y))
+        return new SceneObject("Twig", at: (place.X, place.Y), scale: GrapeSize)
         {
             new Prop(place.Y == LowGrapes ? Pictures.LongTwig : Pictures.ShortTwig), bud,
             new SceneObject("Grapes", active: false)
             {
-                new CircleCollider(36, new Vector2(0, -66)) { IsSolid = false }, gleam, new SceneObject("Look") { look },
+                new CircleCollider(32, new Vector2(0, -66)) { IsSolid = false }, gleam, new SceneObject("Look") { look },
                 new TV1_Grape { m_triggerMask = LayerMask.Of(WorkerLayer), m_sprites = Pictures.Bunches, m_renderer = look, Bud = bud, Gleam = gleam },
             },
         };
@@ -72,14 +77,14 @@ static class GameScene
         var move = new FirstMove(() => grapes.IsRunning);
         var timer = new Timer { TextSink = clock, Runs = () => move.IsMade };
         HeartRow hearts = TopRow.Hearts(TV1_GameManager.Lives);
-        var sign = new CalledSign();
-        var count = new Tally(Pictures.Bunches.Map[GrapeColor.Purple], at: Place.TopRight(290, 54), TV1_GameManager.Goal);
+        var voice = new SpokenText();
+        var count = new Tally(Pictures.Bunches.Map[GrapeColor.Blue], at: Place.TopRight(290, 54), TV1_GameManager.Goal);
         var white = new Cover();
-        var hud = new TV1_UIManager { m_grapeIcons = Pictures.Icons, m_grapeIcon = sign, m_grapeCountText = count, m_timer = timer, m_xMarks = hearts, m_whiteImage = white };
+        var hud = new TV1_UIManager { m_grapeIcons = Pictures.Icons, m_grapeIcon = count.Thing, Voice = voice, m_grapeCountText = count, m_timer = timer, m_xMarks = hearts, m_whiteImage = white };
         var jump = new JumpHelp();
         var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Jump, hud.OnJumpInput),
             helps: () => grapes.IsRunning && !jump.IsShown ? new Vector2(worker.X < 0 ? 1 : -1, 0) : default);
         arrows.Child("Act")!.Add(new SceneObject("Help to jump") { jump });
-        return new Canvas("Hud") { hud, move, timer, TopRow.Pause("Game"), hearts, sign, count, TopRow.Clock(clock), arrows, white };
+        return new Canvas("Hud") { hud, voice, move, timer, TopRow.Pause("Game"), hearts, count, TopRow.Clock(clock), arrows, white };
     }
 }

@@ -5,7 +5,7 @@ static class MenuScene
 {
     public static void Build(Scene scene)
     {
-        var worker = new Person(Pergola.Worker, at: (0, Pergola.Mat), scale: 1.1f, Gesture.Cheer);
+        var worker = new Person(Pergola.Dressed(GrapeColor.Purple), at: (0, Pergola.Mat), scale: 1.1f, Gesture.Cheer);
         worker.Add(new EachFrame(() => worker.Y = Pergola.Mat + 56 * MathF.Abs(MathF.Sin((float)Time.Now * 4.5f))));
         scene.Add(
             Pergola.Land(), Pergola.Trampoline(GrapeColor.Purple),

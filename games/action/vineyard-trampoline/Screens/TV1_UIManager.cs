@@ -6,11 +6,14 @@ public sealed class TV1_UIManager : Component
     const float WhiteFade = 1;
 
     public required GrapeSpriteMap m_grapeIcons;
-    public required CalledSign m_grapeIcon;
+    public required Image m_grapeIcon;
     public required Tally m_grapeCountText;
     public required Timer m_timer;
     public required HeartRow m_xMarks;
     public required SceneObject m_whiteImage;
+
+    /// <summary>Says the colour.</summary>
+    public required SpokenText Voice { get; init; }
 
     static EventDispatcher Events => TV1_GameManager.Instance.Dispatcher;
 
@@ -27,7 +30,7 @@ public sealed class TV1_UIManager : Component
             (m_grapeCountText.Goal, m_grapeCountText.Count) = (start.GrapeCount, 0);
             m_timer.Reset(start.GameTime);
         });
-        Events.Subscribe<OnGrapeColorChanged>(call => m_grapeIcon.Call(m_grapeIcons.Map[call.Color], Texts.Get(call.Color.Signed().Term)));
+        Events.Subscribe<OnGrapeColorChanged>(call => (m_grapeIcon.Picture, Voice.Text) = (m_grapeIcons.Map[call.Color], Texts.Get(call.Color.Signed().Term)));
         Events.Subscribe<OnGrapeCountChanged>(grapes => m_grapeCountText.Count = grapes.Count);
         Events.Subscribe<OnLifeCountChanged>(lives => m_xMarks.Show(lives.Count));
         Events.Subscribe<OnGameEnd>(_ => TurnWhite());

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.TrabalhadoresVinha1;
 
-/// <summary>Three pages on which the worker does it himself: steer to the called colour, jump high, and what a wrong one does.</summary>
+/// <summary>Two pages on which the worker does it himself: steer to the grapes in the colour of his shirt, and jump high.</summary>
 static class TutorialScene
 {
     const float Small = 0.5f, Large = 0.66f, Mat = -78, High = 122, Cycle = 3.2f, Bounce = 0.64f, Low = 34;
@@ -8,8 +8,8 @@ static class TutorialScene
     public static void Build(Scene scene)
     {
         var tutorial = new TV1_TutorialManager();
-        SceneObject[] pages = [Steering(), Jumping(), WrongOne()];
-        string[] terms = ["called", "jump", "hearts"];
+        SceneObject[] pages = [Steering(), Jumping()];
+        string[] terms = ["called", "jump"];
         tutorial.m_panels = [.. pages.Zip(terms, (page, term) => new TutorialPage(tutorial, Texts.Get(term), page))];
         scene.Add(Pergola.Land(), Pergola.Leaves(), Pergola.Posts(), new Canvas { tutorial, tutorial.m_panels });
     }
@@ -18,7 +18,7 @@ static class TutorialScene
     static SceneObject Steering()
     {
         SceneObject worker = Worker(Large), blue = Grapes(GrapeColor.Blue, 200, High), right = new Prop(Ui.Right, at: (268, 40), scale: 1.3f, active: false), hand = Hand(-232), caught = Caught(worker);
-        return Window(GrapeColor.Blue, Grapes(GrapeColor.Pink, 20, High), blue, worker, Button(Icon.Left, Denim, -324), Button(Icon.Right, Denim, -232), hand, right, Film(now =>
+        return Window(Grapes(GrapeColor.Pink, 20, High), blue, worker, Button(Icon.Left, Denim, -324), Button(Icon.Right, Denim, -232), hand, right, Film(now =>
         {
             bool holds = now is > 0.6f and < 1.6f;
             worker.X = 110 + 80 * Math.Clamp(now - 0.6f, 0, 1);
@@ -33,7 +33,7 @@ static class TutorialScene
     static SceneObject Jumping()
     {
         SceneObject worker = Worker(Small), blue = Grapes(GrapeColor.Blue, 110, High), right = new Prop(Ui.Right, at: (182, 40), scale: 1.3f, active: false), hand = Hand(-270), caught = Caught(worker);
-        return Window(GrapeColor.Blue, blue, worker, Button(Icon.Jump, Coral, -270), hand, right, Film(now =>
+        return Window(blue, worker, Button(Icon.Jump, Coral, -270), hand, right, Film(now =>
         {
             const float Begins = 2 * Bounce, Lasts = 1;
             float high = (now - Begins) / Lasts;
@@ -45,30 +45,14 @@ static class TutorialScene
         }));
     }
 
-    /// <summary>Blue is wanted, and he touches the pink ones: they sit on his head, and a heart is gone.</summary>
-    static SceneObject WrongOne()
-    {
-        SceneObject worker = Worker(Large), pink = Grapes(GrapeColor.Pink, 110, High), heart = new Prop(Ui.Heart, at: (290, 10), scale: 1.9f), lost = new Prop(Ui.LostHeart, at: (290, 10), scale: 1.9f, active: false);
-        SceneObject hat = new Prop(Pictures.Bunches.Map[GrapeColor.Pink], at: (0, 300), scale: 1.15f, active: false);
-        worker.Add(hat);
-        return Window(GrapeColor.Blue, pink, worker, heart, lost, Film(now =>
-        {
-            worker.X = 110;
-            worker.Y = Mat + Low * Arc(now);
-            pink.Active = heart.Active = now < 1.5f * Bounce;
-            hat.Active = lost.Active = !pink.Active;
-        }));
-    }
-
-    static SceneObject Window(GrapeColor wanted, params SceneObject[] things) => TutorialPage.Window(
+    static SceneObject Window(params SceneObject[] things) => TutorialPage.Window(
     [
         new Prop(Pictures.Alley, at: (0, 40), scale: 0.62f),
-        new SceneObject("Trampoline", at: (110, Mat - Pergola.Mat * Small), scale: Small) { Pergola.Trampoline(wanted) },
-        new Prop(CalledSign.Board, at: (-270, 62), scale: 0.74f), new Prop(Pictures.Icons.Map[wanted], at: (-270, 62), scale: 0.74f),
+        new SceneObject("Trampoline", at: (110, Mat - Pergola.Mat * Small), scale: Small) { Pergola.Trampoline(GrapeColor.Blue) },
         .. things,
     ]);
 
-    static SceneObject Worker(float size) => new("Worker", scale: size) { new FigureView(Pergola.Worker, Gesture.Fall) };
+    static SceneObject Worker(float size) => new("Worker", scale: size) { new FigureView(Pergola.Dressed(GrapeColor.Blue), Gesture.Fall) };
 
     /// <summary>The blue ones in his hands: he has got them.</summary>
     static SceneObject Caught(SceneObject worker)

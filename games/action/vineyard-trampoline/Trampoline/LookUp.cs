@@ -6,7 +6,7 @@ namespace Kelmo.Games.TrabalhadoresVinha1;
 /// </summary>
 sealed class LookUp(SceneObject worker) : Component
 {
-    const float From = Pergola.Mat + 110, To = Pergola.Mat + 460, Through = Pergola.Mat + 330;
+    const float From = Pergola.Mat + 110, To = Pergola.Mat + 460, Through = Pergola.Mat + 250;
 
     /// <summary>The middle of the view and half its height, from the trampoline and from on high.</summary>
     const float High = 138, Half = 360, Wide = 428;
