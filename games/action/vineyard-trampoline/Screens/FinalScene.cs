@@ -23,7 +23,7 @@ static class FinalScene
     {
         var worker = new SceneObject("Worker", scale: 1.25f) { new FigureView(Pergola.Dressed(GrapeColor.Purple), Gesture.Cheer) };
         worker.Angle = 180;
-        return new SceneObject("Hanging", at: (-80, 196))
+        return new SceneObject("Hanging", at: (-80, 237))
         {
             new Sway(5, 2.6f), worker,
             new Prop(Pictures.Grape, at: (-8, -158)), new SceneObject("Bird", at: (-98, -226)) { Animals.Raven.Moving(seconds: 0.5f) },
