@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusAcalmaATempestade2;
 /// <summary>Kiro runs on the spot. He jumps equally high and long wherever the deck is just tilting to.</summary>
 public sealed class JAT2_KiroBehavior : Component, IContactListener
 {
-    const float Gravity = 14.6f, BlinkSeconds = 200 / 60f;
+    const float Gravity = 19, BlinkSeconds = 200 / 60f;
 
     readonly AudioClip jumps = Sounds.Effect("jump"), lands = Sounds.Effect("land");
     readonly Leap leap;
@@ -27,7 +27,7 @@ public sealed class JAT2_KiroBehavior : Component, IContactListener
     public void Jump()
     {
         if (!m_canJump || !running) return;
-        leap.Jump(m_jumpForce * 10, Gravity);
+        leap.Jump(m_jumpForce * 13, Gravity);
         jumps.Play();
         View.Do(Gesture.Jump);
     }

@@ -3,20 +3,16 @@ namespace Kelmo.Games.JesusAcalmaATempestade2;
 /// <summary>What only this ship has.</summary>
 static class Pictures
 {
-    /// <summary>Wet planks in the last light, and the paint on the rail.</summary>
-    public static readonly SKColor Wood = Mix(Mix(Apricot, Rose, 0.4f), Plum, 0.16f), Paint = Mix(Lake, Denim, 0.3f);
-
-    static readonly SKColor black = Mix(Night, Plum, 0.35f), sulphur = Mix(Pal.Sun, Apricot, 0.12f);
+    /// <summary>Planks in the evening sun, and the paint on the rail.</summary>
+    public static readonly SKColor Wood = Mix(Apricot, Sand, 0.5f), Paint = Mix(Lake, Sky, 0.25f);
 
     public static readonly Picture
-        /// <summary>A sulphur-yellow slit of sunset under black clouds.</summary>
-        StormSky = Land.Wide(land =>
+        /// <summary>Golden, with the storm's clouds above.</summary>
+        EveningSky = Land.Wide(land =>
         {
-            land.Sky(Mix(black, Cocoa, 0.25f), black, Mix(Plum, Denim, 0.3f), Mix(Plum, Coral, 0.5f));
-            land.Pen.Gradient(Shape.Box(-10, 196, 1300, 170, 0), 196, 330, Clear(Coral, 0), Coral, Apricot, sulphur);
-            land.Glow(880, 318, 300, Pal.Sun, 0.7f);
-            land.Pen.Mark(Shape.Oval(880, 318, 66, 66), Mix(Pal.Sun, Milk, 0.45f));
-            land.Pen.Mark(Shape.Svg($"M-10 210Q160 196 300 216T620 204T940 214T1300 200V180H-10Z"), Clear(black, 0.35f));
+            land.Sky(Mix(Lilac, Denim, 0.25f), Mix(Lilac, Rose, 0.4f), Mix(Apricot, Rose, 0.45f), Mix(Pal.Sun, Milk, 0.3f));
+            land.Glow(700, 270, 330, Pal.Sun, 0.8f);
+            land.Pen.Mark(Shape.Oval(700, 270, 92, 92), Mix(Pal.Sun, Milk, 0.55f));
             land.Grain(0.7f);
         }),
         SunnySky = Land.Wide(land =>
@@ -38,42 +34,20 @@ static class Pictures
             pen.Stroke(bolt, Clear(Pal.Sun, 0.3f), 26);
             pen.Mark(bolt, Milk);
         }),
-        /// <summary>Swings at a mast.</summary>
-        Lantern = Pen.Draw(pen =>
+        Cloud = Pen.Draw(pen => pen.At(0, 0, 1.5f, () => Land.Cloud(pen, Mix(Lilac, Milk, 0.45f)))),
+        /// <summary>The cook looks out of his galley for his cat.</summary>
+        Galley = Pen.Draw(pen =>
         {
-            pen.Glow(0, 34, 130, Clear(Pal.Sun, 0.75f));
-            pen.Piece(() =>
-            {
-                pen.Stroke(Shape.Curve(0, 0, 0, 10), Heather, 5);
-                pen.Fill(Shape.Round(3, -15, 16, 15, 16, 20, 24, -20, 24), Heather, 3);
-                pen.Fill(Shape.Box(-14, 24, 28, 28, 5), Mix(Pal.Sun, Milk, 0.4f), 3);
-                pen.Fill(Shape.Box(-18, 50, 36, 8, 3), Heather, 3);
-            });
+            SKPath window = Shape.Box(-72, -160, 144, 112, 12);
+            pen.Piece(() => pen.Fill(Shape.Box(-130, -190, 260, 196, 8), Mix(Lake, Sky, 0.45f), 8));
+            pen.Mark(window, Mix(Pal.Sun, Milk, 0.3f));
+            pen.Inside(window, () => pen.At(0, 18, 1.05f, () => Cast.Crowd[0].Draw(pen, Pose.Wave, shadow: false)));
+            pen.Stroke(window, Chestnut, 9);
+            pen.Piece(() => pen.Fill(Shape.Round(6, -150, -186, -126, -232, 126, -232, 150, -186), Coral, 8));
         }),
         Post = Pen.Draw(pen => pen.Piece(() => pen.Fill(Shape.Svg($"M-13 6V-14L-7 -30V-62L-13 -78V-100H13V-78L7 -62V-30L13 -14V6Z"), Paint, 5))),
         NearPost = Pen.Draw(pen => pen.Piece(() => pen.Fill(Shape.Box(-22, -10, 44, 130, 8), Mix(Paint, Night, 0.5f), 7))),
         Shadow = Pen.Draw(pen => pen.Shadow(0, 0, 56)),
-        /// <summary>What lies flat on the planks is nothing to jump over: it has no outline.</summary>
-        Rope = Pen.Draw(pen =>
-        {
-            pen.Mark(Shape.Oval(0, 6, 62, 22), Clear(Plum, 0.3f));
-            foreach (float size in new[] { 1f, 0.72f, 0.44f }) pen.Stroke(Shape.Oval(0, 0, 54 * size, 17 * size), size == 0.72f ? Mix(Straw, Linen, 0.4f) : Mix(Straw, Plum, 0.15f), 10);
-        }),
-        Puddle = Pen.Draw(pen =>
-        {
-            SKPath water = Shape.Blob(-104, 2, -60, -14, 10, -10, 72, -16, 112, 2, 60, 16, -10, 11, -66, 17);
-            pen.Mark(water, Mix(Wood, Lilac, 0.55f));
-            pen.Mark(Shape.Oval(-24, -2, 40, 4), Clear(Milk, 0.55f), water);
-            pen.Mark(Shape.Oval(52, 4, 22, 3), Clear(sulphur, 0.7f), water);
-        }),
-        Net = Pen.Draw(pen =>
-        {
-            SKPath heap = Shape.Blob(-74, 12, -60, -12, -20, -24, 26, -22, 62, -8, 76, 12, 0, 20);
-            pen.Mark(heap, Mix(Lake, Wood, 0.35f));
-            for (int i = -6; i <= 6; i++)
-                foreach (int way in new[] { -1, 1 }) pen.Stroke(Shape.Curve(i * 17 - way * 26, -30, i * 17 + way * 26, 26), Clear(Mint, 0.5f), 3.4f, heap);
-            foreach (var (x, y) in new[] { (-48f, 8f), (-8, -10), (40, 4) }) pen.Mark(Shape.Oval(x, y, 10, 7), Mix(Coral, Linen, 0.2f));
-        }),
         BarrelEnd = Pen.Draw(DrawBarrelEnd),
         /// <summary>Goes away from us behind its round end; it looks the same however far it has rolled.</summary>
         BarrelBelly = Pen.Draw(pen => pen.Piece(() =>
@@ -107,17 +81,6 @@ static class Pictures
         Wash = Pen.Draw(pen =>
         {
             foreach (var (x, y, size) in new[] { (-70f, 4f, 30f), (64, 5, 34), (-30, -2, 40), (22, 2, 44) }) pen.Mark(Shape.Oval(x, y, size, size * 0.3f), Clear(Milk, 0.85f));
-            pen.At(0, -26, 0.5f, () => Animals.OrangeFish.Draw(pen), degrees: -20, flip: true);
-        }),
-        CatInPot = Pen.Draw(pen =>
-        {
-            pen.Shadow(0, 0, 56);
-            pen.At(0, -26, 1, () => Animals.Cat.Draw(pen));
-            pen.Piece(() =>
-            {
-                pen.Fill(Shape.Svg($"M-58 -62H58C58 -20 44 0 0 0S-58 -20 -58 -62Z"), Heather, 9);
-                pen.Fill(Shape.Box(-66, -72, 132, 18, 9), Mix(Heather, Milk, 0.25f), 5);
-            });
         }),
         /// <summary>A stretch of deck for small windows.</summary>
         Planks = Pen.Draw(pen =>
@@ -133,7 +96,7 @@ static class Pictures
         GameIcon = Pen.Draw(pen =>
         {
             SKPath window = Shape.Oval(0, 0, 100, 100);
-            pen.Gradient(window, -100, 60, black, sulphur);
+            pen.Gradient(window, -100, 60, Lilac, Pal.Sun);
             pen.Inside(window, () =>
             {
                 pen.Mark(Shape.Svg($"M-110 40L110 64V110H-110Z"), Wood);

@@ -6,7 +6,8 @@ namespace Kelmo.Games.JesusAcalmaATempestade2;
 /// The planks along the ship, with the rail behind them. They tilt with the waves; whoever stands on them stays upright and asks how high
 /// they are. Nothing is turned here: turned images as large as the deck would cost too much.
 /// </summary>
-sealed class Deck(SceneObject floor, Func<bool> isCalm) : Visual
+/// <param name="leans">How much higher the bow lies than the stern, besides the waves.</param>
+sealed class Deck(SceneObject floor, Func<bool> isCalm, Func<float>? leans = null) : Visual
 {
     /// <summary>One unit of the art kit; the screen counts ten units from its lower to its upper edge.</summary>
     public const float Pixel = 1 / 72f;
@@ -14,17 +15,10 @@ sealed class Deck(SceneObject floor, Func<bool> isCalm) : Visual
     /// <summary>Where feet stand in the middle of the screen.</summary>
     public const float Ground = -3.15f;
 
-    const float MostSlope = 0.085f, Beat = 0.85f, CalmSeconds = 1.5f, Half = 680, Length = 1280;
-    const float Foot = 92, RailHigh = 96, PostEvery = 160, Widest = 120;
+    const float MostSlope = 0.085f, Rocks = 0.025f, Beat = 0.85f, CalmSeconds = 1.5f, Half = 680, Length = 1280;
+    const float Foot = 92, RailHigh = 96, PostEvery = 160;
 
     static readonly SKColor seam = Mix(JesusAcalmaATempestade2.Pictures.Wood, Plum, 0.5f), dark = Mix(Night, Cocoa, 0.4f);
-
-    /// <summary>What lies about, always at the same planks: where along the deck, and how far down.</summary>
-    static readonly (Picture Look, float At, float Down)[] lying =
-    [
-        (JesusAcalmaATempestade2.Pictures.Rope, 180, 128), (JesusAcalmaATempestade2.Pictures.Puddle, 420, 262), (JesusAcalmaATempestade2.Pictures.Net, 760, 134),
-        (JesusAcalmaATempestade2.Pictures.Puddle, 960, 168),
-    ];
 
     static readonly float[] planks = [38, 44, 52, 62, 76, 90];
 
@@ -33,7 +27,7 @@ sealed class Deck(SceneObject floor, Func<bool> isCalm) : Visual
     /// <summary>How much higher it is one unit further to the right.</summary>
     public float Slope { get; private set; }
 
-    public override IEnumerable<Picture> Pictures => [JesusAcalmaATempestade2.Pictures.Post, .. lying.Select(it => it.Look).Distinct()];
+    public override IEnumerable<Picture> Pictures => [JesusAcalmaATempestade2.Pictures.Post];
 
     public override SKRect Bounds => new(-Half, -Foot, Half, 400);
 
@@ -56,11 +50,6 @@ sealed class Deck(SceneObject floor, Func<bool> isCalm) : Visual
             for (int joint = 0; joint < 2; joint++) Joint(painter, (i * 397 + joint * 640) % Length, y, planks[i]);
             y += planks[i];
         }
-        foreach (var (look, at, down) in lying)
-        {
-            for (float x = Along(at, Length) - Length; x < Half + Widest; x += Length)
-                if (x > -Half - Widest) painter.Draw(look, Object, RestScale, shift: new Vector2(x, -down + Slope * x));
-        }
         Rail(painter);
     }
 
@@ -68,7 +57,7 @@ sealed class Deck(SceneObject floor, Func<bool> isCalm) : Visual
     {
         time += Time.Delta;
         strength = Smooth.Towards(strength, isCalm() ? 0 : 1, Time.Delta / CalmSeconds);
-        Slope = strength * MostSlope * MathF.Sin(time * Beat);
+        Slope = strength * (leans is null ? MostSlope * MathF.Sin(time * Beat) : leans() + Rocks * MathF.Sin(time * Beat));
     }
 
     void Rail(Painter painter)
@@ -92,7 +81,7 @@ sealed class Deck(SceneObject floor, Func<bool> isCalm) : Visual
     /// <summary>The ship's other side, close in front of everything: it hides the last planks.</summary>
     public sealed class NearRail(Deck deck) : Visual
     {
-        const float Top = 330, PostEvery = 320, Hurry = 1.25f;
+        const float Top = 368, PostEvery = 320, Hurry = 1.25f;
 
         static readonly SKColor paint = Mix(JesusAcalmaATempestade2.Pictures.Paint, Night, 0.5f);
 

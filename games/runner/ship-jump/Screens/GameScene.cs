@@ -1,9 +1,9 @@
 namespace Kelmo.Games.JesusAcalmaATempestade2;
 
-/// <summary>The deck of a ship in the storm. The sea stands higher than its rail.</summary>
+/// <summary>The deck of a ship in high waves. It leans, so that all that is loose comes down to Kiro; the faster, the more.</summary>
 static class GameScene
 {
-    const float KiroX = -3.4f, Unseen = 11;
+    const float KiroX = -3.4f, Unseen = 11, Large = 1.3f, LeansBySpeed = 0.0105f, CatHigh = 84;
 
     public const float Horizon = 58;
 
@@ -12,8 +12,12 @@ static class GameScene
     static readonly Template
         barrel = new(() =>
         {
-            var round = new Prop(Pictures.BarrelEnd, at: (0, 56));
-            return new SceneObject("Barrel", tag: "Enemy") { new JAT2_ObstacleBehavior { Sound = rolls }, new OnDeck { Rolls = round }, new Prop(Pictures.Shadow), new Prop(Pictures.BarrelBelly, at: (0, 56)), round, Edges(58), Sign(Pictures.BarrelEnd, 56) };
+            SceneObject it = RollingBarrel();
+            it.Tag = "Enemy";
+            it.Add(new JAT2_ObstacleBehavior { Sound = rolls });
+            it.Add(Edges(58));
+            it.Add(Sign(Pictures.BarrelEnd, 56 + CatHigh));
+            return it;
         }),
         crate = Sliding("Crate", Pictures.Crate), anchor = Sliding("Anchor", Pictures.Anchor),
         wash = new(() => new SceneObject("Wash") { new JAT2_ObstacleBehavior { Sound = washes }, new OnDeck(), new Prop(Pictures.Wash) }),
@@ -22,7 +26,7 @@ static class GameScene
             var view = new FigureView(LastPicture.Comes, Gesture.Walk) { FacesLeft = true };
             return new SceneObject("Jesus", at: (13, Deck.Ground)) { new JAT2_ObstacleBehavior { m_ignoreGameSpeed = true, m_moveSpeed = 2.2f }, new OnDeck(), new SceneObject("Look", scale: 1.5f * Deck.Pixel) { view } };
         }),
-        cloud = Cloud(StormClouds.Near, 0.9f), darkCloud = Cloud(StormClouds.Dark, 0.6f);
+        cloud = Cloud(0.9f), slowCloud = Cloud(0.6f);
 
     static readonly Template[] dangers = [barrel, crate, anchor];
 
@@ -34,14 +38,14 @@ static class GameScene
         float Storm() => IsCalm() ? 0 : 1;
 
         var floor = new SceneObject("Ship Floor") { new JAT2_ScrollBehavior() };
-        var deck = new Deck(floor, IsCalm);
+        var deck = new Deck(floor, IsCalm, () => game.GetGameSpeed() * LeansBySpeed);
         SceneObject things = new("On deck", scale: Deck.Pixel), clouds = new("Clouds");
         var ahead = new JAT2_SpawnerBehavior(dangers) { Harmless = [wash], HasMoved = () => game.Move.IsMade, Along = things, From = 2.8f, To = 4.2f, First = 2, IsVaried = true };
-        var cloudsAhead = new JAT2_SpawnerBehavior(cloud, darkCloud) { Along = clouds, From = 5, To = 9 };
-        SceneObject background = new Prop(Pictures.StormSky, scale: Deck.Pixel) { clouds }, final = new Prop(Pictures.SunnySky, scale: Deck.Pixel) { Active = false },
+        var cloudsAhead = new JAT2_SpawnerBehavior(cloud, slowCloud) { Along = clouds, From = 5, To = 9 };
+        SceneObject background = new Prop(Pictures.EveningSky, scale: Deck.Pixel) { clouds }, final = new Prop(Pictures.SunnySky, scale: Deck.Pixel) { Active = false },
             sun = new Prop(Pictures.Sun, at: (2, 0), scale: Deck.Pixel) { Active = false };
         var lightning = new JAT2_LightningBehavior();
-        var kiro = new Person(Cast.Kiro, scale: 1.3f * Deck.Pixel, also: [Gesture.Run, Gesture.Jump], facesLeft: false);
+        var kiro = new Person(Cast.Kiro, scale: 1.5f * Deck.Pixel, also: [Gesture.Run, Gesture.Jump], facesLeft: false);
         var player = new JAT2_KiroBehavior(() => deck.HeightAt(KiroX)) { View = kiro.View };
         var jesusFinal = new Person(LastPicture.Comes, at: (3.4f, Deck.Ground), scale: 1.6f * Deck.Pixel, LastPicture.RaisedHand, facesLeft: true, name: "Jesus Final") { Alpha = 0 };
         jesusFinal.Add(new OnDeck());
@@ -58,48 +62,37 @@ static class GameScene
             new SceneObject("GameController") { game, new WeatherSound(Storm), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.4f }, new SoundWhile(Sounds.Effect("step"), () => player.IsOnHisWay) { Volume = 0.5f } },
             background, final, sun,
             new Prop(Pictures.Bolt, scale: Deck.Pixel, name: "Lightning") { lightning },
-            new Water(() => IsCalm() ? 0.08f : 0.8f, Horizon, Pictures.SunnySky, Daylight.Storm, scale: Deck.Pixel),
+            new Water(() => IsCalm() ? 0.08f : 0.8f, Horizon, Pictures.SunnySky, Daylight.Noon, scale: Deck.Pixel),
             floor,
             new SceneObject("Ship", scale: Deck.Pixel) { deck },
-            Mast(-2, Cast.Crowd[0], IsCalm), Mast(12.5f, Cast.Crowd[2], IsCalm),
-            new Prop(Pictures.CatInPot, at: (10.5f, 0), scale: 1.05f * Deck.Pixel, name: "Cat") { new Slides(deck), new OnDeck { Behind = 0.95f } },
+            new Prop(Pictures.Galley, at: (4, 0), scale: Deck.Pixel, name: "Galley") { new PassesBy(14.5f), new OnDeck { Behind = 1.5f } },
             jesusFinal, things,
             shadow,
             new SceneObject("Kiro", at: (KiroX, Deck.Ground)) { player, new BoxCollider(new Vector2(0.4f, 1.6f), new Vector2(0, 0.95f)), kiro },
             new SceneObject("Near rail", scale: Deck.Pixel) { new Deck.NearRail(deck) },
             new SceneObject("Obstacle Spawner", at: (Unseen, Deck.Ground), scale: Deck.Pixel) { ahead },
-            new SceneObject("Cloud Spawner", at: (14, 3.9f), scale: Deck.Pixel) { cloudsAhead },
-            Weather.Rain(Storm, Deck.Pixel));
+            new SceneObject("Cloud Spawner", at: (14, 3.9f), scale: Deck.Pixel) { cloudsAhead });
         cloud.Copy(clouds, new Vector2(-6, 4));
-        darkCloud.Copy(clouds, new Vector2(0.5f, 4.4f));
+        slowCloud.Copy(clouds, new Vector2(0.5f, 4.4f));
         cloud.Copy(clouds, new Vector2(7, 3.9f));
     }
 
-    /// <summary>Its sail is torn, and flaps until the wind lies down. A sailor clings to it as long.</summary>
-    static SceneObject Mast(float x, Figure sailor, Func<bool> isCalm)
+    /// <summary>The cook's cat runs on it, and never falls off.</summary>
+    public static SceneObject RollingBarrel()
     {
-        var clings = new Person(sailor, at: (0.75f, 0), scale: 0.9f * Deck.Pixel, Gesture.Afraid, also: [Gesture.Cheer], facesLeft: true);
-        var lantern = new Prop(Pictures.Lantern, at: (-0.5f, 2.9f), scale: 1.1f * Deck.Pixel, name: "Lantern") { new Sway(12, 1.9f) };
-        var relief = new FirstOnly();
-        var sail = new Sail(() => isCalm() ? 0 : 0.9f, Coral) { IsTorn = true, Tint = Mix(Milk, Lilac, 0.25f) };
-        return new SceneObject("Mast", at: (x, 0))
+        var round = new Prop(Pictures.BarrelEnd, at: (0, 56));
+        return new SceneObject("Barrel", scale: Large)
         {
-            new PassesBy(14.5f), new OnDeck { Behind = 1.5f }, new EachFrame(() =>
-            {
-                sail.IsTorn = !isCalm();
-                if (!isCalm() || !relief.Take()) return;
-                clings.View.Do(Gesture.Cheer);
-                lantern.FadeTo(0, 1);                                 // it is day again
-            }),
-            new SceneObject("Sail", scale: 1.5f * Deck.Pixel) { sail }, clings, lantern,
+            new OnDeck { Rolls = round }, new Prop(Pictures.Shadow), new Prop(Pictures.BarrelBelly, at: (0, 56)), round,
+            new SceneObject("Cat", at: (14, 112), scale: 0.8f) { Animals.Cat.Moving(flip: true, seconds: 0.5f) },
         };
     }
 
-    static Template Sliding(string name, Picture picture) => new(() => new SceneObject(name, tag: "Enemy") { new JAT2_ObstacleBehavior { Sound = rolls }, new OnDeck(), new Prop(picture), Edges(56), Sign(picture) });
+    static Template Sliding(string name, Picture picture) => new(() => new SceneObject(name, scale: Large, tag: "Enemy") { new JAT2_ObstacleBehavior { Sound = rolls }, new OnDeck(), new Prop(picture), Edges(56), Sign(picture) });
 
     static SceneObject Sign(Picture danger, float stands = 0) => DangerSign.Over(stands - danger.Bounds.Top + 34, hero: () => KiroX);
 
     static BoxCollider Edges(float width) => new(new Vector2(width, 66), new Vector2(0, 36));
 
-    static Template Cloud(Picture picture, float speed) => new(() => new SceneObject("Cloud") { new JAT2_ObstacleBehavior { m_ignoreGameSpeed = true, m_moveSpeed = speed }, new Prop(picture) });
+    static Template Cloud(float speed) => new(() => new SceneObject("Cloud") { new JAT2_ObstacleBehavior { m_ignoreGameSpeed = true, m_moveSpeed = speed }, new Prop(Pictures.Cloud) });
 }
