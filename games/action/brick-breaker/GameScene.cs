@@ -5,9 +5,8 @@ static class GameScene
 {
     public static void Build(Scene scene)
     {
-        SceneObject cargo = Cargo.Wall(), shadows = new("Shadows", at: (0, -9));
-        shadows.Add(cargo.Children.Select(piece => new SceneObject("Shadow", at: (piece.X, piece.Y)) { new Image(Pictures.ShadowOf(piece.Get<Image>().Picture!)), new ShadowOf(piece) }));
-
+        SceneObject cargo = Cargo.Wall();
+        var sun = new FallingSun();
         var bar = new NP1_Bar();
         SceneObject plank = new("Bar", at: (Hold.Plank.X, Hold.Plank.Y)) { bar, new BoxCollider(new Vector2(Sailors.Width, Sailors.Thick)), Sailors.WithPlank() };
         var speedBar = new Image(Pictures.SpeedBars[0]);
@@ -18,7 +17,7 @@ static class GameScene
         HeartRow hearts = TopRow.Hearts(3);
         var status = new NP1_GameStatus
         {
-            pieceParent = cargo, imageBar = porthole.Sea, endPoint = Porthole.Low, lifeDisplay = hearts, ball = ball,
+            pieceParent = cargo, Sun = sun, imageBar = porthole.Sea, endPoint = Porthole.Low, lifeDisplay = hearts, ball = ball,
             hitSound = Sounds.Effect("knock"), loseSound = Sounds.Effect("heart-lost"), splashSound = Sounds.Effect("splash"),
         };
 
@@ -32,8 +31,7 @@ static class GameScene
 
         scene.Add(
             new Prop(Pictures.Inside),
-            new SceneObject("Lantern", at: (Hold.Middle, Hold.Top + 10)) { new Lantern { shadows = shadows }, new Prop(Pictures.Lantern, scale: 0.86f) { Alpha = 0.8f } },
-            shadows, cargo, new SceneObject("Walls") { Hold.Walls }, cheese, plank,
+            new SceneObject("Sun") { sun }, cargo, new SceneObject("Walls") { Hold.Walls }, cheese, plank,
             new SceneObject("Status") { status },
             new SceneObject("Water", at: (Hold.Middle, Hold.Water - 38)) { new Wallpaper(Pictures.Slops, Hold.Right - Hold.Left + 20, 90) { Speed = new Vector2(34, 0) }, new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.25f } },
             new Prop(Pictures.Outboard),

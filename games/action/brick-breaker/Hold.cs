@@ -8,6 +8,9 @@ static class Hold
 
     public const float Left = -300, Right = 632, Top = 352, Water = -336, Middle = (Left + Right) / 2;
 
+    /// <summary>The far side's upper edge: over it is the sky.</summary>
+    public const float Rail = 98;
+
     /// <summary>The cheese begins clear of the plank.</summary>
     public static readonly Vector2 Plank = new(Middle, -125), Cheese = new(Middle, -40);
 

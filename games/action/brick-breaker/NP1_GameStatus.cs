@@ -17,6 +17,8 @@ public sealed class NP1_GameStatus : Component
 
     public required HeartRow lifeDisplay;
 
+    public required FallingSun Sun { get; init; }
+
     public required NP1_Ball ball;
 
     public required AudioClip hitSound, loseSound, splashSound;
@@ -39,6 +41,7 @@ public sealed class NP1_GameStatus : Component
     public void MakePoint(SceneObject piece)
     {
         spark.Copy(Object, at: piece.WorldPosition);
+        Sun.FallIn(piece);
         Cargo.ThrowOverboard(piece);
         ball.HasHit();
         level += amount;

@@ -12,26 +12,23 @@ static class Pictures
 
     const float PieceHeight = 56;
 
-    static readonly SKColor hull = Mix(Lake, Night, 0.28f), timber = Mix(Clay, Plum, 0.35f), sea = Mix(Lake, Sky, 0.35f), hole = Mix(Apricot, Clay, 0.25f);
+    static readonly SKColor hull = Mix(Mix(Lilac, Rose, 0.55f), Linen, 0.15f), timber = Mix(Clay, Apricot, 0.2f), sea = Mix(Lake, Sky, 0.35f), hole = Mix(Apricot, Clay, 0.25f);
 
     public static readonly Picture
         /// <summary>The hold alone, and what lies beside it: the ship's side with porthole and buttons.</summary>
         Inside = Land.Wide(land =>
         {
             DrawHull(land);
-            land.Glow(640 + Hold.Middle, 400, 640, Mix(Sky, Milk, 0.45f), 0.4f);
-            land.Rays(640 + Hold.Middle, -260, 1000, 62, 118, 5, Mix(Sun, Milk, 0.6f));       // day falls in through the hatch
-            DrawHammock(land.Pen, 640 + Hold.Middle - 250, 350);
-            DrawHammock(land.Pen, 640 + Hold.Middle + 270, 330);
             land.Grain(0.5f);
         }),
         WholeHold = Land.Wide(land =>
         {
             DrawHull(land);
-            land.Glow(640, 190, 600, Mix(Sun, Milk, 0.7f), 0.35f);
-            land.Floor(590, Mix(timber, hull, 0.35f));
+            land.Floor(590, timber);
             land.Grain(0.5f);
         }),
+        /// <summary>Sun that falls in below a crate that has gone.</summary>
+        Beam = Pen.Draw(pen => pen.Gradient(Shape.Round(4, -62, 0, 62, 0, 130, 480, -130, 480), 0, 480, Clear(Mix(Sun, Milk, 0.35f), 0.6f), Clear(Mix(Sun, Milk, 0.5f), 0.16f))),
         Outboard = Pen.Draw(pen =>
         {
             SKPath side = Shape.Box(-650, -370, 650 + Hold.Left - 6, 740, 0);
@@ -58,20 +55,6 @@ static class Pictures
         {
             pen.Fill(Shape.Svg($"M-74 0H74Q56 30 0 30T-74 0Z"), Milk, 6);
             pen.Stroke(Shape.Curve(-58, 10, 0, 18, 58, 10), Denim, 5);
-        }),
-        Lantern = Pen.Draw(pen =>
-        {
-            const float Rope = 330;
-            pen.Stroke(Shape.Svg($"M0 0V{Rope}"), Mix(Straw, hull, 0.4f), 6);
-            pen.Glow(0, Rope + 36, 210, Clear(Sun, 0.42f));
-            pen.At(0, Rope + 36, 1, () =>
-            {
-                pen.Fill(Shape.Box(-24, -32, 48, 64, 12), Mix(Sun, Milk, 0.55f), 0);
-                pen.Mark(Shape.Drop(0, 4, 15), Apricot);
-                pen.Fill(Shape.Round(4, -30, -30, 0, -52, 30, -30), Mix(Denim, Night, 0.3f), 4);
-                pen.Fill(Shape.Box(-30, 28, 60, 12, 5), Mix(Denim, Night, 0.3f), 4);
-                foreach (float x in new[] { -24f, 0, 24 }) pen.Stroke(Shape.Svg($"M{x} -30V30"), Mix(Denim, Night, 0.3f), 4);
-            });
         }),
         Outside = Pen.Draw(pen =>
         {
@@ -121,31 +104,21 @@ static class Pictures
             });
     }))];
 
-    public static Picture ShadowOf(Picture thing) => Pen.Draw(pen => pen.Mark(Shape.Box(thing.Bounds.Left, thing.Bounds.Top, thing.Bounds.Width, thing.Bounds.Height, 12), Clear(Night, 0.5f)));
-
     static Action<Pen> Whole(Animal animal, float size) => pen => pen.At(0, 26, size, () => animal.Draw(pen));
 
     static Action<Pen> Head(Animal animal, float size) => pen => pen.At(0, 4, size, () => animal.DrawHead(pen));
 
+    /// <summary>The ship's far side from within, and over it the sky: the cargo lies there like a lid.</summary>
     static void DrawHull(Land land)
     {
-        land.Pen.Gradient(Shape.Box(-4, -4, 1288, 728, 0), 0, 720, Mix(hull, Lake, 0.25f), Mix(hull, Night, 0.3f));
-        for (int i = 0; i < 9; i++) land.Pen.Stroke(Shape.Curve(-10, 60 + i * 80, 640, 84 + i * 80, 1290, 60 + i * 80), Clear(Night, 0.28f), 5);
-        foreach (float x in new[] { 330f, 560, 800, 1030, 1250, 90 })
-        {
-            land.Pen.Mark(Shape.Box(x, -10, 40, 740, 8), Clear(Night, 0.3f));
-            land.Pen.Mark(Shape.Box(x - 6, -10, 30, 740, 8), Mix(hull, Sky, 0.16f));
-        }
-    }
-
-    /// <summary>Far behind, hardly more than a shadow.</summary>
-    static void DrawHammock(Pen pen, float x, float y)
-    {
-        SKColor rope = Mix(hull, Sky, 0.32f), cloth = Mix(hull, Linen, 0.3f);
-        foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(x + side * 150, y - 74, x + side * 104, y - 8), rope, 6);
-        pen.Mark(Shape.Svg($"M{x - 110} {y - 14}Q{x} {y + 62} {x + 110} {y - 14}Q{x + 70} {y + 84} {x} {y + 84}T{x - 110} {y - 14}Z"), cloth);
-        pen.Mark(Shape.Oval(x - 58, y + 20, 30, 15), Mix(hull, Milk, 0.42f));
-        pen.Stroke(Shape.Curve(x - 100, y, x - 40, y + 40, x + 40, y + 40, x + 100, y), Mix(hull, Milk, 0.42f), 5);
+        const float Rail = 360 - Hold.Rail;
+        land.DaySky();
+        land.Clouds(Milk, (470, 96, 0.8f), (800, 170, 1), (1130, 90, 0.9f), (130, 180, 0.8f));
+        SKPath side = Shape.Box(-10, Rail, 1300, 480, 0);
+        land.Pen.Gradient(side, Rail, 720, Mix(hull, Milk, 0.12f), hull);
+        for (int i = 1; i < 7; i++) land.Pen.Stroke(Shape.Curve(-10, Rail + i * 72, 640, Rail + 14 + i * 72, 1290, Rail + i * 72), Mix(hull, Shade(hull), 0.5f), 5, side);
+        land.Pen.Mark(Shape.Box(-10, Rail - 12, 1300, 26, 8), timber);
+        land.Pen.Mark(Shape.Box(-10, Rail + 8, 1300, 7, 0), Shade(timber));
     }
 
     static void DrawCheese(Pen pen, bool bitten)

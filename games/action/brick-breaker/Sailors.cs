@@ -12,15 +12,11 @@ static class Sailors
 
     static readonly Figure[] crew = [Cast.Sailor with { Cloth = Milk, Trim = Coral }, Cast.Sailor with { Skin = Honey, Cloth = Coral, Trim = Sun, HeadCloth = Sun, Beard = Beard.Short }];
 
-    /// <summary>The hold is dark, and so are they.</summary>
-    static readonly Picture light = Pen.Draw(pen => pen.Glow(0, 0, 240, Clear(Mix(Sun, Milk, 0.5f), 0.6f)));
-
     public static SceneObject[] WithPlank()
     {
         FigureView[] views = [.. crew.Select(sailor => new FigureView(sailor, bears))];
         return
         [
-            new Prop(light, at: (0, -Below / 2)),
             .. views.Select((view, i) => new SceneObject("Sailor", at: ((i * 2 - 1) * Apart, -Below), scale: Size) { view }),
             new Prop(Pictures.Plank), new SceneObject("Pace") { new Pace(views) },
         ];
