@@ -18,14 +18,18 @@ public sealed class SteerButtons : SceneObject
         Add(back);
         Add(running);
         Add(jumping);
-        Add(Help(hero, running, jumping, back, goesBack));
+        Add(Help(hero, running, jumping, back, goesBack, new StepAhead(hero)));
     }
+
+    /// <summary>The same hand for a game with buttons of its own, where the ground never ends.</summary>
+    public static SceneObject Help(Func<Controller2D?> hero, SceneObject run, SceneObject jump) => Help(hero, run, jump, null, null, null);
 
     /// <summary>
     /// A hand on the button to run when nobody does anything, and on the one to jump when a wall is in the way. Where the world ends and
-    /// something was left behind, no jump helps: then it is on the way back.
+    /// something was left behind, no jump helps: then it is on the way back. Nobody is told to run on where the ground ends.
     /// </summary>
-    public static SceneObject Help(Func<Controller2D?> hero, SceneObject run, SceneObject jump, SceneObject? back = null, Func<bool>? goesBack = null)
+    /// <param name="ahead">Left out where nothing lies between one ground and the next.</param>
+    static SceneObject Help(Func<Controller2D?> hero, SceneObject run, SceneObject jump, SceneObject? back, Func<bool>? goesBack, StepAhead? ahead)
     {
         var middle = new SceneObject("Middle");                       // any other button ends the waiting too
         run.Add(middle);
@@ -35,7 +39,8 @@ public sealed class SteerButtons : SceneObject
             help.Add(back, () => hero() is not null && goesBack());
             atWall.Add(back, () => IsAtWall() && goesBack());
         }
-        help.Add(middle, () => hero() is not null);
+        help.Add(middle, () => hero() is not null && ahead?.IsDeep != true);
+        if (ahead is not null) help.Add(jump, () => ahead.IsDeep && ahead.CanLand);
         atWall.Add(jump, IsAtWall);
         return new SceneObject("Help")
         {

@@ -51,6 +51,21 @@ public sealed class CreationDaysTests
         Assert.InRange(game.m_coinCount, 0, AC2_GameController.m_maxCoins - 1);
     }
 
+    /// <summary>There he loses his coins.</summary>
+    [Theory, MemberData(nameof(Days))]
+    public void The_hand_sends_nobody_into_the_sea(int day)
+    {
+        using Play play = Start(day);
+        AC2_GameController game = AC2_GameController.Instance!;
+        if (Scenes.Find("Ferry") is SceneObject ferry) game.m_player.Object.WorldPosition = ferry.WorldPosition + new Vector2(0, 1.5f);
+        for (double end = Time.Now + 60; Time.Now < end;)
+        {
+            if (Scenes.FindAll<PressHere>().Any(it => it.Shown is { Name: "Middle" })) play.Press(Key.Right, 0.1f);
+            play.Frame();
+            Assert.True(game.m_canPlay, $"day{day}.txt: falls at {game.m_player.Object.Position:0}");
+        }
+    }
+
     [Fact]
     public void Who_falls_into_the_sea_begins_the_same_day_without_its_message_and_without_coins()
     {
