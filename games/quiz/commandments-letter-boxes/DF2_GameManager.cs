@@ -127,6 +127,7 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
     void SlipOut(SceneObject letter, SceneObject box, float turn)
     {
         float size = box.WorldScale;
+        letter.Deaf = true;                                           // the stock below it can still be reached
         letter.MoveTo(box.WorldPosition - new Vector2(0, Slipped * size), 0.5f, Ease.OutBounce);
         letter.TurnTo(turn, 0.5f);
         boom.Play(0.5f);

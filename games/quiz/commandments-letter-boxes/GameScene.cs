@@ -5,7 +5,7 @@ static class GameScene
 {
     public static readonly AudioClip Music = Sounds.Music("desert", new Dress(Shift: 1, Pace: 1.06, Lead: "harp"));
 
-    const float PictureAt = 130, BoxesAt = -132, StockAt = -268, LargestBox = 1.36f, StockSize = 1.24f, StockRoom = 900;
+    const float PictureAt = 130, BoxesAt = -132, StockAt = -286, LargestBox = 1.36f, StockSize = 1.24f, StockRoom = 900;
 
     /// <summary>Beside the word's own.</summary>
     const int OtherLetters = 3, MostLetters = 9;
