@@ -44,7 +44,7 @@ static class Tutorial
                 yield return Wait.Seconds(0.75f);
                 foreach (SceneObject light in lights) light.FadeTo(1, 0.2f);
                 yield return Wait.Seconds(0.3f);
-                yield return covers[0].FadeTo(0, 0.5f);
+                yield return covers[1].FadeTo(0, 0.5f);
                 yield return Wait.Seconds(1);
                 foreach (SceneObject light in lights) light.Alpha = 0;
                 foreach (SceneObject it in alike) it.Alpha = 0;
