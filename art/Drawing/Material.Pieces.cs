@@ -6,33 +6,6 @@ public sealed partial class Material
     /// <summary>So many points across a stone are known, so that one on an edge takes one side's colour.</summary>
     const int Fine = 4;
 
-    static void DrawMosaic(SKCanvas canvas, Picture picture, SKRect room)
-    {
-        float size = Math.Clamp(MathF.Max(room.Width, room.Height) / 96, 4.6f, 14);
-        using SKBitmap pixels = Small(picture, room, Fine / size);
-        using (SKColorFilter mortar = SKColorFilter.CreateBlendMode(Mix(Mushroom, Linen, 0.15f), SKBlendMode.SrcIn)) DrawJoints(canvas, pixels, room, mortar);
-        var chance = new Random(4);
-        using SKPaint paint = Over(Milk);
-        void Lay(float x, float y, float width, float height, SKColor colour)
-        {
-            if (colour.Alpha <= 100) return;
-            paint.Color = Uneven(colour, chance, 0.12f);
-            canvas.DrawRoundRect(x, y, width - size * 0.13f, height - size * 0.13f, size * 0.16f, size * 0.16f, paint);
-        }
-        for (float row = room.Top - 2 * size; row < room.Bottom + size; row += size)
-            for (float x = room.Left - size * chance.NextSingle(), width; x < room.Right; x += width)
-            {
-                width = size * (0.85f + 0.4f * chance.NextSingle());
-                float y = row + size * 0.8f * MathF.Sin((x + row * 0.4f) / (size * 9)), halfWidth = width / 2, half = size / 2;
-                SKColor[] parts = [.. Enumerable.Range(0, 4).Select(i => ColourAt(pixels, room, x + (i % 2 + 0.5f) * halfWidth, y + (i / 2 + 0.5f) * half))];
-                if (parts.Max(Brightness) - parts.Min(Brightness) < 70) Lay(x, y, width, size, parts[0]);
-                else                                                  // faces and edges are laid of smaller stones
-                    for (int i = 0; i < 4; i++) Lay(x + i % 2 * halfWidth, y + i / 2 * half, halfWidth, half, parts[i]);
-            }
-    }
-
-    static int Brightness(SKColor colour) => colour.Red + colour.Green + colour.Blue + colour.Alpha;
-
     static void DrawCloth(SKCanvas canvas, Picture picture, SKRect room)
     {
         float wide = Math.Clamp(MathF.Max(room.Width, room.Height) / 110, 4, 11), high = wide * 0.86f;

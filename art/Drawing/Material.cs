@@ -2,16 +2,13 @@ namespace Art;
 
 /// <summary>
 /// Shows any picture in another material: <c>Material.Glass.Of(Scenery.Galilee)</c>. What has no background keeps its
-/// outline, so a cat can be laid of stones and get up. Keep the result in a static field, as with all pictures.
+/// outline, so a cat can be woven and get up. Keep the result in a static field, as with all pictures.
 /// </summary>
 public sealed partial class Material
 {
     readonly Action<SKCanvas, Picture, SKRect> draw;
 
     Material(Action<SKCanvas, Picture, SKRect> draw) => this.draw = draw;
-
-    /// <summary>Small stones, laid in rows that follow a gentle wave.</summary>
-    public static readonly Material Mosaic = new(DrawMosaic);
 
     /// <summary>Coloured panes with lead between them, and the sun behind.</summary>
     public static readonly Material Glass = new(DrawGlass);
