@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Casamento2;
 
-/// <summary>A hand on the tablecloth taps whenever the aim is on a rascal, until the child has hit the first one.</summary>
+/// <summary>A hand on a cake taps whenever the aim is on a rascal, until the child has hit the first one.</summary>
 sealed class FirstHit : Component
 {
     public required PBC2_AimController Aim;

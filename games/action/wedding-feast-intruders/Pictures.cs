@@ -2,21 +2,20 @@ using SkiaSharp;
 
 namespace Kelmo.Games.Casamento2;
 
-/// <summary>The king's hall by candlelight: gold in the middle, dark in the corners.</summary>
+/// <summary>The king's hall on a sunny day, with arches open to the garden.</summary>
 static class Pictures
 {
-    static readonly Picture street = Scenery.VillageStreet.In(Daylight.Evening);
+    static readonly Picture street = Scenery.VillageStreet;
 
-    static readonly SKColor wall = Mix(Plum, Pomegranate, 0.4f), gold = Mix(Sun, Apricot, 0.35f), dark = Mix(Night, Plum, 0.35f);
+    static readonly SKColor wall = Mix(Apricot, Linen, 0.6f), gold = Mix(Sun, Apricot, 0.35f);
 
     public static readonly Picture
         Hall = Land.Wide(land =>
         {
             DrawWall(land);
-            DrawDarkCorners(land.Pen);
             land.Grain(0.4f);
         }),
-        /// <summary>The same hall with its doors wide open, and the evening street outside.</summary>
+        /// <summary>The same hall with its doors wide open, and the street outside.</summary>
         OpenHall = Land.Wide(land =>
         {
             DrawWall(land);
@@ -33,14 +32,13 @@ static class Pictures
                     land.Pen.Mark(Shape.Oval(20, 430, 9, 13), gold);
                 }, flip: side < 0);
             land.Pen.Gradient(Shape.Round(2, 410, 560, 870, 560, 1010, 730, 270, 730), 560, 730, Clear(Mix(Sun, Milk, 0.4f), 0.6f), Clear(Sun, 0.1f));
-            DrawDarkCorners(land.Pen);
             land.Grain(0.4f);
         }),
         Table = Land.Wide(land =>
         {
-            land.Pen.Mark(Shape.Box(-10, 640, 1300, 100, 0), Mix(dark, Clay, 0.25f));
+            land.Pen.Mark(Shape.Box(-10, 640, 1300, 100, 0), Mix(Clay, Linen, 0.2f));
             SKPath cloth = Cloth(528, 668);
-            land.Pen.Mark(cloth.Move(0, 12), Clear(Night, 0.35f));
+            land.Pen.Mark(cloth.Move(0, 12), Clear(Cocoa, 0.25f));
             land.Pen.Gradient(cloth, 528, 680, Mix(Milk, Sun, 0.14f), Mix(Linen, Rose, 0.35f));
             land.Pen.Inside(cloth, () =>
             {
@@ -54,13 +52,6 @@ static class Pictures
             pen.Gradient(Shape.Box(-470, -6, 940, 260, 16), 0, 200, Mix(Rose, Linen, 0.35f), Mix(Rose, wall, 0.45f));
             pen.Mark(Shape.Box(-478, -10, 956, 26, 12), Mix(Milk, Rose, 0.15f));
             for (int i = 0; i < 9; i++) pen.Stroke(Shape.Curve(i * 108 - 432, 26, i * 108 - 440, 120, i * 108 - 428, 240), Clear(wall, 0.2f), 7);
-        }),
-        /// <summary>Of the musicians' balcony.</summary>
-        Rail = Pen.Draw(pen =>
-        {
-            for (int i = 0; i < 7; i++) pen.Mark(Shape.Box(i * 38 - 119, -34, 10, 40, 4), gold);
-            pen.Mark(Shape.Box(-132, -44, 264, 13, 6), Mix(gold, Milk, 0.3f));
-            pen.Mark(Shape.Box(-136, 0, 272, 20, 8), Mix(gold, wall, 0.3f));
         }),
         TallCake = Pen.Draw(pen =>
         {
@@ -79,16 +70,6 @@ static class Pictures
                 for (int i = -1; i <= 1; i++) pen.Fill(Shape.Oval(i * half * 0.62f, y - 16, 7, 7), Pomegranate, 2);
             pen.Fill(Shape.Heart(0, -288, 22), Pomegranate, 5);
         }),
-        Candlestick = Pen.Draw(pen => pen.Piece(() =>
-        {
-            pen.Fill(Shape.Box(-8, -150, 16, 140, 6), gold, 5);
-            pen.Fill(Shape.Svg($"M-44 0Q-40 -26 0 -30Q40 -26 44 0Z"), gold, 7);
-            pen.Fill(Shape.Oval(0, -84, 17, 13), gold, 4);
-            pen.Fill(Shape.Svg($"M-30 -158H30L20 -140H-20Z"), gold, 4);
-            pen.Fill(Shape.Box(-13, -228, 26, 72, 6), Milk, 5);
-        })),
-        Fruit = Pen.Draw(pen => pen.At(0, 0, 1.15f, () => Things.FruitBasket(pen))),
-        Goblet = Pen.Draw(pen => pen.At(0, 0, 0.72f, () => Things.Goblet(pen))),
         Plate = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Oval(0, 0, 46, 13), Milk, 4);
@@ -100,11 +81,11 @@ static class Pictures
             pen.Fill(Shape.Tube(Shape.Svg($"M0 -20C4 20 40 30 62 12"), 17), Animals.Grumo.Fur, 4);
             pen.Fill(Shape.Blob(54, 10, 60, -16, 84, -20, 100, -2, 92, 20, 70, 28), Shade(Animals.Grumo.Fur), 5);
         }),
-        /// <summary>A golden ring with jewels: this is a feast, and nobody is shot at.</summary>
+        /// <summary>A broad golden ring: this is a feast, and nobody is shot at.</summary>
         Aim = Pen.Draw(pen =>
         {
-            foreach (var (colour, width) in new[] { (Cocoa, 20f), (Sun, 11f) }) pen.Stroke(Shape.Oval(0, 0, 76, 76), colour, width);
-            for (int i = 0; i < 8; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Oval(0, -76, i % 2 == 0 ? 14 : 8, i % 2 == 0 ? 14 : 8), i % 2 == 0 ? Pomegranate : Milk, 4), i * 45);
+            foreach (var (colour, width) in new[] { (Cocoa, 27f), (Sun, 18f) }) pen.Stroke(Shape.Oval(0, 0, 88, 88), colour, width);
+            pen.Stroke(Shape.Oval(0, 0, 90, 90), Mix(Sun, Milk, 0.7f), 5);
         }),
         /// <summary>For whoever has no neck of his own to tie it round.</summary>
         Scarf = Pen.Draw(pen => pen.Piece(() =>
@@ -157,38 +138,39 @@ static class Pictures
 
     static void DrawWall(Land land)
     {
-        land.Pen.Gradient(Shape.Box(-4, -4, 1288, 728, 0), 0, 700, Mix(wall, Night, 0.45f), wall, Mix(wall, Apricot, 0.25f));
-        for (int i = 0; i < 5; i++) DrawArch(land.Pen, 640 + (i - 2) * 262);
-        land.Glow(640, 330, 620, Sun, 0.62f);
-        DrawCandles(land.Pen);
+        land.Pen.Gradient(Shape.Box(-4, -4, 1288, 728, 0), 0, 700, wall, Mix(wall, Milk, 0.4f));
+        for (int i = 0; i < 3; i++) DrawArch(land.Pen, 640 + (i - 1) * 430);
+        for (int i = 0; i < 3; i++) DrawGarland(land.Pen, 640 + (i - 1) * 430);
     }
 
-    static void DrawArch(Pen pen, float x)
+    /// <summary>Through it one sees the garden.</summary>
+    static void DrawArch(Pen pen, float x) => pen.At(x, 0, 1, () =>
     {
-        SKPath Opening(float half, float top) => Shape.Svg($"M{x - half} 560V{top + half}A{half} {half} 0 0 1 {x + half} {top + half}V560Z");
-        pen.Mark(Opening(112, 96), Mix(wall, gold, 0.45f));
-        pen.Gradient(Opening(94, 114), 114, 520, Mix(wall, Night, 0.25f), Mix(wall, gold, 0.35f));
-    }
-
-    /// <summary>Rows of small flames on the ledges of the wall.</summary>
-    static void DrawCandles(Pen pen)
-    {
-        foreach (float y in new[] { 92f, 250f })
+        static SKPath Opening(float half, float top) => Shape.Svg($"M{-half} 560V{top + half}A{half} {half} 0 0 1 {half} {top + half}V560Z");
+        pen.Mark(Opening(198, 72), Mix(wall, Clay, 0.3f));
+        SKPath view = Opening(182, 88);
+        pen.Gradient(view, 88, 420, Sky, Mix(Sky, Milk, 0.7f));
+        pen.Inside(view, () =>
         {
-            pen.Mark(Shape.Box(-10, y, 1300, 9, 0), Mix(gold, wall, 0.35f));
-            for (int i = 0; i < 34; i++)
-            {
-                float x = i * 39 + 8, high = 16 + i * 7 % 5 * 3;
-                pen.Mark(Shape.Oval(x, y - high - 8, 17, 17), Clear(Sun, 0.16f));
-                pen.Mark(Shape.Box(x - 4, y - high, 8, high, 2), Mix(Milk, gold, 0.3f));
-                pen.Mark(Shape.Drop(x, y - high - 7, 5), Mix(Sun, Milk, 0.4f));
-            }
-        }
-    }
+            pen.Mark(Shape.Fluff(-70, 236, 62, 20, 7), Milk);
+            pen.Mark(Shape.Oval(60, 470, 280, 120), Mix(Meadow, Sky, 0.4f));
+            pen.Mark(Shape.Oval(-60, 540, 320, 130), Mix(Meadow, Linen, 0.25f));
+            foreach (float side in new[] { -126f, 130f }) pen.At(side, 452, 1.5f, () => Growth.FruitTree(pen, Mix(Meadow, Olive, 0.4f), Apricot));
+        });
+    });
 
-    static void DrawDarkCorners(Pen pen)
+    /// <summary>Leaves and flowers from one side of an arch to the other.</summary>
+    static void DrawGarland(Pen pen, float x)
     {
-        SKPath whole = Shape.Box(-4, -4, 1288, 728, 0);
-        foreach (float size in Enumerable.Range(0, 7).Select(i => 1.06f - 0.045f * i)) pen.Mark(whole.Minus(Shape.Oval(640, 380, 760 * size, 520 * size)), Clear(dark, 0.14f));
+        const int Leaves = 14;
+        for (int i = 0; i <= Leaves; i++)
+        {
+            float along = i * 2f / Leaves - 1;
+            pen.At(x + along * 206, 196 - 44 * along * along, 1, () =>
+            {
+                pen.Mark(Shape.Oval(0, 0, 19, 13), i % 2 == 0 ? Meadow : Mix(Meadow, Olive, 0.5f));
+                if (i % 2 == 0) pen.Draw(Badge.Flower, 0, 0, 13, i % 4 == 0 ? Coral : Milk);
+            });
+        }
     }
 }

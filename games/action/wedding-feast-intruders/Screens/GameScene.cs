@@ -6,8 +6,8 @@ static class GameScene
     const int Hearts = 5;
     const float Seconds = 150, FaceRadius = 62;
 
-    /// <summary>A place where no face and no button is.</summary>
-    public static readonly Vector2 OnTheTable = new(60, -222);
+    /// <summary>A cake, where no face and no button is.</summary>
+    public static readonly Vector2 OnTheTable = new(0, -206);
 
     static readonly IReadOnlyList<Vector2>
         front = [new(-375, -40), new(-125, -40), new(125, -40), new(375, -40)],
@@ -34,7 +34,7 @@ static class GameScene
         scene.Add(
             new SceneObject("Game") { game }, host,
             new SceneObject("Sound") { new PBC2_AudioManager() },
-            new Prop(Pictures.Hall), Feast.Musicians());
+            new Prop(Pictures.Hall));
         scene.Add(groups);
         scene.Add(Feast.Table());
         scene.Add(

@@ -1,11 +1,11 @@
 namespace Kelmo.Games.Casamento2;
 
-/// <summary>The aim glides over a guest to a rascal; the finger taps, a tart flies from it into his face, and he is gone.</summary>
+/// <summary>The aim glides over a guest to a rascal; the finger taps a tart, which flies into his face, and he is gone.</summary>
 sealed class Lesson : SceneObject
 {
     const float Near = 0.9f, Seat = 16;
 
-    static readonly Vector2 finger = new(286, 2);
+    static readonly Vector2 finger = new(270, -22), plate = new(270, -46);
 
     readonly SceneObject
         aim = new Prop(Pictures.Aim, scale: Near), tart = new Prop(Pictures.Tart, scale: 1.1f), cream = new Prop(Pictures.Cream, at: (70, Seat), scale: Near),
@@ -23,18 +23,18 @@ sealed class Lesson : SceneObject
         while (true)
         {
             aim.Position = new(-220, Seat);
-            tart.Position = finger;
-            rascal.Active = true;
-            tart.Active = cream.Active = puff.Active = right.Active = isPressing = false;
+            tart.Position = plate;
+            rascal.Active = tart.Active = true;
+            cream.Active = puff.Active = right.Active = isPressing = false;
             yield return Wait.Seconds(0.3f);
             yield return aim.SlideTo(rascal.Position, 1.4f, Ease.InOutSine);
             yield return aim.ScaleTo(Near * 1.25f, 0.2f, Ease.OutBack);
-            tart.Active = isPressing = true;
+            isPressing = true;
             yield return tart.JumpTo(rascal.Position, 50, 0.5f);
             tart.Active = false;
             cream.Active = right.Active = true;
             yield return Wait.Seconds(1.1f);
-            isPressing = cream.Active = rascal.Active = false;
+            isPressing = cream.Active = rascal.Active = right.Active = false;
             puff.Active = true;
             yield return Wait.Seconds(0.5f);
             puff.Active = false;

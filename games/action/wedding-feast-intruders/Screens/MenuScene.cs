@@ -4,7 +4,7 @@ namespace Kelmo.Games.Casamento2;
 static class MenuScene
 {
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Pictures.Hall), Feast.Musicians(), Feast.BackTable(),
+        new Prop(Pictures.Hall), Feast.BackTable(),
         Seated(Looks.Intruders[0], -375), Seated(Looks.Guests[1], -125), Seated(Looks.Guests[0], 125), Seated(Looks.Guests[5], 375),
         Feast.Table(),
         new StartMenu(new MenuController { m_nextScene = WeddingFeastIntruders.Tutorial, m_soundTrack = PBC2_AudioManager.m_theme }));
