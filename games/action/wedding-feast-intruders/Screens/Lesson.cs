@@ -5,7 +5,7 @@ sealed class Lesson : SceneObject
 {
     const float Near = 0.9f, Seat = 16;
 
-    static readonly Vector2 finger = new(270, -22), plate = new(270, -46);
+    static readonly Vector2 finger = new(272, 4), plate = new(262, -30);
 
     readonly SceneObject
         aim = new Prop(Pictures.Aim, scale: Near), tart = new Prop(Pictures.Tart, scale: 1.1f), cream = new Prop(Pictures.Cream, at: (70, Seat), scale: Near),
