@@ -1,7 +1,7 @@
 namespace TransformaAguaEmVinho;
 
 /// <summary>
-/// The wall of the cellar: from the left comes the water, in the middle is the board, on its right the jar that is to be filled, and
+/// The wall of the courtyard: from the left comes the water, in the middle is the board, on its right the jar that is to be filled, and
 /// at the edge the crates with pipes.
 /// </summary>
 static class GameScene
@@ -33,13 +33,17 @@ static class GameScene
             m_piecePlaces = boards, m_hudPiecesController = new AV_HudPieceController { m_pieces = stocks }, m_winAnimation = win, m_endPotBehaviour = pot, Crate = question, Water = water, Pipes = hand,
         };
         var shelf = new SceneObject("Stock") { crates };
-        shelf.Add(new EachFrame(() => shelf.Deaf = !game.IsRunning));
+        shelf.Add(new EachFrame(() =>
+        {
+            shelf.Deaf = !game.IsRunning;
+            shelf.Alpha = Smooth.Approach(shelf.Alpha, game.m_gameState == AV_GameManager.GameState.Quiz ? 0 : 1, perSecond: 8);   // first the question
+        }));
         scene.Add(
             new SceneObject("Game") { game, game.m_hudPiecesController, water, win, new BackgroundMusic(MenuScene.Music) },
-            new Prop(Pictures.Cellar),
-            Cellar.Window(() => AV_Manager.LevelToPlay),
-            Cellar.Lamp(),
-            Cellar.Jars(),
+            new Prop(Pictures.Courtyard),
+            Courtyard.Window(() => AV_Manager.LevelToPlay),
+            Courtyard.Master(() => game.m_gameState is AV_GameManager.GameState.WinLevel or AV_GameManager.GameState.Ending),
+            Courtyard.Jars(),
             new SceneObject("Wall") { boards.Select(board => board.Object) },
             new SceneObject("Jar", at: (JarX, Floor), scale: 1.8f) { pot, new Prop(Pictures.Jar), new Prop(Pictures.Wish), endWater },
             stream,
@@ -47,7 +51,6 @@ static class GameScene
             shelf,
             hand,
             new SceneObject("Question crate", at: (474, 52), active: false) { question, new Beckon(), new Image(Pictures.QuestionCrate) { Touchable = true } },
-            Cellar.Barrels(),
             FirstSteps.Show(game, stocks),
             new Canvas { TopRow.Pause("AV_Game"), new SceneObject("Doubt", Place.TopLeft(166, 58)) { new RoundButton(Icon.Help, Plum, () => game.OnDoubtClick(), radius: 44) } });
 
@@ -82,12 +85,7 @@ static class GameScene
         foreach ((int X, int Y) at in plan.Places)
         {
             Vector2 middle = new Vector2(at.X - plan.Columns, -at.Y) * Length;
-            if (plan[at] == '#')
-            {
-                bool isBehindJar = at.X == plan.Columns - 1 && at.Y >= 4;
-                if (!isBehindJar) all.Add(new Prop(Pictures.Stone, at: middle));
-                continue;
-            }
+            if (plan[at] == '#') continue;                            // simply wall
             var drop = new DropPlace { takesAll = true, onLeft = _ => changed() };
             var place = new AV_PuzzlePiecePlace(at.Y, at.X, drop) { IsInitial = plan[at] == 'S', IsEnd = plan[at] == 'E' };
             places.Add(place);

@@ -2,22 +2,22 @@ using SkiaSharp;
 
 namespace TransformaAguaEmVinho;
 
-/// <summary>The cool cellar, its jars, and the wall on which pipes are laid.</summary>
+/// <summary>The sunny courtyard, its jars, and the wall on which pipes are laid.</summary>
 static class Pictures
 {
     /// <summary>The child's pipes, and those that stay.</summary>
     public static readonly SKColor Copper = Mix(Apricot, Straw, 0.35f), Lead = Mix(Silver, Heather, 0.3f);
 
-    static readonly SKColor wall = Mix(Denim, Lilac, 0.45f), wood = Mix(Clay, Sand, 0.25f);
+    static readonly SKColor wall = Mix(Mix(Sand, Sun, 0.35f), Milk, 0.3f), wood = Mix(Clay, Sand, 0.25f);
 
     public static readonly Picture
-        Cellar = Land.Wide(land =>
+        Courtyard = Land.Wide(land =>
         {
             land.StoneWall(wall);
             Pen pen = land.Pen;
             foreach (float x in new[] { -30f, 640f }) pen.Mark(Shape.Svg($"M{x} 720V280C{x} 60 {x + 140} -20 {x + 335} -20S{x + 670} 60 {x + 670} 280V720H{x + 630}V290C{x + 630} 110 {x + 520} 30 {x + 335} 30S{x + 40} 110 {x + 40} 290V720Z"), Mix(wall, Linen, 0.3f));
             pen.Gradient(Shape.Svg($"M370 110H840L1010 640H180Z"), 100, 640, Clear(Milk, 0.26f), Clear(Milk, 0));
-            land.Earth(668, Mix(Heather, Lilac, 0.4f));
+            land.Earth(668, Mix(Meadow, Olive, 0.25f));
             land.Glow(320, 90, 190, Sun, 0.55f);
             land.Grain(0.8f);
         }),
@@ -26,7 +26,7 @@ static class Pictures
         {
             pen.Gradient(Shape.Box(-400, -140, 800, 290, 0), -140, 150, Mix(wall, Milk, 0.25f), wall);
             for (int i = 0; i < 14; i++) pen.Mark(Shape.Box(i * 157 % 760 - 390, i * 61 % 260 - 130, 96, 34, 10), Clear(Milk, 0.12f));
-            pen.Mark(Shape.Box(-400, 112, 800, 60, 0), Mix(Heather, Lilac, 0.4f));
+            pen.Mark(Shape.Box(-400, 112, 800, 60, 0), Mix(Meadow, Olive, 0.25f));
         }),
         Yard = Pen.Draw(pen =>
         {
@@ -34,11 +34,6 @@ static class Pictures
             pen.Mark(Shape.Box(-250, 30, 500, 40, 0), Mix(Sand, Clay, 0.35f));
         }),
         Beam = Pen.Draw(pen => pen.Gradient(Shape.Svg($"M-150 0H120L190 420H-190Z"), 0, 420, Clear(Sun, 0.34f), Clear(Sun, 0))),
-        Lamp = Pen.Draw(pen =>
-        {
-            pen.Glow(0, 6, 90, Clear(Sun, 0.5f));
-            pen.At(0, 0, 0.85f, () => Furniture.Lamp(pen, Mix(Sun, Clay, 0.45f)));
-        }),
         /// <summary>One looks into it from a little above: it is empty.</summary>
         Jar = Pen.Draw(pen =>
         {
@@ -66,17 +61,10 @@ static class Pictures
                 pen.Mark(Shape.Oval(0, -82, 26, 8), Pomegranate);
             });
         }),
-        Barrel = Pen.Draw(pen => pen.At(0, 0, 2.1f, () => Things.Barrel(pen))),
         Place = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Box(-76, -76, 152, 152, 16), Mix(Straw, Clay, 0.45f));
-            pen.Mark(Shape.Box(-70, -66, 140, 136, 12), Mix(Linen, Straw, 0.35f));
-        }),
-        Stone = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Box(-73, -73, 146, 146, 22), Mix(Heather, Plum, 0.3f), 10);
-            pen.Mark(Shape.Curve(-40, -20, -10, -36, 22, -18, 44, -30), Clear(Plum, 0));
-            pen.Stroke(Shape.Svg($"M-34 -20L-8 6L-22 34M-8 6L26 -4"), Clear(Plum, 0.35f), 6);
+            pen.Mark(Shape.Box(-76, -76, 152, 152, 16), Mix(Clay, Brick, 0.3f));
+            pen.Mark(Shape.Box(-70, -66, 140, 136, 12), Mix(Milk, Linen, 0.4f));
         }),
         Crate = Pen.Draw(pen =>
         {

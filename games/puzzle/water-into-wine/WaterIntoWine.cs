@@ -1,7 +1,7 @@
 namespace TransformaAguaEmVinho;
 
 /// <summary>
-/// In the cellar under the feast in Cana. A right answer brings pipes; the child lays them so that water runs into the jar. When
+/// In the courtyard of the feast in Cana. A right answer brings pipes; the child lays them so that water runs into the jar. When
 /// six jars are full, the master of the feast holds up his cup.
 /// </summary>
 public sealed class WaterIntoWine : GameCard
