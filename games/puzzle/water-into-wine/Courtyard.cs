@@ -3,7 +3,7 @@ namespace TransformaAguaEmVinho;
 /// <summary>Who waits in the courtyard, and what stands there.</summary>
 static class Courtyard
 {
-    static readonly Figure[] guests = [Cast.Bride, Cast.Groom, Cast.FeastGuests[0], Cast.Children[1], Cast.FeastGuests[3]];
+    static readonly Figure[] guests = [Cast.Bride, Cast.Groom, Cast.FeastGuests[0], Cast.FeastGuests[1], Cast.FeastGuests[3]];
 
     /// <summary>The guests look in from the feast. With each full jar they dance faster.</summary>
     public static SceneObject Window(Func<int> fullJars)
@@ -32,9 +32,10 @@ static class Courtyard
     /// <summary>His cup is empty. He is glad about each jar that is full.</summary>
     public static SceneObject Master(Func<bool> isGlad)
     {
-        var master = new Person(Cast.MasterOfTheFeast with { Mood = Mood.Sad }, at: (-112, -346), scale: 0.88f, also: [Gesture.Cheer], facesLeft: false);
-        master.Add(new EachFrame(() => master.View.Do(isGlad() ? Gesture.Cheer : Gesture.Idle)));
-        return master;
+        Person waits = Master(Mood.Sad, Gesture.Idle), cheers = Master(Mood.Laugh, Gesture.Cheer);
+        return new SceneObject("Master", at: (-112, -346), scale: 0.88f) { waits, cheers, new EachFrame(() => (waits.Active, cheers.Active) = (!isGlad(), isGlad())) };
+
+        static Person Master(Mood mood, Gesture gesture) => new(Cast.MasterOfTheFeast with { Mood = mood }, gesture: gesture, facesLeft: false);
     }
 
     /// <summary>The six jars of the feast, one filled in each level, those in front first.</summary>

@@ -36,13 +36,13 @@ static class GameScene
         shelf.Add(new EachFrame(() =>
         {
             shelf.Deaf = !game.IsRunning;
-            shelf.Alpha = Smooth.Approach(shelf.Alpha, game.m_gameState == AV_GameManager.GameState.Quiz ? 0 : 1, perSecond: 8);   // first the question
+            shelf.Alpha = Smooth.Approach(shelf.Alpha, question.Object.Active ? 0 : 1, perSecond: 8);   // first the question
         }));
         scene.Add(
             new SceneObject("Game") { game, game.m_hudPiecesController, water, win, new BackgroundMusic(MenuScene.Music) },
             new Prop(Pictures.Courtyard),
             Courtyard.Window(() => AV_Manager.LevelToPlay),
-            Courtyard.Master(() => game.m_gameState is AV_GameManager.GameState.WinLevel or AV_GameManager.GameState.Ending),
+            Courtyard.Master(() => stream.Active),
             Courtyard.Jars(),
             new SceneObject("Wall") { boards.Select(board => board.Object) },
             new SceneObject("Jar", at: (JarX, Floor), scale: 1.8f) { pot, new Prop(Pictures.Jar), new Prop(Pictures.Wish), endWater },
