@@ -38,4 +38,17 @@ public static partial class Things
         pen.Fill(Shape.Tube(Shape.Svg($"M-50 -8C-58 -60 -58 -100 -44 -124C-24 -96 20 -120 48 -142C66 -84 40 -20 -50 -8Z"), 14), Straw, 4);
         pen.Fill(Shape.Oval(48, -144, 11, 11), Sun, 3);
     });
+
+    /// <summary>People in crowded pictures hold it, whose lines name it.</summary>
+    public static void Drum(Pen pen)
+    {
+        pen.Shadow(0, 0, 54);
+        pen.Piece(() =>
+        {
+            SKPath drum = Shape.Svg($"M-52 -72Q0 -54 52 -72V-12Q0 10 -52 -12Z");
+            pen.Fill(drum, Coral, 7);
+            pen.Stroke(Shape.Svg($"M-52 -58L-26 -4L0 -52L26 -4L52 -58"), Sun, 7, drum);
+            pen.Fill(Shape.Oval(0, -74, 54, 16), Linen, 4);
+        });
+    }
 }

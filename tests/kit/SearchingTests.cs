@@ -24,6 +24,7 @@ public sealed class SearchingTests
     public void What_is_sought_can_be_seen(string game, int level, int week)
     {
         using Play play = Open(game, level, week);
+        World.Current.Gallery.FitTo((int)Camera.ScreenSize.X, (int)Camera.ScreenSize.Y);      // else each photo would paint the whole crowd anew
         List<string> hidden = [];
         var shown = Picture.Sought.ToDictionary(it => it, it => Difference(it));
         foreach (SceneObject other in Picture.Children) other.Active = false;
