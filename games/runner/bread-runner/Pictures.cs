@@ -1,19 +1,19 @@
 namespace Kelmo.Games.MultiplicacaoDosPaes;
 
-/// <summary>The hill in the evening, the ground and its holes, the breads.</summary>
+/// <summary>The hill by the lake, the ground and its holes, the breads.</summary>
 static class Pictures
 {
     /// <summary>Of the bank above the water, and half the width of a hole in it.</summary>
-    const float Depth = 196, Half = Track.TileWidth / 2, Pit = 36;
+    const float Depth = 196, Half = Track.TileWidth / 2, Pit = Half - 9;
 
-    static readonly SKColor earth = Mix(Sand, Rose, 0.4f), crust = Mix(Linen, Sun, 0.25f), lake = Mix(Lake, Denim, 0.45f);
+    static readonly SKColor earth = Mix(Sand, Rose, 0.4f), crust = Mix(Linen, Sun, 0.25f), lake = Mix(Lake, Sky, 0.35f);
 
     public static readonly Picture
-        Evening = Land.Tall(land =>
+        Day = Land.Tall(land =>
         {
-            land.Sky(Mix(Denim, Lilac, 0.35f), Mix(Rose, Lilac, 0.3f), Mix(Apricot, Rose, 0.35f), Mix(Sun, Milk, 0.4f));
-            land.Clouds(Clear(Mix(Rose, Milk, 0.5f), 0.8f), (90, 226, 1), (650, 196, 1.2f));
-            land.Hill(Mix(Lilac, Denim, 0.3f), 350, 310, 336, 330, 300, 340);
+            land.Sky(Mix(Sky, Denim, 0.2f), Sky, Mix(Sky, Milk, 0.5f), Mix(Sun, Milk, 0.6f));
+            land.Clouds(Milk, (90, 226, 1), (650, 196, 1.2f));
+            land.Hill(Mix(Sky, Denim, 0.4f), 350, 310, 336, 330, 300, 340);
             land.Glow(360, 270, 300, Sun, 0.75f);
             land.Sun(360, 262, 84);                                   // behind him who gives the bread
             land.Hill(Mix(Mix(Meadow, Sun, 0.3f), Linen, 0.3f), 440, 404, 378, 370, 378, 404, 440);
@@ -22,9 +22,9 @@ static class Pictures
         /// <summary>The hill, the path and the lake, with some of those who wait.</summary>
         Beside = Land.Around(land =>
         {
-            land.Sky(Mix(Denim, Lilac, 0.35f), Mix(Rose, Lilac, 0.3f), Mix(Apricot, Rose, 0.35f), Mix(Sun, Milk, 0.4f));
-            land.Clouds(Clear(Mix(Rose, Milk, 0.5f), 0.8f), (200, 200, 1.3f), (620, 280, 0.8f), (1700, 240, 1), (2090, 170, 1.3f));
-            land.Hill(Mix(Lilac, Denim, 0.3f), 330, 300, 350, 310, 340, 300, 350, 320);
+            land.Sky(Mix(Sky, Denim, 0.2f), Sky, Mix(Sky, Milk, 0.5f), Mix(Sun, Milk, 0.6f));
+            land.Clouds(Milk, (200, 200, 1.3f), (620, 280, 0.8f), (1700, 240, 1), (2090, 170, 1.3f));
+            land.Hill(Mix(Sky, Denim, 0.4f), 330, 300, 350, 310, 340, 300, 350, 320);
             for (int row = HillRow.All.Length - 1; row >= 0; row--)
             {
                 var (scale, _, y) = HillRow.All[row];
@@ -36,16 +36,16 @@ static class Pictures
             }
             land.Hill(Mix(crust, Milk, 0.1f), 944, 944, 944);
             land.Pen.Mark(Shape.Box(-10, 986, land.Width + 20, 300, 0), earth);
-            land.Pen.Gradient(Shape.Box(-10, 1151, land.Width + 20, 140, 0), 1151, 1280, Mix(lake, Sky, 0.3f), lake, Mix(lake, Night, 0.4f));
-            land.Ripples(1170, 1280, Clear(Mix(Apricot, Milk, 0.5f), 0.5f), count: 30, pattern: 3);
+            land.Pen.Gradient(Shape.Box(-10, 1151, land.Width + 20, 140, 0), 1151, 1280, Mix(lake, Sky, 0.3f), lake, Mix(lake, Denim, 0.4f));
+            land.Ripples(1170, 1280, Clear(Milk, 0.6f), count: 30, pattern: 3);
             land.Grain();
         }),
         /// <summary>The lake in front of the path. Its ends fit each other.</summary>
         Shore = Land.Strip(land =>
         {
-            land.Pen.Gradient(Shape.Box(-2, 0, land.Width + 4, land.Height, 0), 0, land.Height, Mix(lake, Sky, 0.3f), lake, Mix(lake, Night, 0.4f));
+            land.Pen.Gradient(Shape.Box(-2, 0, land.Width + 4, land.Height, 0), 0, land.Height, Mix(lake, Sky, 0.3f), lake, Mix(lake, Denim, 0.4f));
             land.Pen.Mark(Shape.Box(-2, 0, land.Width + 4, 9, 0), Clear(Milk, 0.6f));
-            land.Ripples(22, land.Height, Clear(Mix(Apricot, Milk, 0.5f), 0.5f), count: 16, pattern: 3);
+            land.Ripples(22, land.Height, Clear(Milk, 0.6f), count: 16, pattern: 3);
             land.Put(Growth.WaterLily, Rose, (150, 70, 1.1f), (640, 92, 1.3f), (880, 50, 0.9f));
         }, 1024, 130),
         Bread = Pen.Draw(pen => pen.At(0, 30, 2, () => Things.Loaf(pen))),
@@ -99,7 +99,7 @@ static class Pictures
         GameIcon = Pen.Draw(pen =>
         {
             SKPath window = Shape.Oval(0, 0, 100, 100);
-            pen.Gradient(window, -100, 60, Mix(Apricot, Rose, 0.3f), Mix(Sun, Milk, 0.3f));
+            pen.Gradient(window, -100, 60, Sky, Mix(Sun, Milk, 0.5f));
             pen.Inside(window, () =>
             {
                 pen.Mark(Shape.Box(-110, 62, 220, 60, 0), Meadow);

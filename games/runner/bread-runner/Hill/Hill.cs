@@ -9,7 +9,7 @@ sealed class Hill : SceneObject
     /// <param name="passes">Told of each row, to let it glide past; the nearest is 0.</param>
     public Hill(Action<SceneObject, int>? passes = null, bool hasJesus = true, params Meal[] meals) : base("Hill", order: -20)
     {
-        Add(new Prop(Pictures.Evening));
+        Add(new Prop(Pictures.Day));
         if (hasJesus) Add(new Person(Cast.Jesus, at: (0, 262), scale: 0.84f, Gesture.Welcome, name: "Jesus"));
         for (int i = rows.Length - 1; i >= 0; i--)
         {

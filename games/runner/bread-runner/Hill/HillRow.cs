@@ -5,7 +5,7 @@ namespace Kelmo.Games.MultiplicacaoDosPaes;
 /// <summary>What a row of people does: looks after Kiro and waits, eats, holds up a hand in thanks.</summary>
 enum Meal { Awaited, Eaten, Thanked }
 
-/// <summary>A row of people on the hill. It lies in the shade of the evening until there is bread for it too.</summary>
+/// <summary>A row of people on the hill. It has hardly any colour until there is bread for it too.</summary>
 /// <param name="meals">All that it will show, the first one at once.</param>
 sealed class HillRow(int number, params Meal[] meals) : Visual
 {
@@ -13,7 +13,7 @@ sealed class HillRow(int number, params Meal[] meals) : Visual
     const float Chew = 0.5f;
 
     /// <summary>From the foot of the hill up: how large they are, how many side by side, and where they sit.</summary>
-    public static readonly (float Scale, int People, float Y)[] All = [(1.28f, 8, -190), (0.98f, 10, -34), (0.75f, 12, 84), (0.58f, 15, 174), (0.45f, 19, 244)];
+    public static readonly (float Scale, int People, float Y)[] All = [(1.75f, 6, -186), (1.2f, 8, 26), (0.8f, 11, 176)];
 
     static readonly Picture[][][] drawn = [.. Enum.GetValues<Meal>().Select(meal => All.Select((_, i) => Draw(i, meal)).ToArray())];
 
@@ -60,9 +60,9 @@ sealed class HillRow(int number, params Meal[] meals) : Visual
     {
         var (scale, people, _) = All[number];
         bool isFed = meal != Meal.Awaited;
-        SKColor light = isFed ? Clear(Mix(Sun, Milk, 0.5f), 0.04f + 0.03f * number) : Clear(Terrace.Shade(number), 0.3f + 0.08f * number);
-        using SKColorFilter evening = SKColorFilter.CreateBlendMode(light, SKBlendMode.SrcATop);
-        using var paint = new SKPaint { ColorFilter = evening };
+        SKColor light = isFed ? Clear(Mix(Sun, Milk, 0.5f), 0.04f + 0.03f * number) : Clear(Terrace.Shade(number), 0.66f);
+        using SKColorFilter pale = SKColorFilter.CreateBlendMode(light, SKBlendMode.SrcATop);
+        using var paint = new SKPaint { ColorFilter = pale };
         int saved = pen.Canvas.SaveLayer(paint);
         for (int i = 0; i < people; i++)
         {

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.MultiplicacaoDosPaes;
 
-/// <summary>The meadow on which a row of people sits: in the shade of the evening at first, golden green as soon as they eat.</summary>
+/// <summary>The meadow on which a row of people sits: pale at first, golden green as soon as they eat.</summary>
 sealed class Terrace : SceneObject
 {
     const float LightSeconds = 0.7f;
@@ -18,7 +18,7 @@ sealed class Terrace : SceneObject
     }
 
     /// <summary>What its people are seen through as long as they wait.</summary>
-    public static SKColor Shade(int number) => Mix(Mix(Cypress, Lake, 0.45f), Mix(Lilac, Linen, 0.5f), 0.22f + 0.12f * number);
+    public static SKColor Shade(int number) => Mix(Mix(Mint, Silver, 0.62f), Milk, 0.15f * number);
 
     public void LightUp() => sun.FadeTo(1, LightSeconds).Then(() => shade.Active = false);
 

@@ -2,11 +2,11 @@ namespace Kelmo.Games.MultiplicacaoDosPaes;
 
 /// <summary>
 /// The sizes of the run. Tiles and speeds are counted in units of which a tile has 2.3; one is so small on the screen that
-/// at full speed a hole is seen a second and a half before Kiro is there.
+/// at full speed a hole is seen a second and a quarter before Kiro is there.
 /// </summary>
 static class Track
 {
-    public const float Unit = 39, TileWidth = 2.3f * Unit;
+    public const float Unit = 48, TileWidth = 2.3f * Unit;
 
     /// <summary>Where Kiro runs, and the edge behind which everything new appears.</summary>
     public const float KiroX = -252, Foot = -340, Ahead = 450;

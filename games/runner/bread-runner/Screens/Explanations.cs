@@ -5,7 +5,7 @@ static class Explanations
 {
     const float Foot = -84, Hole = -60, Near = 2;
 
-    static readonly Picture sky = Pen.Draw(pen => pen.Gradient(Shape.Box(-390, -136, 780, 272, 0), -130, 130, Mix(Apricot, Rose, 0.35f), Mix(Sun, Milk, 0.45f)));
+    static readonly Picture sky = Pen.Draw(pen => pen.Gradient(Shape.Box(-390, -136, 780, 272, 0), -130, 130, Sky, Mix(Sun, Milk, 0.6f)));
 
     /// <summary>The ground is twice as large as in the run, and so is the danger.</summary>
     public static SceneObject Jump() => TutorialPage.Window(

@@ -33,7 +33,7 @@ static class GameScene
         {
             kiro = kiro, Along = things, Behind = behind, barraProgresso = bar, derrota = lost, semTempo = late,
             m_breads = [MPP_BreadController.Of(Pictures.Bread, crumbs, Feed), MPP_BreadController.Of(Pictures.RoundBread, crumbs, Feed)],
-            m_npcs = [.. friends.Select(friend => new Template(() => new Person(friend, scale: 0.98f, gesture: Gesture.Cheer, facesLeft: true, name: "Friend")))],
+            m_npcs = [.. friends.Select(friend => new Template(() => new Person(friend, scale: 1.35f, gesture: Gesture.Cheer, facesLeft: true, name: "Friend")))],
         };
         scene.Add(
             hill,

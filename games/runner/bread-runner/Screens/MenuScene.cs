@@ -1,6 +1,6 @@
 namespace Kelmo.Games.MultiplicacaoDosPaes;
 
-/// <summary>Evening, and nobody has eaten yet. Kiro has one bread.</summary>
+/// <summary>Nobody has eaten yet. Kiro has one bread.</summary>
 static class MenuScene
 {
     static readonly AudioClip music = Sounds.Music("happy-walk", new Dress(Shift: 0, Pace: 1.14, Lead: "glock")), thanks = Sounds.Music("praise");
