@@ -14,17 +14,22 @@ sealed class Hill : SceneObject
         for (int i = rows.Length - 1; i >= 0; i--)
         {
             float width = HillRow.Width(i);
-            var row = new SceneObject($"Row {i}", at: (0, HillRow.All[i].Y)) { new EndlessRow(width) };
+            SceneObject Row(string name) => new($"{name} {i}", at: (0, HillRow.All[i].Y)) { new EndlessRow(width) };
+            SceneObject meadow = Row("Meadow"), seated = Row("Row");  // in front of the whole meadow: some lean over the end of their stretch
             for (int side = 0; side < 2; side++)
             {
                 var people = new HillRow(i, meals);
                 rows[i].Add(people);
                 var terrace = new Terrace(i, isLit: meals[0] != Meal.Awaited);
                 terraces[i].Add(terrace);
-                row.Add(new SceneObject("Stretch", at: (side * width, 0)) { terrace, new SceneObject("People") { people } });
+                meadow.Add(new SceneObject("Stretch", at: (side * width, 0)) { terrace });
+                seated.Add(new SceneObject("Stretch", at: (side * width, 0)) { new SceneObject("People") { people } });
             }
-            passes?.Invoke(row, i);
-            Add(row);
+            foreach (SceneObject row in new[] { meadow, seated })
+            {
+                passes?.Invoke(row, i);
+                Add(row);
+            }
         }
     }
 
