@@ -102,7 +102,7 @@ static class Hud
     /// <summary>As many windows as the level asks for; each full row lights one.</summary>
     sealed class LitWindows : Component
     {
-        static readonly Dictionary<int, (Picture Dark, Picture Lit)> pictures = new[] { 5, 10, 20 }.ToDictionary(rows => rows, rows => (Pictures.Wanted(rows, lit: false), Pictures.Wanted(rows, lit: true)));
+        static readonly IReadOnlyDictionary<int, (Picture Dark, Picture Lit)> pictures = new[] { 5, 10, 20 }.ToDictionary(rows => rows, rows => (Pictures.Wanted(rows, lit: false), Pictures.Wanted(rows, lit: true)));
 
         readonly Image dark = new(), lit = new() { From = FillFrom.Left, Fill = 0 };
         TB_GameManager game = null!;
