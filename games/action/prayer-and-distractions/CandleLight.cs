@@ -13,6 +13,9 @@ sealed class CandleLight : SceneObject
 
     const float Dimmest = 0.5f, Lean = 34;
 
+    /// <summary>Too small to be seen, so that not all of the screen is drawn anew in every frame.</summary>
+    const float Step = 0.005f, DimStep = 0.02f;
+
     /// <summary>From the outside in: the colours of one light.</summary>
     static readonly Picture[] bands =
     [
@@ -39,15 +42,15 @@ sealed class CandleLight : SceneObject
         SceneObject[] parts = [.. bands.Select(it => new Prop(it))];
         glow.Add(parts);
         Add([dark, glow]);
-        float lean = 0, time = 0;
+        float lean = 0;
         Add(new EachFrame(() =>
         {
             float loud = Math.Clamp(noise?.Invoke() ?? 0, 0, 1), side = Math.Clamp(from?.Invoke() ?? 0, -1, 1);
-            time += Time.Delta;
             lean = Smooth.Towards(lean, side, Time.Delta * 4);
-            dark.Alpha = loud * loud * Dimmest;
+            loud = MathF.Round(loud / Step) * Step;
+            dark.Alpha = MathF.Round(loud * loud * Dimmest / DimStep) * DimStep;
             glow.Position = Vector2.Lerp(default, wick, loud * loud);
-            glow.Scale = new Vector2(float.Lerp(1, Least, loud) + (side == 0 ? 0 : 0.008f * MathF.Sin(time * 20)));      // it shivers
+            glow.Scale = new Vector2(float.Lerp(1, Least, loud));
             for (int i = 0; i < parts.Length; i++) parts[i].X = -lean * Lean * (parts.Length - 1 - i) / 2;
         }));
     }
