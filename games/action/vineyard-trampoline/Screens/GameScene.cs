@@ -48,7 +48,7 @@ static class GameScene
         return new SceneObject("Worker", at: (0, Pergola.Mat), layer: WorkerLayer)
         {
             new CircleCollider(34, new Vector2(0, 236)) { IsSolid = false }, controller,
-            new SceneObject("Look", scale: Pergola.WorkerSize) 
+            new SceneObject("Look", scale: Pergola.WorkerSize)
             {
                 new TV1_PlayerAnimator { m_controller = controller, Views = views }, views.Select(view => new SceneObject("Shirt") { view }),
             },
