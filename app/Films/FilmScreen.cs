@@ -54,7 +54,7 @@ public static class FilmScreen
                 new SceneObject("Page", at: Place.Bottom(PageHeight)) { new Image(page) },
                 strip,
                 end,
-                new SceneObject("Close", at: Place.TopLeft(66, 66)) { new RoundButton(Icon.Close, Pomegranate, () => LeaveInTheMiddle(player), radius: 44) { Key = Key.Escape, Once = true } },
+                new SceneObject("Close", at: Place.TopLeft(66, 66)) { new RoundButton(Icon.Close, Pomegranate, () => Leave(player.IsOver ? 0 : player.Scene), radius: 44) { Key = Key.Escape, Once = true } },
             });
     }
 
@@ -63,13 +63,12 @@ public static class FilmScreen
     /// <summary>Where the chosen film begins.</summary>
     internal static Picture? Land => chosen.Value.Film?.Scenes[0].Land;
 
-    static void LeaveInTheMiddle(FilmPlayer player)
+    /// <param name="scene">Where it goes on the next time.</param>
+    static void Leave(int scene)
     {
-        left.Value = (chosen.Value.Theme!.Number, player.IsOver ? 0 : player.Scene);
-        Leave();
+        left.Value = (chosen.Value.Theme!.Number, scene);
+        Dravon.Loading.LoadingManager.Scene.Load("GameSelection");
     }
-
-    static void Leave() => Dravon.Loading.LoadingManager.Scene.Load("GameSelection");
 
     static void BeginAnew()
     {
@@ -95,7 +94,7 @@ public static class FilmScreen
             new Prop(Art.ThemeMap.Landmark(theme.Number), at: (0, -14), scale: 0.94f, name: "Landmark"),
             new SceneObject("Sentence", at: (0, -84)) { new Label(Ui.InEvenLines(takeHome.Now, lesson), lesson) },
             new SceneObject("Again", at: Place.Bottom(20, -110)) { new RoundButton(Icon.Replay, Lake, BeginAnew, radius: 66) { Once = true } },
-            new SceneObject("Play", at: Place.Bottom(20, 110)) { new RoundButton(Icon.Play, Olive, Leave, radius: 66) { Key = Key.Enter, Once = true }, new Beckon() },
+            new SceneObject("Play", at: Place.Bottom(20, 110)) { new RoundButton(Icon.Play, Olive, () => Leave(0), radius: 66) { Key = Key.Enter, Once = true }, new Beckon() },
         },
         new SpokenText(takeHome.Now),
     };
