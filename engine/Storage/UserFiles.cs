@@ -90,13 +90,16 @@ public static class UserFiles
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { World.Current.Log.Write($"A damaged copy stays: {fault.Message}"); }
     }
 
-    /// <summary>A program that was killed while it wrote has left the beginning of a file. One that still writes is never so slow.</summary>
+    /// <summary>
+    /// A program that was killed while it wrote has left the beginning of a file. One that still writes is never so slow. All of
+    /// the kind go: whoever starts again at once writes the same card while its beginning is still fresh, and later other ones.
+    /// </summary>
     static void ForgetUnfinished(string path)
     {
         const int Minutes = 10;
         try
         {
-            foreach (string left in Directory.GetFiles(Path.GetDirectoryName(path)!, $"{Path.GetFileName(path)}.*.new"))
+            foreach (string left in Directory.GetFiles(Path.GetDirectoryName(path)!, $"*{Path.GetExtension(path)}.*.new"))
                 if (File.GetLastWriteTimeUtc(left) < DateTime.UtcNow.AddMinutes(-Minutes)) File.Delete(left);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }       // it stays until the next time

@@ -63,9 +63,9 @@ public sealed class PreferenceTests : IDisposable
 
     /// <summary>A killed program leaves the beginning of a file. Another one may be writing the same right now.</summary>
     [Fact]
-    public void An_old_beginning_of_a_file_goes_when_the_file_is_written_again()
+    public void An_old_beginning_of_a_file_goes_when_one_of_its_kind_is_written()
     {
-        string card = Path.Combine(folder, "Lumipa 1.png"), old = $"{card}.4711.new", fresh = $"{card}.4712.new";
+        string card = Path.Combine(folder, "Lumipa 2.png"), old = Path.Combine(folder, "Lumipa 1.png.4711.new"), fresh = $"{card}.4712.new";
         foreach (string left in new[] { old, fresh }) System.IO.File.WriteAllText(left, "half");
         System.IO.File.SetLastWriteTimeUtc(old, DateTime.UtcNow.AddHours(-1));
         Assert.True(UserFiles.Write(card, [1, 2]));

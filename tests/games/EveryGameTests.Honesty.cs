@@ -15,7 +15,7 @@ public static partial class EveryGameTests
         public void Who_only_looks_on_loses_nothing_and_who_is_slow_is_not_thrown_out_of_the_first_level(string game)
         {
             using Play play = Play.Game(game);
-            if (!ReachPause(play)) return;                                // has nothing that could run away
+            Assert.SkipUnless(ReachPause(play), NoPause);
             play.Wait(looksFirst.GetValueOrDefault(game));
             LookOn(play, seconds: 60);
             string level = play.Scene;

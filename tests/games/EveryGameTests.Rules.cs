@@ -77,7 +77,7 @@ public static partial class EveryGameTests
         public void While_the_game_is_paused_nothing_changes_until_the_house_leads_to_its_first_screen(string game)
         {
             using Play play = Play.Game(game);
-            if (!ReachPause(play)) return;                                // has nothing that could run away
+            Assert.SkipUnless(ReachPause(play), NoPause);
             play.Tap("Pause");
             play.Wait(2);                                                 // its panel has come in
             string[] before = Sight.Everything();

@@ -54,6 +54,9 @@ public static partial class EveryGameTests
 
     static bool HasEnded() => Scenes.Find<CongratulationsController>() is not null || Scenes.Find("End panel") is not null;
 
+    /// <summary>Such a game has nothing that could run away. Told, so that one sees when a game loses its pause.</summary>
+    const string NoPause = "It has no pause.";
+
     /// <summary>Goes to where the game can be paused, a little into its play.</summary>
     static bool ReachPause(Play play)
     {

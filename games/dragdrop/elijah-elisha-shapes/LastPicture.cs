@@ -22,7 +22,7 @@ static class LastPicture
             elisha,
             cloak,
         ]);
-        elijah.MoveTo(wind + new Vector2(0, 205), SailSeconds);
+        elijah.MoveTo(wind + new Vector2(0, 165), SailSeconds);
         cloak.Animate(SailSeconds, t =>
         {
             float swing = MathF.Sin(t * 3 * MathF.PI) * (1 - t);
