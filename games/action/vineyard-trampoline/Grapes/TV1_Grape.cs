@@ -15,6 +15,9 @@ public sealed class TV1_Grape : Component, IContactListener
     /// <summary>Gleams as long as it can be caught.</summary>
     public required SceneObject Gleam { get; init; }
 
+    /// <summary>Only a strong jump reaches it.</summary>
+    public bool IsHigh { get; init; }
+
     bool m_readyToCollect;
     GrapeColor m_currentColor;
 

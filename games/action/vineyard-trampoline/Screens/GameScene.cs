@@ -29,16 +29,17 @@ static class GameScene
         SceneObject basket = new("Basket", at: (386, -332), scale: 0.86f) { new Image(Pictures.Basket(0)) };
         SceneObject left = new("Cloth") { new Image(Pictures.Cloths.Map[GrapeColor.Blue]) }, right = new("Cloth") { new Image(Pictures.Cloths.Map[GrapeColor.Blue]) };
         var spot = new Image(Pictures.Signs.Map[GrapeColor.Blue]);
+        var wayUp = new WayUp(manager, worker);
         scene.Add(
             new SceneObject("Game") { game, manager, new TV1_AudioManager(), new Answers(worker, basket, stars, juice), new ClothColour(left.Get<Image>(), right.Get<Image>(), spot) },
             new SceneObject("Camera") { new LookUp(worker) },
             Pergola.Land(size: 1.2f),
             Pergola.Frame(), new SceneObject("Sign", at: (0, Pergola.Mat - 62)) { spot },
-            Pergola.Leaves(), grapes, basket,
+            Pergola.Leaves(), new SceneObject("Way up") { wayUp }, grapes, basket,
             new SceneObject("Trampoline", at: (0, Pergola.Mat)) { new TV1_TrampolineController { Left = left, Right = right, Worker = worker } },
             worker, left, right,
             Pergola.Posts(), Pergola.Spots(),
-            Hud(manager, worker));
+            Hud(manager, worker, wayUp));
     }
 
     static SceneObject Worker()
@@ -66,12 +67,12 @@ static class GameScene
             new SceneObject("Grapes", active: false)
             {
                 new CircleCollider(32, new Vector2(0, -66)) { IsSolid = false }, gleam, new SceneObject("Look") { look },
-                new TV1_Grape { m_triggerMask = LayerMask.Of(WorkerLayer), m_sprites = Pictures.Bunches, m_renderer = look, Bud = bud, Gleam = gleam },
+                new TV1_Grape { m_triggerMask = LayerMask.Of(WorkerLayer), m_sprites = Pictures.Bunches, m_renderer = look, Bud = bud, Gleam = gleam, IsHigh = place.Y == HighGrapes },
             },
         };
     }
 
-    static Canvas Hud(TV1_GrapeManager grapes, SceneObject worker)
+    static Canvas Hud(TV1_GrapeManager grapes, SceneObject worker, WayUp up)
     {
         var clock = new Label("", Plate.Style);
         var move = new FirstMove(() => grapes.IsRunning);
@@ -81,10 +82,9 @@ static class GameScene
         var count = new Tally(Pictures.Bunches.Map[GrapeColor.Blue], at: Place.TopRight(290, 54), TV1_GameManager.Goal);
         var white = new Cover();
         var hud = new TV1_UIManager { m_grapeIcons = Pictures.Icons, m_grapeIcon = count.Thing, Voice = voice, m_grapeCountText = count, m_timer = timer, m_xMarks = hearts, m_whiteImage = white };
-        var jump = new JumpHelp();
         var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Jump, hud.OnJumpInput),
-            helps: () => grapes.IsRunning && !jump.IsShown ? new Vector2(worker.X < 0 ? 1 : -1, 0) : default);
-        arrows.Child("Act")!.Add(new SceneObject("Help to jump") { jump });
+            helps: () => new Vector2(up.Aside, 0));
+        arrows.Child("Act")!.Add(up.Hand);
         return new Canvas("Hud") { hud, voice, move, timer, TopRow.Pause("Game"), hearts, count, TopRow.Clock(clock), arrows, white };
     }
 }
