@@ -76,7 +76,9 @@ sealed class HJ2_LevelController : Component
         foreach (SceneObject cell in marketDisplay.Children)
         {
             foreach (SceneObject old in cell.Children.ToArray()) old.Destroy();
-            cell.Add(Build(pieces.GetRandomItem()));
+            Piece piece = pieces.GetRandomItem();
+            cell.Get<Image>().Picture = Pictures.Pile(piece);
+            cell.Add(Build(piece));
         }
     }
 

@@ -36,7 +36,10 @@ sealed record HJ2_LevelSettings(string ColorType, string OtherColor, float[][] P
 
     public static HJ2_LevelSettings[] Read() => GameFiles.Here.Json<HJ2_LevelSettings[]>("levels.json");
 
-    public bool Fits(Piece piece, int slot) => (piece.ColorType == ColorType || piece.SpecialColor == ColorType) && piece.ShapeType == DirectionsPerPiece[slot];
+    /// <summary>Half of the colour is enough.</summary>
+    public bool Counts(Piece piece) => piece.ColorType == ColorType || piece.SpecialColor == ColorType;
+
+    public bool Fits(Piece piece, int slot) => Counts(piece) && piece.ShapeType == DirectionsPerPiece[slot];
 
     static Vector2 Place(float[] point) => new(point[0], point[1]);
 }

@@ -12,6 +12,14 @@ static class Pictures
         .SelectMany(it => Enum.GetValues<Way>().Select(way => new Piece(way, it.Colour, it.Other == it.Colour ? null : it.Other)))
         .ToDictionary(piece => piece, Draw);
 
+    static readonly IReadOnlyDictionary<Piece, Picture> piles = pieces.ToDictionary(it => it.Key, it => Pen.Draw(pen =>
+    {
+        for (int i = 2; i > 0; i--) pen.At(0, i * -8, 1, () => it.Value.Draw(pen.Canvas));
+    }));
+
+    static readonly IReadOnlyDictionary<Way, Picture> litStones = Enum.GetValues<Way>().ToDictionary(way => way, way =>
+        Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Fill(Shape.Round(3, -17, -22, 19, 0, -17, 22, -7, 0), Sun, 5), Turn(way))));
+
     static readonly IReadOnlyDictionary<string, Picture> emptySlots = new[] { "Red", "Blue", "Yellow", "Green" }.ToDictionary(name => name, name => Pen.Draw(pen =>
     {
         SignedColour colour = SignedColour.Of(name);
@@ -30,7 +38,6 @@ static class Pictures
             foreach (var (x, y, size) in new[] { (4f, -37f, 8f), (16f, -41f, 9f), (29f, -37f, 8f) }) pen.Fill(Shape.Oval(x, y, size, size * 0.8f), Chestnut, 3);
         })),
         Stone = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 13, 9), Milk, 4)),
-        LitStone = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 15, 10.5f), Sun, 4)),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-30, 34, 0.95f, () => Of(new(Way.Right, "Red")).Draw(pen.Canvas), -6);
@@ -38,6 +45,12 @@ static class Pictures
         });
 
     public static Picture Of(Piece piece) => pieces[piece];
+
+    /// <summary>What lies under an arrow in the market: there are always more of it.</summary>
+    public static Picture Pile(Piece piece) => piles[piece];
+
+    /// <summary>The head of an arrow along Jonah's way.</summary>
+    public static Picture LitStone(Vector2 along) => litStones[along.X > 0 ? Way.Right : along.X < 0 ? Way.Left : along.Y > 0 ? Way.Up : Way.Down];
 
     /// <summary>It wears the colour that counts, and its sign, for who has forgotten what the level's card said.</summary>
     public static Picture EmptySlot(string colorType) => emptySlots[colorType];
@@ -61,7 +74,8 @@ static class Pictures
             pen.Draw(other.Sign, 34, 34, 12, other.Ink);
         }
         pen.Draw(colour.Sign, -34, -34, 12, colour.Ink);
-        float turn = piece.ShapeType switch { Way.Right => 0, Way.Down => 90, Way.Left => 180, _ => 270 };
-        pen.At(0, 0, 1, () => pen.Fill(Shape.Round(5, -36, -12, 2, -12, 2, -32, 40, 0, 2, 32, 2, 12, -36, 12), Milk, 5), turn);
+        pen.At(0, 0, 1, () => pen.Fill(Shape.Round(5, -36, -12, 2, -12, 2, -32, 40, 0, 2, 32, 2, 12, -36, 12), Milk, 5), Turn(piece.ShapeType));
     });
+
+    static float Turn(Way way) => way switch { Way.Right => 0, Way.Down => 90, Way.Left => 180, _ => 270 };
 }

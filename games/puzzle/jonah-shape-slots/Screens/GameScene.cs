@@ -16,7 +16,7 @@ static class GameScene
         HJ2_LevelSettings settings = HJ2_GameManager.instance.GetCurrentLevel();
         Leg[] legs = [.. Enumerable.Range(0, settings.NumberPiecesToComplete).Select(i => new Leg(settings.Corners[i], settings.Corners[i + 1]))];
         SceneObject[] slots = [.. legs.Select((leg, i) => Slot(i, settings, leg))];
-        SceneObject market = new("Market pieces") { Enumerable.Range(0, HJ2_LevelController.MarketCells).Select(i => new SceneObject("Cell", at: ((i - 2.5f) * CellApart, MarketAt))) };
+        SceneObject market = new("Market pieces") { Enumerable.Range(0, HJ2_LevelController.MarketCells).Select(i => new SceneObject("Cell", at: ((i - 2.5f) * CellApart, MarketAt)) { new Image() }) };
         HeartRow hearts = TopRow.Hearts(HJ2_LevelController.Hearts);
         var level = new HJ2_LevelController { currentLevel = settings, marketDisplay = market, piecesDisplay = slots, lifeDisplay = hearts };
         foreach (SceneObject slot in slots) slot.Get<DropPlace>().onTaken = piece => level.PieceClicked(piece.Object, slot.Get<Slot>());
@@ -25,9 +25,8 @@ static class GameScene
         ui = new HJ2_UIController
         {
             historyGO = Stories.Of(index, atEnd: () => ui.CloseHistory()),
-            levelGO = LevelCard.Build(index, settings, close: () => ui.CloseLevel()),
-            objectiveGO = Lessons.Objective(index, settings) is { } news ? new Lessons(news, close: () => ui.CloseObjective()) { Active = false } : null,
-            helpGO = new Lessons(Lessons.Help(settings), close: () => ui.CloseHelp(), isHelp: true),
+            levelGO = LevelCard.Build(index, settings, market, close: () => ui.CloseLevel()),
+            helpGO = new Lessons(Lessons.Help(settings), close: () => ui.CloseHelp()),
             victoryGO = [.. Texts.Story("won").Select(words => new EndPanel(Texts.Get("there"), words.Now, leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: LastPicture.Arrived(index)))],
             defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.WrongAddress()),
         };
@@ -41,7 +40,9 @@ static class GameScene
             market,
             new SceneObject("Take back", Place.BottomLeft(ButtonX + 112, 70)) { new RoundButton(Icon.Undo, Lake, level.RestartPieces, radius: 46) { Key = Key.Backspace } },
             NewMarket(level),
-            new FirstSight(Texts.Get("market"), SignButton.Look(Pictures.DrawNewArrows, Lake), isThere: () => level.CanLay && !level.MarketHelps, at: Place.Top(62)),
+            News(Texts.Get("two"), Pictures.Of(new(Way.Right, settings.OtherColor, settings.ColorType)), () => level.CanLay && settings.TwoColoured),
+            News(Texts.Get("fish"), Pictures.JonahFish, () => level.CanLay && index == HJ2_LevelSettings.Sea),
+            News(Texts.Get("market"), SignButton.Look(Pictures.DrawNewArrows, Lake), () => level.CanLay && !level.MarketHelps),
             new CheckButton(() => level.Wrong, at: Place.BottomRight(84, 104))
             {
                 Comes = () => level.CanLay && level.IsFull,
@@ -54,10 +55,13 @@ static class GameScene
             {
                 IdleHelp.HowToDrag(level.Market, slots.Where(slot => slot.Get<Slot>() == level.NextSlot), () => level.CanLay && !level.IsFull, fits: (piece, slot) => settings.Fits(piece.Get<HJ2_PiecesBehaviour>().Piece, slot.Get<Slot>().Number)),
             },
-            new SceneObject("Panels", order: Front) { ui.levelGO, new[] { ui.objectiveGO }.OfType<SceneObject>(), ui.helpGO, ui.victoryGO, ui.defeatGO, ui.MakePausePanel() },
+            new SceneObject("Panels", order: Front) { ui.levelGO, ui.helpGO, ui.victoryGO, ui.defeatGO, ui.MakePausePanel() },
         });
         if (ui.historyGO is SceneObject story) scene.Add(new Canvas { story });
     }
+
+    /// <summary>Told beside the way when it comes, so that no page covers what it speaks of.</summary>
+    static FirstSight News(string text, Picture thing, Func<bool> isThere) => new(text, thing, isThere, at: Place.Top(62));
 
     static SceneObject Slot(int i, HJ2_LevelSettings settings, Leg leg)
     {

@@ -1,13 +1,10 @@
 namespace Kelmo.Games.JonasFormas;
 
-/// <summary>The panels around a level: its story, its colour, what to do, help, and both ends.</summary>
+/// <summary>The panels around a level: its story, its colour, help, and both ends.</summary>
 sealed class HJ2_UIController : PrefixedHud
 {
     /// <summary>Only some levels have one.</summary>
     public SceneObject? historyGO;
-
-    /// <summary>Only where something is new: how to lay an arrow is shown on the way itself.</summary>
-    public SceneObject? objectiveGO;
 
     public required SceneObject levelGO, helpGO, defeatGO;
 
@@ -29,13 +26,6 @@ sealed class HJ2_UIController : PrefixedHud
     public void CloseLevel()
     {
         levelGO.Active = false;
-        if (objectiveGO is null) Manager.isPlaying = true;
-        else objectiveGO.Active = true;
-    }
-
-    public void CloseObjective()
-    {
-        objectiveGO!.Active = false;
         Manager.isPlaying = true;
     }
 

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JonasFormas;
 
-/// <summary>Pages over the level. Opened again, they begin at the first one.</summary>
+/// <summary>Help in the middle of a level, to which a cross leads back. Opened again, they begin at the first one.</summary>
 sealed class Lessons : SceneObject
 {
     const float High = 60, Low = -50;
@@ -10,25 +10,15 @@ sealed class Lessons : SceneObject
     readonly Action close;
     int shown;
 
-    /// <param name="isHelp">Somebody is in the middle of a level: a cross leads back to it, in place of the house.</param>
-    public Lessons((string Text, Func<SceneObject> Picture)[] pages, Action close, bool isHelp = false) : base("Lessons")
+    public Lessons((string Text, Func<SceneObject> Picture)[] pages, Action close) : base("Lessons")
     {
         this.close = close;
         TutorialPage[] all = [.. pages.Select(page => new TutorialPage(Texts.Get(page.Text), Next, say: null, page.Picture()))];
-        if (isHelp)
-            foreach (TutorialPage page in all) page.LeadBack(close);
+        foreach (TutorialPage page in all) page.LeadBack(close);
         Add(this.pages = all);
         Add(back = new SceneObject("Back", at: (-370, -262)) { new RoundButton(Icon.Back, Lake, () => Turn(shown - 1)) { Key = Key.Left } });
         Add(new WhenShown(() => Turn(0)));
     }
-
-    /// <summary>Only what is new: how it goes is seen in the level, and that new arrows can be had is told when one is missing.</summary>
-    public static (string Text, Func<SceneObject> Picture)[]? Objective(int index, HJ2_LevelSettings settings) => index switch
-    {
-        1 => [Two(settings)],
-        2 => [("fish", () => Fish(settings))],
-        _ => null,
-    };
 
     /// <summary>First what this level asks for: which arrows count.</summary>
     public static (string Text, Func<SceneObject> Picture)[] Help(HJ2_LevelSettings settings) =>
@@ -115,16 +105,10 @@ sealed class Lessons : SceneObject
         Judged(new(Way.Right, settings.ColorType), -240, isRight: true), Judged(new(Way.Right, settings.OtherColor, settings.ColorType), 0, isRight: true), Judged(new(Way.Right, settings.OtherColor), 240, isRight: false));
 
     /// <summary>With a tick, or a cross.</summary>
-    public static SceneObject Judged(Piece piece, float x, bool isRight) => new("Judged", at: (x, 0))
+    static SceneObject Judged(Piece piece, float x, bool isRight) => new("Judged", at: (x, 0))
     {
         new Prop(Pictures.Of(piece), scale: 1.3f), new Prop(isRight ? Ui.Right : Ui.Wrong, at: (70, -62), scale: 1.3f) { new PopIn(0.8f) },
     };
-
-    /// <summary>Jonah becomes a fish, which can swim back.</summary>
-    static SceneObject Fish(HJ2_LevelSettings settings) => TutorialPage.Window(new Prop(Ground.All[HJ2_LevelSettings.Sea], at: (-100, -80)),
-        new Person(Cast.Jonah, at: (-300, -116), scale: 0.98f), TutorialPage.LeadsTo((-196, 0)),
-        new SceneObject("Jonah", at: (62, 0), scale: 1.1f) { new SceneObject("Look") { new Image(Pictures.JonahFish) { Flip = true }, new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 12 } } },
-        new Prop(Pictures.Of(new(Way.Left, settings.ColorType)), at: (270, 0), scale: 1.3f));
 
     static SceneObject Floor() => new Prop(floor);
 

@@ -1,20 +1,25 @@
 namespace Kelmo.Games.JonasFormas;
 
-/// <summary>Before a level: its number, and the colour that counts in it.</summary>
+/// <summary>Before a level: its number, and the colour that counts in it. The way stays in sight, and the arrows below it say themselves which of them count.</summary>
 static class LevelCard
 {
-    public static SceneObject Build(int index, HJ2_LevelSettings settings, Action close)
+    /// <summary>After the sound of the card; then one arrow after the other.</summary>
+    const float First = 0.5f, Apart = 0.12f;
+
+    /// <param name="market">Filled when the card is seen.</param>
+    public static SceneObject Build(int index, HJ2_LevelSettings settings, SceneObject market, Action close)
     {
         string words = Texts.Get($"only.{settings.ColorType}"), title = LocalizationText2021.GetCorrectTextLocalized("FASE ", "PHASE ", "FASE ") + (index + 1);
+        SceneObject marks = new("Marks");
         return new SceneObject("Level card")
         {
-            Ui.Dimmed(0.2f), new SceneObject("Panel") { new Panel(700, 430, title) }, new SpokenText(words) { Delay = 0.5f },
-            new SceneObject("Arrows", at: (0, 50))
-            {
-                Lessons.Judged(new(Way.Up, settings.ColorType), -190, isRight: true), Lessons.Judged(new(Way.Right, settings.ColorType), 0, isRight: true), Lessons.Judged(new(Way.Right, settings.OtherColor), 190, isRight: false),
-            },
-            new SceneObject("Text", at: (0, -92)) { new Label(words, Ui.Reading(560, 36)) },
-            new WayOn(close, at: (290, -200), radius: 60), TopRow.Home(),
+            Ui.Dimmed(0), new SpokenText(words) { Delay = First }, marks,
+            new SceneObject("Panel", Place.Top(86)) { new Panel(600, 112, title), new SceneObject("Text", at: (0, -13)) { new Label(words, Ui.Reading(540, 34)) } },
+            new WhenShown(() => marks.Later(First, () => marks.Add(market.Children.Select((cell, i) => Mark(cell, i, settings))))),
+            new WayOn(close, WayOn.Corner), TopRow.Home(),
         };
     }
+
+    static Prop Mark(SceneObject cell, int i, HJ2_LevelSettings settings) =>
+        new(settings.Counts(cell.Find<HJ2_PiecesBehaviour>()!.Piece) ? Ui.Right : Ui.Wrong, cell.Position + new Vector2(32, 50), scale: 1.1f) { new PopIn(i * Apart) };
 }
