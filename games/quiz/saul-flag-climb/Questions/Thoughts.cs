@@ -42,7 +42,7 @@ static class Thoughts
             Says(pen, 18, -40, -58, -88);
             Stands(pen, saul with { Mood = Mood.Surprised }, 10, 0.55f, Pose.Kneel);
         }),
-        ["For how many days did Saul see nothing?"] = new(new(0, -62), pen =>
+        ["How many days was Saul blind?"] = new(new(0, -62), pen =>
         {
             pen.At(-66, 2, 1, () => Ui.Centred(Pen.Draw(Things.SunWithRays), 48).Draw(pen.Canvas));
             pen.At(66, 2, 1, () => Ui.Centred(Pen.Draw(Things.Moon), 44).Draw(pen.Canvas));
