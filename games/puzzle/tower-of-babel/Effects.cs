@@ -45,9 +45,13 @@ sealed class ShowsButtons(params Button[] buttons) : Component
 {
     readonly HashSet<Button> used = [];
 
+    public Action Then { get; init; } = () => { };
+
     protected override void OnFrame()
     {
         used.UnionWith(buttons.Where(button => button.IsHeld));
-        if (used.Count == buttons.Length) Object.Active = false;
+        if (used.Count < buttons.Length) return;
+        Object.Active = false;
+        Then();
     }
 }

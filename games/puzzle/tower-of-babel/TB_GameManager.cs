@@ -33,6 +33,7 @@ public sealed class TB_GameManager : Component
     {
         mySpawner.canProduce = true;
         mySpawner.Activate();
+        if (currentLevel == 1) BegunRows.Lay(mySpawner, grid);
         uiManager.preparePanel.Restart("Out");
     }
 

@@ -40,6 +40,17 @@ public sealed class TowerOfBabelTests
         Assert.True(play.Sees("00") && play.Sees("/05"));
     }
 
+    /// <summary>Whatever it is, and also if nobody touches it.</summary>
+    [Fact]
+    public void The_first_piece_fills_the_row_that_others_have_begun()
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            using Play play = Begin(isBegun: true);
+            play.Until(() => play.Sees("01"), seconds: 40);
+        }
+    }
+
     [Fact]
     public void A_piece_that_fills_two_rows_lets_all_above_sink_by_two()
     {
@@ -134,12 +145,13 @@ public sealed class TowerOfBabelTests
     [Theory, InlineData(6.5f, 6), InlineData(7.5f, 8), InlineData(0.5f, 0), InlineData(-2.5f, -2)]
     public void Halves_belong_to_the_even_neighbour(float place, int cell) => Assert.Equal(new Vector2(cell), TB_Grid.roundVec2(new Vector2(place)));
 
-    /// <summary>To the moment when the first piece falls.</summary>
-    static Play Begin()
+    /// <summary>To the moment when the first piece falls, onto empty ground if nobody has begun to build.</summary>
+    static Play Begin(bool isBegun = false)
     {
         Play play = Play.Game("tower-of-babel");
         play.Tap("Play");
         play.Until(() => Scenes.Find<TB_Group>() is not null && Scenes.Find("Prepare") is null, seconds: 30, meanwhile: play.ReadOn);
+        if (!isBegun) Scenes.Find("Begun")!.DestroyNow();
         return play;
     }
 

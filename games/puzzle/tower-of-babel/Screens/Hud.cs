@@ -11,7 +11,8 @@ static class Hud
         RoundButton left = Control(Icon.Left, Denim, Key.Left), right = Control(Icon.Right, Denim, Key.Right),
             turn = Control(Icon.Turn, Apricot, Key.Up), down = Control(Icon.Down, Olive, Key.Down);
         var falls = new HoldSignal(down);
-        var hand = new SceneObject("Hand", active: false) { new PointingHand([.. Enumerable.Range(0, 4).Select(PlaceOf)]), new ShowsButtons(left, right, turn, down) };
+        SceneObject others = new("Other buttons", active: false) { new PointingHand([.. Enumerable.Range(0, 3).Select(PlaceOf)]), new ShowsButtons(left, right, turn) },
+            hand = new("Hand", active: false) { new PointingHand(PlaceOf(3)), new ShowsButtons(down) { Then = () => others.Active = true } };       // the first piece is where it belongs
 
         TB_GameManager game = null!;
         Label level = new("", Ui.Title(64)), rows = new("", Plate.Style);
@@ -70,7 +71,7 @@ static class Hud
             new SceneObject("Right", at: PlaceOf(1)) { right },
             new SceneObject("Turn", at: PlaceOf(2)) { turn },
             new SceneObject("Down", at: PlaceOf(3)) { down, falls },
-            hand,
+            hand, others,
             background,
             balloons,
             prepare,
