@@ -10,8 +10,11 @@ public sealed class ApproachBehavior : Component
 
     const float CloseBy = -2, Arrived = 0.1f;
 
-    /// <summary>So far he sinks below the edge as he passes. Who only faded would stand before us as a ghost.</summary>
-    const float Below = 460;
+    /// <summary>Who was tapped in time still gets the coin that is on its way to him.</summary>
+    const float CoinIsInTheAir = 0.25f;
+
+    /// <summary>So far he steps aside as he passes. Who only faded would stand before us as a ghost.</summary>
+    const float Beside = 900;
 
     /// <summary>Units a second.</summary>
     public required float m_moveSpeed;
@@ -24,6 +27,9 @@ public sealed class ApproachBehavior : Component
 
     bool m_fadeOut;
 
+    /// <summary>-1 to the left.</summary>
+    int side;
+
     /// <summary>Where it is, with its feet.</summary>
     public Vector3 Place { get; private set; }
 
@@ -31,7 +37,7 @@ public sealed class ApproachBehavior : Component
 
     public void Begin(Vector3 from, Vector3 to)
     {
-        (Place, m_direction) = (from, to);
+        (Place, m_direction, side) = (from, to, to.X == 0 ? Chance.Whole(0, 2) * 2 - 1 : MathF.Sign(to.X));
         Show();
     }
 
@@ -45,10 +51,11 @@ public sealed class ApproachBehavior : Component
     /// <summary>Not yet past us in so many seconds.</summary>
     public bool IsHereIn(float seconds) => Place.Y + Vector3.Normalize(m_direction - Place).Y * m_moveSpeed * seconds > CloseBy;
 
-    /// <summary>Whether a point lies within its body.</summary>
+    /// <summary>Whether a point lies within its body. Who has stepped aside no longer stands there.</summary>
     public bool Holds(Vector3 point)
     {
         const float Thick = 0.95f;
+        if (m_fadeOut && presence < 0.7f) return false;
         float y = Math.Clamp(point.Y, Place.Y + Thick, Place.Y + Depth.PersonHigh - Thick);
         return Vector3.DistanceSquared(point, Place with { Y = y }) < Thick * Thick;
     }
@@ -62,7 +69,7 @@ public sealed class ApproachBehavior : Component
         if (Fades && !m_fadeOut && Place.Y < CloseBy)
         {
             m_fadeOut = true;
-            Object.Find<NPCBehavior>()?.m_canCollide = false;
+            if (Object.Find<NPCBehavior>() is NPCBehavior person) Object.Later(CoinIsInTheAir, () => person.m_canCollide = false);
         }
         if (Vector3.Distance(Place, m_direction) < Arrived) Object.Destroy();
     }
@@ -78,7 +85,7 @@ public sealed class ApproachBehavior : Component
     {
         float gone = m_fadeOut ? 1 - presence : 0;
         Object.Alpha = m_fadeOut ? MathF.Min(1, presence * 4) : presence;
-        Object.Position = Depth.Place(Place) - new Vector2(0, Below * gone * gone);
+        Object.Position = Depth.Place(Place) + new Vector2(side * Beside * gone * gone, 0);
         Object.Scale = Depth.IsBehindUs(Place) ? Vector2.Zero : new Vector2(Depth.Size(Place.Z));
         Object.Order = Depth.Order(Place.Z);
     }

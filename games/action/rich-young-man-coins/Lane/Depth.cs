@@ -9,19 +9,22 @@ namespace Kelmo.Games.OJovemRico;
 static class Depth
 {
     /// <summary>Where the child's eyes are.</summary>
-    public static readonly Vector3 Eye = new(0, 1.76f, -11);
+    public static readonly Vector3 Eye = new(0, 2.6f, -16.8f);
 
     /// <summary>Of a grown-up.</summary>
-    public const float PersonHigh = 3.48f;
+    public const float PersonHigh = 4.4f;
 
-    const float Focus = 552, DrawnHigh = 200, Nearest = 0.5f;
+    /// <summary>The street is seen wider than it is, so that people stand beside each other.</summary>
+    const float Wide = 1.6f;
+
+    const float Focus = 872, DrawnHigh = 200, Nearest = 0.5f;
 
     public static bool IsBehindUs(Vector3 place) => place.Z < Eye.Z + Nearest;
 
     public static Vector2 Place(Vector3 place)
     {
         Vector3 from = place - Eye;
-        return new Vector2(from.X, from.Y) * Focus / MathF.Max(Nearest, from.Z);
+        return new Vector2(from.X * Wide, from.Y) * Focus / MathF.Max(Nearest, from.Z);
     }
 
     /// <summary>The scale of a drawing at this distance.</summary>
@@ -31,5 +34,5 @@ static class Depth
     public static int Order(float z) => (int)(10 * (20 - z));
 
     /// <summary>The point that is seen there, at a certain distance.</summary>
-    public static Vector3 PointOnPlane(Vector2 screen, float z) => new(new Vector2(Eye.X, Eye.Y) + screen * (z - Eye.Z) / Focus, z);
+    public static Vector3 PointOnPlane(Vector2 screen, float z) => new(new Vector2(Eye.X, Eye.Y) + new Vector2(screen.X / Wide, screen.Y) * (z - Eye.Z) / Focus, z);
 }

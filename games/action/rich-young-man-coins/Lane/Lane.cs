@@ -2,27 +2,35 @@ using System.Numerics;
 
 namespace Kelmo.Games.OJovemRico;
 
-/// <summary>A covered market lane that runs to a bright gate. It is cool here; the sun falls in between the cloths overhead.</summary>
+/// <summary>A sunny market street that comes from the town, with flags over it.</summary>
 static class Lane
 {
-    const float Ceiling = 11.5f, Aside = 13, Far = 15, Near = -3;
+    /// <summary>Half of what people walk on, far away and close by.</summary>
+    const float FarAside = 3.4f, NearAside = 7.4f;
 
-    static readonly SKColor shade = Mix(Lilac, Denim, 0.35f), wall = Mix(Linen, Mix(Lilac, Plum, 0.3f), 0.62f);
-
-    static readonly SKColor[] cloths = [Brick, Lake, Sun, Plum, Coral], carpets = [Brick, Denim, Plum];
+    static readonly SKColor[] flags = [Coral, Sun, Lake, Milk, Meadow];
 
     public static readonly Picture View = Land.Wide(land =>
     {
-        land.Pen.Gradient(Shape.Box(-4, -4, 1288, 728, 0), 0, 200, Mix(Sky, Milk, 0.35f), Mix(Sky, Milk, 0.7f));
-        land.Pen.Gradient(Shape.Box(-4, 288, 1288, 440, 0), 290, 720, Mix(Sand, Milk, 0.45f), Mix(Sand, shade, 0.5f));
-        DrawGate(land.Pen);
-        foreach (int side in new[] { -1, 1 }) DrawWall(land.Pen, side);
-        for (int lane = -1; lane <= 1; lane++) DrawCarpet(land.Pen, lane);
-        for (int i = 0; i < cloths.Length; i++) DrawCloth(land.Pen, Mix(Mix(cloths[i], shade, 0.3f), Night, 0.12f), Far - 1 - i * 3.3f);
-        land.Grain(0.7f);
+        land.DaySky();
+        land.Sun(760, 96, 44);
+        land.Clouds(Milk, (480, 180, 0.8f), (1010, 196, 0.8f), (150, 214, 0.7f));
+        land.Hill(Mix(Mint, Sky, 0.4f), 236, 214, 240, 250, 236, 216, 240);
+        land.Put(Growth.Cypress, Mix(Cypress, Mint, 0.35f), (500, 268, 0.6f), (786, 268, 0.6f), (352, 268, 0.5f), (946, 268, 0.5f));
+        land.Put(pen => Buildings.TallHouse(pen, Milk, Coral), (426, 270, 0.8f), (868, 270, 0.8f));
+        land.Put(pen => Buildings.House(pen, Linen, Clay), (562, 268, 0.75f), (716, 268, 0.75f));
+        land.Put(Growth.Palm, Mix(Olive, Mint, 0.2f), (640, 268, 0.6f), (290, 272, 0.8f), (1000, 272, 0.8f));
+        SKPath grass = land.Hill(Mix(Meadow, Mint, 0.35f), 264, 260, 264, 262, 264, 260, 264);
+        land.Pen.Mark(Through(new(-FarAside, Street.GroundAt(6.5f), 6.5f), new(FarAside, Street.GroundAt(6.5f), 6.5f), new(NearAside, Street.GroundAt(-7), -7), new(-NearAside, Street.GroundAt(-7), -7)), Mix(Sand, Linen, 0.45f), grass);
+        DrawFlags(land.Pen);
+        land.Grow(Mix(Meadow, Olive, 0.5f));
+        land.Grain();
     });
 
-    /// <summary>A shape through points of the lane, in the picture, which counts from its upper left corner.</summary>
+    /// <summary>The height of the ground at both sides.</summary>
+    public static float FootOfStalls(float z) => 5 + 0.4f * (z - 15);
+
+    /// <summary>A shape through points of the street, in the picture, which counts from its upper left corner.</summary>
     static SKPath Through(params Vector3[] points) => Shape.Build(path =>
     {
         for (int i = 0; i < points.Length; i++)
@@ -34,62 +42,14 @@ static class Lane
         path.Close();
     });
 
-    /// <summary>The end of the lane, with the sunny town behind it.</summary>
-    static void DrawGate(Pen pen)
+    static void DrawFlags(Pen pen)
     {
-        pen.Mark(Through(new(-Aside, 5, Far), new(-Aside, Ceiling + 0.8f, Far), new(Aside, Ceiling + 0.8f, Far), new(Aside, 5, Far)), Mix(wall, Milk, 0.25f));
-        SKPath gate = Shape.Svg($"M508 300V214Q508 128 640 128T772 214V300Z");
-        pen.Mark(Shape.Svg($"M484 300V210Q484 104 640 104T796 210V300Z"), Mix(Linen, wall, 0.2f));
-        pen.Gradient(gate, 130, 300, Mix(Sky, Milk, 0.3f), Mix(Milk, Sun, 0.3f));
-        pen.Inside(gate, () =>
+        static float Hangs(float x) => 112 + 44 * (1 - (x - 640) * (x - 640) / (640 * 640));
+        pen.Stroke(Shape.Curve(-20, Hangs(-20), 300, Hangs(300), 640, Hangs(640), 980, Hangs(980), 1300, Hangs(1300)), Mix(Clay, Linen, 0.3f), 4);
+        for (int i = 0; i < 21; i++)
         {
-            pen.At(552, 300, 0.8f, () => Buildings.House(pen, Milk, Coral));
-            pen.At(730, 300, 0.8f, () => Buildings.TallHouse(pen, Linen, Clay));
-            pen.At(646, 300, 0.6f, () => Growth.Palm(pen, Mix(Olive, Milk, 0.3f)));
-        });
-        pen.Mark(gate, Clear(Mix(Milk, Sun, 0.3f), 0.45f));
-    }
-
-    /// <summary>With its pillars, behind the stalls.</summary>
-    static void DrawWall(Pen pen, int side)
-    {
-        float x = side * Aside;
-        Vector3 At(float height, float z) => new(x, float.Lerp(FootOfStalls(z), Ceiling, height), z);
-        pen.Mark(Through(At(0, Far), At(1, Far), At(1, Near), At(0, Near)), wall);
-        for (float z = Far - 0.6f; z > Near; z -= 3.3f)
-        {
-            pen.Mark(Through(At(0, z), At(1, z), At(1, z - 0.8f), At(0, z - 0.8f)), Mix(wall, Milk, 0.22f));
-            pen.Mark(Through(At(0.55f, z - 1.3f), At(0.8f, z - 1.5f), At(0.88f, z - 2.05f), At(0.8f, z - 2.6f), At(0.55f, z - 2.8f)), Mix(wall, Plum, 0.4f));
+            float x = 10 + i * 63;
+            pen.Mark(Shape.Round(3, x - 14, Hangs(x - 14), x + 14, Hangs(x + 14), x, Hangs(x) + 36), Mix(flags[i % flags.Length], Milk, 0.15f));
         }
-        pen.Mark(Through(At(0.93f, Far), At(1, Far), At(1, Near), At(0.93f, Near)), Mix(wall, Plum, 0.35f));
-    }
-
-    /// <summary>The height of the ground at both sides.</summary>
-    public static float FootOfStalls(float z) => 5 + 0.4f * (z - Far);
-
-    static void DrawCarpet(Pen pen, int lane)
-    {
-        SKColor carpet = Mix(carpets[lane + 1], shade, 0.25f);
-        SKPath Strip(float from, float to) => Through(At(from, 5.6f), At(to, 5.6f), At(to, -9), At(from, -9));
-        pen.Mark(Strip(-0.86f, 0.86f), Mix(carpet, Linen, 0.6f));
-        pen.Mark(Strip(-0.72f, 0.72f), carpet);
-        foreach (float x in new[] { -0.56f, -0.06f, 0.44f }) pen.Mark(Strip(x, x + 0.12f), Mix(carpet, Sun, 0.5f));
-
-        Vector3 At(float aside, float z) => new(lane * (2 + (5 - z) / 5) + aside, Street.GroundAt(z), z);
-    }
-
-    /// <summary>Hangs across the lane in stripes, lowest in the middle.</summary>
-    static void DrawCloth(Pen pen, SKColor cloth, float z)
-    {
-        const float Long = 2.3f, Stripe = Aside / 6;
-        for (float x = -Aside; x < Aside - 0.1f; x += Stripe)
-        {
-            SKColor colour = (int)MathF.Round((x + Aside) / Stripe) % 2 == 0 ? cloth : Mix(cloth, Linen, 0.22f);
-            float next = x + Stripe;
-            pen.Mark(Through(At(x, 0, z), At(next, 0, z), At(next, 0, z - Long), At(x, 0, z - Long)), colour);
-            pen.Mark(Through(At(x, 0, z - Long), At(next, 0, z - Long), At(next - 0.3f, 0.75f, z - Long), At(x + 0.3f, 0.75f, z - Long)), Mix(colour, Night, 0.14f));
-        }
-
-        static Vector3 At(float x, float down, float z) => new(x, Ceiling - 1.5f * (1 - x * x / (Aside * Aside)) - down, z);
     }
 }

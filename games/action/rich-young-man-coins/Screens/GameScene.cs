@@ -11,7 +11,7 @@ static class GameScene
     static readonly Template[] people = [.. Cast.Crowd.Select(look => new Template(() => Somebody(look)))],
         stalls = [.. Pictures.Stalls.Select(stall => new Template(() => NearAndFar.Make("Stall", stall, scale: 1.15f, new ApproachBehavior { m_moveSpeed = StallsPass })))];
 
-    static readonly Template enemy = new(Enemy), coin = new(Coin), loaf = new(() => new Prop(Pictures.Bread, order: 500)), hearts = Bursts.Of(25, 320, 0.5f, Pictures.Heart, Bursts.Star);
+    static readonly Template enemy = new(Enemy), coin = new(Coin), hearts = Bursts.Of(25, 320, 0.5f, Pictures.Heart, Bursts.Star);
 
     public static void Build(Scene scene)
     {
@@ -27,10 +27,10 @@ static class GameScene
         foreach (SceneObject later in objectives.Objectives.Skip(1).Concat(objectives.Victories)) later.IsFarOff = true;
         var game = new GameController { m_coin = coin, Street = street, Coins = coins, Bowl = bowl };
         scene.Add(
-            new Prop(Lane.View, order: -10), Sunbeam(-250), Sunbeam(230),
+            new Prop(Lane.View, order: -10),
+            new SceneObject("Sparrow", at: (306, 214), scale: 0.7f) { Animals.Sparrow.View() }, new SceneObject("Dove", at: (404, 216), scale: 0.7f) { Animals.Dove.View() },
             new SceneObject("Street") { street }, coins,
-            Carpet(-1), Carpet(1),
-            Bowl.Make(bowl, at: (0, -280)),
+            Bowl.Make(bowl, at: (0, -312)),
             new Canvas("Hud")
             {
                 new SceneObject("ObjectiveController") { objectives },
@@ -42,12 +42,6 @@ static class GameScene
                 objectives.Objectives, objectives.Victories, timeOver, coinOver,
             });
     }
-
-    /// <summary>Hangs from the awning under which the child stands.</summary>
-    static SceneObject Carpet(int side) => new("Carpet", at: (side * 622, 372), order: 800) { new Sway(1.6f, 4), new Prop(Pictures.Carpet) };
-
-    /// <summary>Falls in between two awnings.</summary>
-    static SceneObject Sunbeam(float x) => new("Sunbeam", at: (x, -250)) { new Beam() };
 
     static EndPanel Lost(string term, Picture reason) =>
         new(Texts.Get("lost"), Texts.Get(term), again: HUDController.RestartLevel, leave: () => Scenes.Load("Menu"), why: LastPicture.StillHeldOut(reason));
@@ -65,11 +59,9 @@ static class GameScene
     {
         var view = new FigureView(look, Pictures.Asks) { Also = [Pictures.Thanks] };
         SceneObject heart = new("Heart", at: (0, 224), active: false) { new PopIn(), new Prop(Ui.Heart, scale: 0.95f) };
-        SceneObject bread = new("Bread", active: false) { new PopIn(), new Prop(Pictures.Bread) };
-        view.RightHand.Add(bread);
         return new SceneObject("Person", scale: CloseBy, tag: "Npc")
         {
-            new ApproachBehavior { m_moveSpeed = PeopleWalk }, new NPCBehavior { Look = view, Heart = heart, Bread = bread, FlyingBread = loaf },
+            new ApproachBehavior { m_moveSpeed = PeopleWalk }, new NPCBehavior { Look = view, Heart = heart },
             new SceneObject("Look") { view, heart },
         }.ComesLater();
     }
@@ -94,6 +86,6 @@ static class GameScene
     static SceneObject Coin()
     {
         SceneObject look = new Prop(Pictures.Coin);
-        return new SceneObject("Coin") { new CoinBehavior { m_moveSpeed = 34, Look = look, m_particles = hearts }, look };
+        return new SceneObject("Coin") { new CoinBehavior { m_moveSpeed = 64, Look = look, m_particles = hearts }, look };
     }
 }

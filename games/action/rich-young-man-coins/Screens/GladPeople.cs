@@ -1,6 +1,6 @@
 namespace Kelmo.Games.OJovemRico;
 
-/// <summary>What the coins are for: people of the market with bread in their hands and a heart over their heads.</summary>
+/// <summary>What the coins are for: people of the market with coins in their bowls and a heart over their heads.</summary>
 static class GladPeople
 {
     /// <summary>Somebody with the heart over his head, and the room that he needs beside him.</summary>
@@ -22,7 +22,6 @@ static class GladPeople
     static SceneObject Glad(int one, float x, float ground, float size)
     {
         var view = new FigureView(Cast.Crowd[one], Pictures.Thanks);
-        view.RightHand.Add(new Prop(Pictures.Bread, scale: 0.8f));
         return new SceneObject("Glad", at: (x, ground), scale: size) { view, new Prop(Ui.Heart, at: (0, 212), scale: 0.8f) };
     }
 }
