@@ -20,6 +20,6 @@ sealed class FairPlayer : IFairPlayer
     static string? RingOnTarget()
     {
         if (Scenes.Find<DG1_ReticleGolias>() is DG1_ReticleGolias one) return one.IsRightOver ? "Reticle" : null;
-        return Scenes.FindAll<DG1_ReticleBehaviour>().FirstOrDefault(ring => ring.IsOnJar)?.Object.Name;
+        return Scenes.FindAll<DG1_ReticleBehaviour>().FirstOrDefault(ring => ring.IsRightOver)?.Object.Name;
     }
 }

@@ -6,8 +6,24 @@ static class Pictures
     static readonly SKColor stone = Mix(Sand, Mushroom, 0.35f), water = Mix(Denim, Lake, 0.3f);
 
     public static readonly Picture
-        /// <summary>Where he meets Goliath: early in the morning, with the sun behind the giant.</summary>
-        Valley = Scenery.RockyValley.In(Daylight.Dawn),
+        /// <summary>Where he meets Goliath: a green valley with a brook, and the giant's camp behind it.</summary>
+        Valley = Land.Wide(land =>
+        {
+            land.DaySky();
+            land.Clouds(Milk, (250, 190, 0.9f), (1090, 170, 0.8f), (700, 110, 0.6f));
+            land.Hill(Mix(Lilac, Sky, 0.5f), 330, 350, 400, 430, 400, 340, 320);
+            land.Hill(Mix(Lilac, Mint, 0.5f), 400, 420, 440, 446, 430, 400, 390);
+            land.Put(Buildings.Tent, Mix(Linen, Sand, 0.3f), (1120, 436, 0.8f), (960, 440, 0.55f));
+            land.Put(Buildings.Tent, Mix(Coral, Linen, 0.4f), (1030, 438, 0.7f), (1220, 436, 0.9f));
+            SKPath floor = land.Hill(Meadow, 462, 446, 440, 438, 440, 440, 446);
+            SKPath brook = Land.Ribbon(640, 436, 20, 700, 470, 40, 620, 520, 76, 600, 580, 120, 700, 650, 190, 660, 760, 280).And(floor);
+            land.Pen.Mark(brook.Move(-7, -5).And(floor), Mix(Sand, Milk, 0.35f));
+            land.Pen.Gradient(brook, 440, 720, Mix(Sky, Milk, 0.35f), Mix(Sky, Lake, 0.4f));
+            land.Pen.Inside(brook, () => land.Ripples(460, 715, Clear(Milk, 0.6f), 40));
+            land.Put(Growth.OliveTree, Mix(Olive, Mint, 0.2f), (80, 480, 1.3f), (220, 452, 0.7f));
+            land.Grow(Mix(Meadow, Olive, 0.7f));
+            land.Grain();
+        }),
         Pasture = Land.Wide(land =>
         {
             DrawSlope(land, Mix(Meadow, Mint, 0.35f), Meadow);
@@ -30,7 +46,7 @@ static class Pictures
         }),
         Camp = Land.Wide(land =>
         {
-            DrawSlope(land, Mix(Meadow, Apricot, 0.35f), Mix(Meadow, Apricot, 0.2f), isEvening: true);
+            DrawSlope(land, Mix(Meadow, Sand, 0.25f), Mix(Meadow, Sand, 0.12f));
             land.Put(Buildings.Tent, Mix(Linen, Sand, 0.3f), (96, 262, 1.7f), (1180, 262, 1.75f));
             land.Put(Buildings.Tent, Mix(Coral, Linen, 0.4f), (270, 236, 1.1f), (1000, 234, 1.1f));
             land.Grow(Mix(Olive, Sand, 0.1f), pattern: 3);
@@ -39,7 +55,7 @@ static class Pictures
         Wall = Pen.Draw(DrawWall),
         Jar = Pen.Draw(pen => DrawJar(pen, Mix(Clay, Coral, 0.35f), isFull: false)),
         WaterJar = Pen.Draw(pen => DrawJar(pen, water, isFull: true)),
-        Stone = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 11, 9.5f), Heather, 3)),
+        Stone = Pen.Draw(DrawStone),
         Swish = Pen.Draw(pen =>
         {
             pen.Stroke(Shape.Oval(0, 0, 58, 17), Clear(Milk, 0.55f), 7);
@@ -63,35 +79,17 @@ static class Pictures
         Shards = [.. new[] { 0f, 40, 100, 200 }.Select(turn => Shard(Mix(Clay, Coral, 0.35f), turn))],
         Drops = [Pen.Draw(pen => pen.Fill(Shape.Drop(0, 0, 13), Sky, 3)), Pen.Draw(pen => pen.Fill(Shape.Drop(0, 0, 8), Sky, 2)), Shard(water, 60)];
 
-    /// <summary>A ring with a sign of its own, dull or shining.</summary>
-    public static Picture Ring(SKColor colour, bool isRound, bool shines) => Pen.Draw(pen => pen.At(0, 0, 1.3f, () =>
-    {
-        SKPath Frame(float radius) => isRound ? Shape.Oval(0, 0, radius, radius) : Shape.Box(-radius, -radius, 2 * radius, 2 * radius, radius * 0.42f);
-        if (shines)
-        {
-            pen.Stroke(Frame(70), Clear(Sun, 0.4f), 12);
-            pen.Stroke(Frame(62), Sun, 8);
-        }
-        pen.Stroke(Frame(50), Cocoa, 18);
-        pen.Stroke(Frame(50), shines ? Light(colour) : colour, 11);
-        foreach (var (x, y) in new[] { (0f, -1f), (1, 0), (0, 1), (-1, 0) })
-        {
-            SKPath mark = Shape.Curve(x * 34, y * 34, x * 52, y * 52);
-            pen.Stroke(mark, Cocoa, 15);
-            pen.Stroke(mark, Milk, 7);
-        }
-    }));
+    public static void DrawStone(Pen pen) => pen.Fill(Shape.Oval(0, 0, 11, 9.5f), Heather, 3);
 
     static Picture Shard(SKColor colour, float turn) =>
         Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Fill(Shape.Round(3, -13, -8, 10, -12, 14, 8, -6, 12), colour, 4), turn));
 
-    /// <summary>A hillside that fills the screen up to the upper buttons; three walls will stand on it.</summary>
-    static void DrawSlope(Land land, SKColor far, SKColor near, bool isEvening = false)
+    /// <summary>A hillside that fills the screen up to the upper buttons; two walls will stand on it.</summary>
+    static void DrawSlope(Land land, SKColor far, SKColor near)
     {
-        if (isEvening) land.Sky(Mix(Denim, Lilac, 0.55f), Mix(Lilac, Rose, 0.5f), Mix(Apricot, Milk, 0.45f));
-        else land.DaySky();
-        land.Clouds(isEvening ? Mix(Milk, Rose, 0.4f) : Milk, (420, 90, 0.7f), (860, 70, 0.8f));
-        land.Hill(Mix(Lilac, Sky, isEvening ? 0.2f : 0.55f), 190, 150, 180, 140, 170, 150, 180);
+        land.DaySky();
+        land.Clouds(Milk, (420, 90, 0.7f), (860, 70, 0.8f));
+        land.Hill(Mix(Lilac, Sky, 0.55f), 190, 150, 180, 140, 170, 150, 180);
         land.Hill(Mix(far, Linen, 0.25f), 230, 210, 216, 226, 214, 208, 224);
         land.Hill(Mix(far, near, 0.4f), 350, 340, 336, 340, 336, 340, 350);
         land.Hill(near, 480, 470, 462, 462, 462, 470, 480);
@@ -105,7 +103,7 @@ static class Pictures
         for (int row = 0; row < 3; row++)
         {
             float x = -578 + row % 2 * 28;
-            for (int i = 0; x < 520; i++)
+            for (int i = 0; x < 540; i++)
             {
                 float width = 62 + 34 * ((i * 7 + row * 3) % 5) / 4f, y = 64 - 31 * row - (row == 2 ? 4 * (i % 3 % 2) : 0);
                 SKPath block = Shape.Box(x, y, MathF.Min(width, 578 - x), 31, 13);

@@ -24,7 +24,7 @@ static class GameScene
             timeText = clock, lifeText = hearts, scoreText = score,
             levels =
             [
-                new(() => JarScenery.Build(Pictures.Pasture, jars[0], hasTwoRings: false, Resting(Animals.Sheep, -470, 1.25f), Resting(Animals.Lamb, -300, 1.1f))),
+                new(() => JarScenery.Build(Pictures.Pasture, jars[0], hasTwoRings: false, Resting(Animals.Sheep, -510, 1.25f), Resting(Animals.Lamb, -170, 1.1f))),
                 Later(() => JarScenery.Build(Pictures.Brook, jars[1], hasTwoRings: true, Resting(Animals.Sheep with { Does = Doing.Drink }, -270, 1.1f), new Prop(Pictures.Stones, at: (250, -330), scale: 0.9f))),
                 Later(() => JarScenery.Build(Pictures.Camp, jars[2], hasTwoRings: true, new Person(Cast.FrightenedSoldier, at: (-270, -340), scale: 1.2f, Gesture.Sit), new Prop(Pictures.Fire, at: (260, -338), scale: 0.9f))),
                 Later(GoliathScenery.Build),

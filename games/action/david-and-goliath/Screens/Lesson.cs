@@ -3,8 +3,8 @@ namespace Kelmo.Games.DaviEGolias;
 /// <summary>Shows what to do, again and again: a ring comes to a jar and shines, a hand presses, a stone flies.</summary>
 sealed class Lesson : SceneObject
 {
-    readonly SceneObject ring = new Prop(JarScenery.LeftRing), shine = new Prop(JarScenery.LeftRingShining),
-        jar = new Prop(Pictures.Jar, at: (110, 26)), stone = new Prop(Pictures.Stone, scale: 1.4f), button = LevelCard.Button(Coral, -270);
+    readonly SceneObject ring = new Prop(Aim.Round.Ring), shine = new Prop(Aim.Round.GoldenRing),
+        jar = new Prop(Pictures.Jar, at: (110, 26)), stone = new Prop(Pictures.Stone, scale: 1.4f), button = LevelCard.Button(Aim.Round, -270);
 
     public Lesson() : base("Lesson") => Add([TutorialPage.Window(LevelCard.Land(Pictures.Pasture, 0), LevelCard.Wall(), jar, ring, shine, button, stone), new GuidedHand(Show)]);
 
@@ -29,8 +29,8 @@ sealed class GiantLesson : SceneObject
     static readonly Vector2 head = new(20, 62);
 
     readonly SceneObject giant = new Person(Cast.Goliath, at: (20, Ground), scale: Near), david = new Person(Cast.David, at: (-250, Ground), scale: 0.8f, Gesture.SlingThrow),
-        ring = new Prop(JarScenery.LeftRing, scale: 0.8f), shine = new Prop(JarScenery.LeftRingShining, at: head, scale: 0.8f),
-        stone = new Prop(Pictures.Stone, scale: 1.6f), flash = new Prop(Pictures.Flash, at: head), button = LevelCard.Button(Coral, 270);
+        ring = new Prop(Aim.Round.Ring, scale: 0.8f), shine = new Prop(Aim.Round.GoldenRing, at: head, scale: 0.8f),
+        stone = new Prop(Pictures.Stone, scale: 1.6f), flash = new Prop(Pictures.Flash, at: head), button = LevelCard.Button(Aim.Round, 270);
 
     public GiantLesson() : base("Lesson") => Add([LevelCard.Land(Pictures.Valley, 90), giant, david, ring, shine, flash, button, stone, new GuidedHand(Show)]);
 

@@ -23,7 +23,6 @@ static class MenuScene
             new Prop(Pictures.Valley),
             new Person(Cast.Goliath, at: (415, -350), scale: 2.2f),
             new Person(Cast.David, at: (-310, -335), scale: 1.75f),
-            new Foreground(Front.Rock, Corner.Left, Daylight.Dawn, size: 0.7f),
             new StartMenu(new DG1_StartEndGame()));
     }
 }

@@ -3,7 +3,10 @@ namespace Kelmo.Games.DaviEGolias;
 /// <summary>Comes up the valley in half a minute, larger with every step, until a stone meets him.</summary>
 public sealed class DG1_GoliasController : Component
 {
-    const float StepSeconds = 3.75f, RetreatSeconds = 3, FarAway = 0.1f;
+    const float StepSeconds = 3.75f, RetreatSeconds = 3, Gone = 0.1f;
+
+    /// <summary>How large he is when he sets out.</summary>
+    public const float FarAway = 0.3f;
 
     /// <summary>His way, place by place.</summary>
     public required List<SceneObject> points;
@@ -38,7 +41,7 @@ public sealed class DG1_GoliasController : Component
         Object.Later(Shot.Seconds, () =>
         {
             anim.SetBool("Dead", true);
-            Object.ScaleTo(FarAway, RetreatSeconds, Ease.Linear);
+            Object.ScaleTo(Gone, RetreatSeconds, Ease.Linear);
             Object.MoveTo(startPos, RetreatSeconds, Ease.Linear).Then(DG1_UIController.instance.WinGame);
         });
     }

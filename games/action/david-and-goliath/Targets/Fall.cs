@@ -33,7 +33,7 @@ sealed class Fall(FigureView body, SceneObject stars, SceneObject spear, float s
     static void LetAllHop()
     {
         SceneObject level = DG1_UIController.instance.currentLevel;
-        foreach (SceneObject it in level.Parent!.Children.Concat(level.Children).Where(it => it != level && it.Name is not ("Goliath" or "Birds" or "Foreground" or "Land")))
+        foreach (SceneObject it in level.Parent!.Children.Concat(level.Children).Where(it => it != level && it.Name is not ("Goliath" or "Birds" or "Land")))
             it.JumpTo(it.WorldPosition, 34, 0.4f);
     }
 

@@ -3,7 +3,7 @@ namespace Kelmo.Games.DaviEGolias;
 /// <summary>A ring that glides from jar to jar without a rest. Its button throws a stone to where it is.</summary>
 public sealed class DG1_ReticleBehaviour : Component, IContactListener
 {
-    const float RightOver = 62;
+    const float RightOver = 86;
 
     /// <summary>Jars to glide to while they can be seen.</summary>
     public required List<SceneObject> targets;

@@ -20,6 +20,9 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     /// <summary>Seconds of one sweep.</summary>
     public float speed = 0.5f;
 
+    /// <summary>Of the ring, when he stands before David.</summary>
+    public required float size;
+
     bool side;
     double loaded;
 
@@ -62,6 +65,7 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     protected override void OnFrame()
     {
         if (TestKeys.Pressed(Key.C)) StartReticle();
+        if (Game.GetGameState()) Object.Scale = DG1_GoliasController.instance.Object.Scale * size;
     }
 
     IEnumerator<Wait> Sweep()

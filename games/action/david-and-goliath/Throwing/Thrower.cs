@@ -32,22 +32,17 @@ static class Thrower
     }
 
     /// <summary>Shows when to press, until the child has hit something.</summary>
-    public static SceneObject Hand(Func<bool> isOnTarget) => new("Hand") { new PointingHand(new Vector2(516, -250)) { PressesWhile = isOnTarget }, new GoneAfterFirstHit() };
+    public static SceneObject Hand(Func<bool> isOnTarget) => new("Hand") { new PointingHand(new Vector2(528, -262)) { PressesWhile = isOnTarget }, new GoneAfterFirstHit() };
 
-    /// <summary>Answers at once, and shows the ring that it belongs to.</summary>
-    public static SceneObject FireButton(string reticle, Place at, SKColor colour, Key key, Action fire, Picture ring) => new($"Throw {reticle}", at)
+    public static SceneObject FireButton(string reticle, Place at, Aim aim, Key key, Action fire, Func<bool> isNow) =>
+        new($"Throw {reticle}", at) { new ThrowButton(aim, fire, isNow) { Key = key, AtOnce = true, Sound = null } };
+
+    /// <summary>A ring, and behind it the pale ones that follow it.</summary>
+    public static SceneObject[] Ring(string name, Vector2 at, float size, Component ring, float reach, Aim aim, Func<bool> isNow)
     {
-        new RoundButton(Icon.Throw, colour, fire, radius: 84) { Key = key, AtOnce = true, Sound = null },
-        new Prop(ring, at: (62, 70), scale: 0.5f),
-    };
-}
-
-/// <summary>A ring shines while it is on something.</summary>
-sealed class Shining(Func<bool> isOn) : Component
-{
-    public required Picture dull, shining;
-
-    protected override void OnFrame() => Get<Image>().Picture = isOn() ? shining : dull;
+        var view = new AimView(aim, isNow);
+        return [.. view.Traces, new(name, at, size) { ring, new CircleCollider(reach), view, new Image(aim.Ring) }];
+    }
 }
 
 /// <summary>Who has hit something knows how.</summary>
