@@ -12,7 +12,7 @@ static class Pictures
 
     static readonly string[] tumbling = ["Loaf", "Grapes", "Goblet", "Vase Coral", "Cheese"];
 
-    static readonly ConcurrentDictionary<Picture, Picture> missing = [];
+    static readonly ConcurrentDictionary<Picture, Picture> missing = [], helpings = [];
 
     public static readonly Picture
         Nothing = Pen.Draw(_ => { }),
@@ -64,8 +64,17 @@ static class Pictures
             pen.At(0, 62, 1.05f, () => Bread!.Draw(pen.Canvas));
         });
 
+    /// <summary>Where the two equal things lie on a plate, from its middle, and how large.</summary>
+    public const float Aside = 25, Helped = 0.82f;
+
+    /// <summary>Two of a kind belong on each plate: one sees by the plate that two are to be found.</summary>
+    public static Picture Helping(Picture thing) => helpings.GetOrAdd(thing, it => Pen.Draw(pen =>
+    {
+        foreach (int side in new[] { -1, 1 }) pen.At(side * Aside, 0, Helped, () => it.Draw(pen.Canvas));
+    }));
+
     /// <summary>What isn't on the table yet: its faint likeness, so that bread is missed as bread.</summary>
-    public static Picture Missing(Picture thing) => missing.GetOrAdd(thing, it => Pen.Draw(pen =>
+    public static Picture Missing(Picture helping) => missing.GetOrAdd(helping, it => Pen.Draw(pen =>
     {
         Ui.Silhouette(it, Milk, rim: 7, Plum).Draw(pen.Canvas);
         Ui.Hazy(it, Milk, 0.5f).Draw(pen.Canvas);

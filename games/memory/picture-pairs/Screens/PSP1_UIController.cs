@@ -17,7 +17,7 @@ sealed class PSP1_UIController : PrefixedHud
 
     public PSP1_UIController()
     {
-        rounds = new Rounds(levels.Length) { Index = Game.indexLevel, Prepare = Prepare, Begin = Begin, AtEnd = Game.FinishGame };
+        rounds = new Rounds(levels.Length) { Pause = 1.2f, Index = Game.indexLevel, Prepare = Prepare, Begin = Begin, AtEnd = Game.FinishGame };
         Board = new PSP1_LevelController(() => rounds.IsPlaying) { Table = new Supper(), OnFull = Defeat, OnServed = CountDown };
         victoryGO = [.. Texts.Story("won").Select((text, level) => new EndPanel(Texts.Get("laid"), text.Now, next: CloseVictory, shows: LastPicture.Next(levels, level + 1)))];
         tryAgain = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: QuitGame, why: LastPicture.Tipped());

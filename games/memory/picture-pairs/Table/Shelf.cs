@@ -1,21 +1,18 @@
 namespace Kelmo.Games.MesaPosta;
 
-/// <summary>Thirty places in three rows, carried by Kiro. It lies straight until it gets too heavy for him; then it leans more and more, and a full one tips.</summary>
+/// <summary>Thirty places in three rows, carried by Kiro. Whatever comes weighs it down a little; a full one tips, and all slides off.</summary>
 sealed class Shelf : SceneObject
 {
     public const int Places = 30;
 
-    /// <summary>From so many things on it shakes whenever something comes.</summary>
-    const int Heavy = 20;
-
     const int Columns = 10;
     const float Across = 117, Down = 108, Appears = 0.3f;
 
-    /// <summary>So far it leans when it is nearly full: nothing may slip from under a finger.</summary>
-    const float Leans = 3.4f;
+    /// <summary>So far it gives way under something new: nothing may slip from under a finger.</summary>
+    const float Dips = 7;
 
-    /// <summary>How it hangs once it was too full.</summary>
-    public const float Tipped = -6;
+    /// <summary>How it hangs once it was too full, and how far all things fall then.</summary>
+    const float Tipped = -9, Falls = 640;
 
     public static readonly Vector2 Middle = new(0, 90);
 
@@ -34,16 +31,15 @@ sealed class Shelf : SceneObject
         foreach (SceneObject cell in Cells) cell.Add(new Tap(() => tap(cell)));
         boards.Add(new Prop(Pictures.Shelf));
         boards.Add(Cells);
-        var leaning = new SceneObject("Leaning", Middle) { boards };
+        var carried = new SceneObject("Carried", Middle) { boards };
         float load = 0;
-        leaning.Add(new EachFrame(() =>
+        carried.Add(new EachFrame(() =>
         {
             load = Smooth.Approach(load, Cells.Count(cell => cell.Active) / (float)Places, perSecond: 2);
-            leaning.Angle = -Leans * MathF.Max(0, load - Porter.Heavy) / (1 - Porter.Heavy);
-            leaning.Y = Middle.Y - Porter.Sinks * load;
+            carried.Y = Middle.Y - Porter.Sinks * load;
             porter.Bears(load);
         }));
-        Add([porter, leaning]);
+        Add([porter, carried]);
     }
 
     /// <summary>In their order from the upper left; only those that hold something are active.</summary>
@@ -61,7 +57,7 @@ sealed class Shelf : SceneObject
         cell.Get<Image>().Picture = picture;
         (cell.Active, cell.Alpha, cell.Scale) = (true, 0, Vector2.One);
         cell.FadeTo(1, Appears);
-        if (Cells.Count(it => it.Active) >= Heavy) boards.ShakeAngle(1.2f, Appears);
+        boards.Change(-Dips, 0, Appears, y => boards.Y = y, Ease.OutBack);
     }
 
     public static void Free(SceneObject cell)
@@ -72,10 +68,27 @@ sealed class Shelf : SceneObject
 
     public void Clear()
     {
-        foreach (SceneObject cell in Cells) Free(cell);
+        for (int i = 0; i < Places; i++)
+        {
+            Free(Cells[i]);
+            Cells[i].StopTweens();
+            (Cells[i].Position, Cells[i].Angle) = (PlaceOf(i), 0);
+        }
         boards.StopTweens();
-        boards.Angle = 0;
+        (boards.Y, boards.Angle) = (0, 0);
     }
 
-    public void Tip() => boards.TurnTo(Tipped, 0.5f, Ease.OutBounce);
+    public void Tip() => Tip(boards, Cells);
+
+    /// <summary>One sees why it costs a heart: nothing stays on it.</summary>
+    public static void Tip(SceneObject boards, IEnumerable<SceneObject> things)
+    {
+        boards.TurnTo(Tipped, 0.4f, Ease.OutBounce);
+        foreach (SceneObject thing in things)
+        {
+            float late = 0.15f + (600 - thing.X) / 4000;              // the lowest end first
+            thing.MoveTo(thing.Position + new Vector2(90, -Falls), 0.8f, Ease.InQuad).After(late);
+            thing.TurnTo(-120, 0.8f).After(late);
+        }
+    }
 }

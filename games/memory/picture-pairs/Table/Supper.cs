@@ -15,7 +15,7 @@ sealed class Supper : SceneObject
 
     readonly Person[] guests;
     readonly SceneObject places = new("Places"), plates = new("Plates");
-    IReadOnlyList<Picture> things = [];
+    IReadOnlyList<Picture> singles = [], things = [];
 
     /// <param name="mood">What the guests do all the time.</param>
     public Supper(Gesture? mood = null) : base("Supper")
@@ -35,9 +35,10 @@ sealed class Supper : SceneObject
 
     public void Expect(IReadOnlyList<Picture> all)
     {
-        things = all;
+        things = [.. all.Select(Pictures.Helping)];
+        singles = all;
         foreach (SceneObject old in places.Children.Concat(plates.Children).ToArray()) old.DestroyNow();
-        places.Add(all.Select((thing, i) => new SceneObject("Place", at: (SeatOf(i, all.Count), Board + thing.Bounds.Height * Near / 2), scale: Near)
+        places.Add(things.Select((thing, i) => new SceneObject("Place", at: (SeatOf(i, all.Count), Board + thing.Bounds.Height * Near / 2), scale: Near)
         {
             new PSP1_PieceInfo(), new Image(Pictures.Missing(thing)),
         }));
@@ -48,7 +49,7 @@ sealed class Supper : SceneObject
     public void Spread(IReadOnlyList<Picture> all)
     {
         Expect(all);
-        for (int i = 0; i < all.Count; i++) places.Children[i].Get<Image>().Picture = all[i];
+        for (int i = 0; i < all.Count; i++) places.Children[i].Get<Image>().Picture = things[i];
     }
 
     /// <summary>Two equal things have been found. Who is served already has a second helping.</summary>
@@ -56,12 +57,13 @@ sealed class Supper : SceneObject
     {
         SceneObject place = places.Children[order - 1];
         place.Get<PSP1_PieceInfo>().pieceOrder = 1;
-        foreach (Vector2 start in from)
+        for (int i = 0; i < from.Length; i++)
         {
-            var thing = new Prop(things[order - 1], name: "Served");
+            var thing = new Prop(singles[order - 1], name: "Served");
             Add(thing);
-            thing.WorldPosition = start;
-            thing.MoveTo(place.WorldPosition, Flight, Ease.InOutSine).Then(thing.Destroy);
+            thing.WorldPosition = from[i];
+            thing.ScaleTo(Pictures.Helped * Near, Flight);
+            thing.MoveTo(place.WorldPosition + new Vector2((i * 2 - 1) * Pictures.Aside * Near, 0), Flight, Ease.InOutSine).Then(thing.Destroy);
         }
         this.Later(Flight, () =>
         {
