@@ -2,7 +2,7 @@ namespace Kelmo.Games.Videira2;
 
 // What the parts of a game scene tell each other over its dispatcher.
 
-/// <summary>The pages have been read.</summary>
+/// <summary>The scene is there.</summary>
 public sealed record OnGameBegin;
 
 /// <summary>A board has opened and can be played.</summary>
@@ -11,7 +11,7 @@ public sealed record OnBeginLevel(V2_LevelGrid Grid);
 /// <summary>A tube was laid, taken away or turned.</summary>
 public sealed record OnGridUpdate;
 
-/// <summary>The water has come past every bunch up to the vine.</summary>
+/// <summary>The water has come past every bunch down to the tub.</summary>
 public sealed record OnGridComplete;
 
 /// <summary>The scene's last board is done.</summary>

@@ -4,7 +4,7 @@ namespace Kelmo.Games.Videira2;
 sealed class FairPlayer : IFairPlayer
 {
     /// <summary>Something lies where no water has to pass.</summary>
-    public bool? HasErred => Scenes.Find<V2_GridManager>()?.m_currentLevel is V2_LevelGrid grid && grid.Slots.Any(slot => slot.Tube is not null && grid.Needs(slot) == Sides.None);
+    public bool? HasErred => Scenes.Find<V2_GridManager>()?.m_currentLevel is V2_LevelGrid grid && grid.Slots.Any(slot => slot.Fixed is null && slot.Tube is not null && grid.Needs(slot) == Sides.None);
 
     public void Play(IHand hand)
     {

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Videira2;
 
-/// <summary>Everything that is heard under the earth.</summary>
+/// <summary>Everything that is heard in the vineyard.</summary>
 public sealed class V2_AudioManager(EventDispatcher events) : Component
 {
     public static readonly AudioClip m_gameTheme = Sounds.Music("laboratory", new Dress(Shift: 4, Pace: 0.96f, Lead: "kalimba"));
@@ -20,6 +20,6 @@ public sealed class V2_AudioManager(EventDispatcher events) : Component
             m_levelComplete.Play();
             m_cheerish.Play(0.6f);
         });
-        Object.Every(9, () => bubbles.Play(0.2f));                    // the spring
+        Object.Every(9, () => bubbles.Play(0.2f));                    // the basin
     }
 }

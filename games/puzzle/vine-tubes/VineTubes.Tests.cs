@@ -10,14 +10,14 @@ public sealed class VineTubesTests
 
     /// <summary>Who changes game0.txt or game1.txt is told here what went wrong.</summary>
     [Theory]
-    [InlineData(0, 4)]
-    [InlineData(1, 9)]
-    public void One_way_leads_past_all_grapes_and_each_board_is_a_little_longer(int level, int first)
+    [InlineData(0, 1)]
+    [InlineData(1, 6)]
+    public void One_way_leads_past_all_grapes_and_each_board_asks_for_more_tubes(int level, int first)
     {
-        using Play play = Play.Game(Game);
-        PipePlan[] boards = PipePlan.Read($"game{level}.txt", Sides.Down, Sides.Up);
-        Assert.All(boards, board => Assert.Single(board.Ways));
-        int[] tubes = [.. boards.Select(board => board.Way.Length - 2)];
+        using Play play = Begin(level);
+        IReadOnlyList<V2_LevelGrid> boards = play.Find<V2_GridManager>().m_levels;
+        Assert.All(boards, board => Assert.Single(board.Board.Ways));
+        int[] tubes = [.. boards.Select(board => board.Way.Count())];
         Assert.Equal(first, tubes[0]);
         Assert.Equal(tubes.Distinct().Order(), tubes);
     }
@@ -39,7 +39,7 @@ public sealed class VineTubesTests
         Assert.Equal(PipePlan.Towards(default, tube.GetHead()) | PipePlan.Towards(default, tube.GetTail()), tube.Pipe.Open);
     }
 
-    /// <summary>The short way reaches the vine and is no way: one bunch stays thirsty.</summary>
+    /// <summary>The short way leads to the tub, and its last tube stays shut as long as a bunch is thirsty.</summary>
     [Fact]
     public void Water_that_misses_a_bunch_is_not_enough()
     {
@@ -48,12 +48,11 @@ public sealed class VineTubesTests
         V2_LevelGrid grid = grids.m_currentLevel!;
         foreach (var (x, y, open) in new[]
         {
-            (2, 3, Sides.Left | Sides.Right), (3, 3, Sides.Left | Sides.Up), (3, 2, Sides.Up | Sides.Down), (3, 1, Sides.Down | Sides.Left),
-            (2, 1, Sides.Left | Sides.Right), (1, 1, Sides.Left | Sides.Right), (0, 1, Sides.Right | Sides.Up),
+            (2, 2, Sides.Up | Sides.Down), (2, 1, Sides.Up | Sides.Down), (1, 0, Sides.Left | Sides.Right), (2, 0, Sides.Left | Sides.Down),
         }) Lay(play, grid[(x, y)]!, open);
         play.Wait(4);
-        Assert.True(grid.Slots.Single(slot => slot.IsFinal).Tube!.Pipe.Water == 1);
-        Assert.True(grids is { IsPlaying: true } && grids.m_currentLevel == grid);
+        Assert.Equal((1, 0), (grid[(2, 2)]!.Tube!.Pipe.Water, grid.Slots.Single(slot => slot.IsFinal).Tube!.Pipe.Water));
+        Assert.True(grids is { IsPlaying: true, IsShut: true } && grids.m_currentLevel == grid);
     }
 
     [Fact]
@@ -61,7 +60,7 @@ public sealed class VineTubesTests
     {
         using Play play = Begin(level: 1);
         V2_UIManager ui = play.Find<V2_UIManager>();
-        V2_Slot slot = play.Find<V2_GridManager>().m_currentLevel![(1, 1)]!;
+        V2_Slot slot = play.Find<V2_GridManager>().m_currentLevel![(2, 1)]!;
         (int, int) Left()
         {
             play.Wait(0.6f);
@@ -91,7 +90,7 @@ public sealed class VineTubesTests
         string before = Shown();
         play.Press(Key.Space);
         play.Press(Key.Space);
-        play.Drag(OnScreen(first.Way.First()), OnScreen(first.Way.Last()));
+        play.Drag(OnScreen(first.Way.First()), OnScreen(first.InitialSlot));
         Assert.Equal((left, before), (clock.RemainingTime, Shown()));
         play.Until(() => grids.IsPlaying, seconds: 12);
         Assert.Equal("Board 2", grids.m_currentLevel!.Object.Name);
@@ -104,7 +103,7 @@ public sealed class VineTubesTests
     {
         using Play play = Begin(level: 1);
         V2_GridManager grids = play.Find<V2_GridManager>();
-        V2_Slot slot = grids.m_currentLevel![(1, 1)]!;
+        V2_Slot slot = grids.m_currentLevel![(2, 1)]!;
         play.Drag(play.PlaceOf("Curved tubes"), OnScreen(slot));
         play.Find<Timer>().Reset(1);
         play.Until(() => play.CanTap("Again"), seconds: 3);
@@ -127,7 +126,7 @@ public sealed class VineTubesTests
     static Play Begin(int level)
     {
         Play play = Play.Game(Game);
-        V2_GameManager.Show(level, showTutorial: false);
+        V2_GameManager.Show(level);
         play.Until(() => Scenes.Find<V2_GridManager>() is { IsPlaying: true }, seconds: 5);
         play.Wait(0.1f);
         return play;

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.Videira2;
 
 /// <summary>
-/// The earth is cut open: below the vine bunches of grapes are thirsty, and moles live between them. The child lays tubes, so that
-/// water runs from the spring past every bunch up to the vine.
+/// A trellis with thirsty grapes, a basin full of water above it and a mole in a dry tub below: the child lays tubes, so that water runs
+/// past every bunch down to the tub. Where it runs, leaves turn green.
 /// </summary>
 public sealed class VineTubes : GameCard
 {
@@ -10,8 +10,7 @@ public sealed class VineTubes : GameCard
 
     public override ScreenOrientation Orientation => ScreenOrientation.Portrait;
 
-    /// <summary>The earth is cut open as far as one sees, with the grass as high as on the screen.</summary>
-    public override Picture Beside(string scene) => scene is "Videira2Main" or "Final" ? Pictures.DeepEarthBeside : Pictures.EarthBeside;
+    public override Picture Beside(string scene) => Pictures.VineyardBeside;
 
     public override Picture Icon => Pictures.GameIcon;
 
@@ -20,7 +19,6 @@ public sealed class VineTubes : GameCard
         { "Videira2Main", MenuScene.Build },
         { V2_GameManager.SceneOf(0), scene => GameScene.Build(scene, 0) },
         { V2_GameManager.SceneOf(1), scene => GameScene.Build(scene, 1) },
-        { "Tutorial", TutorialScene.Build },
         { "Final", LastPicture.BeforeParty },
     };
 

@@ -1,18 +1,17 @@
 namespace Kelmo.Games.Videira2;
 
-/// <summary>A look under the vine: the mole in its tub has soap on its head and waits for water.</summary>
+/// <summary>The vine is brown, its grapes are dry, and the mole in its tub has soap on its head: a tube is there, and no water comes.</summary>
 static class MenuScene
 {
     public static void Build(Scene scene)
     {
         var menu = new MenuController { m_soundTrack = V2_AudioManager.m_gameTheme };
         scene.Add(
-            new Prop(Pictures.DeepEarth),
-            new Vine(at: (0, Pictures.DeepGrass)),
-            new Prop(Pictures.Trunk(90), at: (0, Pictures.DeepGrass)),
-            new Prop(Pictures.Cave, at: (0, -392)),
-            new SceneObject("Tub", at: (-20, -566), scale: 2.4f) { Moles.InTub() },
-            new Prop(Pictures.Tap, at: (196, -320), scale: 2.2f),
-            new StartMenu(() => V2_GameManager.Show(0, showTutorial: true), menu.OnCloseClick) { menu });
+            new Prop(Pictures.Vineyard),
+            new Prop(Pictures.DryVine, at: (0, -170), scale: 1.2f),
+            new Pipe(Sides.Left | Sides.Right, V2_TubeManager.Clay, at: (304, -180), scale: 1.3f), new Pipe(Sides.Right | Sides.Down, V2_TubeManager.Clay, at: (96, -180), scale: 1.3f),
+            new Person(Cast.Kiro, at: (-230, -560), scale: 1.5f),
+            new SceneObject("Tub", at: (96, -580), scale: 2.4f) { Moles.InTub() },
+            new StartMenu(() => V2_GameManager.Show(0), menu.OnCloseClick) { menu });
     }
 }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.Videira2;
 /// <summary>Plays one board after the other, lets the water run as far as the tubes are joined, and sees when it has come past all grapes.</summary>
 public sealed class V2_GridManager(EventDispatcher events, WaterWay water) : Component
 {
-    /// <summary>Seconds for the moles' shower.</summary>
+    /// <summary>Seconds for the mole's shower.</summary>
     const float Shower = 2.6f;
 
     public required IReadOnlyList<V2_LevelGrid> m_levels { get; init; }
@@ -15,6 +15,15 @@ public sealed class V2_GridManager(EventDispatcher events, WaterWay water) : Com
 
     /// <summary>Tubes can be laid and turned, and time runs. From a solved board to the next one nothing counts.</summary>
     public bool IsPlaying { get; private set; }
+
+    /// <summary>Where the water could run on: the open end of the last tube that is joined.</summary>
+    public (Pipe Pipe, Sides Side, V2_Slot? Place)? OpenEnd { get; private set; }
+
+    /// <summary>The way leads to the tub and has left out a bunch: the last tube stays shut.</summary>
+    public bool IsShut { get; private set; }
+
+    /// <summary>The water has come past every bunch into the tub.</summary>
+    public bool IsWatered { get; private set; }
 
     protected override void OnCreated()
     {
@@ -34,7 +43,10 @@ public sealed class V2_GridManager(EventDispatcher events, WaterWay water) : Com
         var visited = new List<V2_Slot>();
         int grapes = 0;
         bool isWhole = CheckConnections(grid, grid.InitialSlot, visited, ref grapes);
-        water.Way = Flow(grid, visited);
+        (IsShut, OpenEnd) = (false, null);
+        if (isWhole) visited.Add(grid.Slots.Single(slot => slot.IsFinal));
+        else FindEnd(grid, visited);
+        water.Way = [.. visited.Select((slot, i) => (slot.Tube!.Pipe, i == 0 ? Sides.Up : PipePlan.Towards(slot.Id, visited[i - 1].Id)))];
         if (isWhole && IsPlaying) Run(Complete());
     }
 
@@ -51,17 +63,19 @@ public sealed class V2_GridManager(EventDispatcher events, WaterWay water) : Com
         return false;
     }
 
-    /// <summary>The water comes from below, and goes up to the vine if the last tube is joined.</summary>
-    static List<(Pipe, Sides)> Flow(V2_LevelGrid grid, List<V2_Slot> joined)
+    void FindEnd(V2_LevelGrid grid, List<V2_Slot> joined)
     {
-        joined.AddRange(joined[^1].GetConnections(grid).Where(slot => slot.IsFinal));
-        return [.. joined.Select((slot, i) => (slot.Tube!.Pipe, i == 0 ? Sides.Down : PipePlan.Towards(slot.Id, joined[i - 1].Id)))];
+        V2_Slot last = joined[^1];
+        (int X, int Y) from = joined.Count > 1 ? joined[^2].Id : (last.Id.X, last.Id.Y - 1), to = last.GetNextId() == from ? last.GetPreviousId() : last.GetNextId();
+        IsShut = last.GetConnections(grid).Any(slot => slot.IsFinal);
+        if (!IsShut) OpenEnd = (last.Tube!.Pipe, PipePlan.Towards(last.Id, to), grid[to] is { Fixed: null } place ? place : null);
     }
 
     IEnumerator<Wait> Complete()
     {
         IsPlaying = false;
         yield return Wait.Until(() => water.IsAtRest);
+        IsWatered = true;
         events.Emit(new OnGridComplete());
         yield return Wait.Seconds(Shower);
         m_levelIndex++;
@@ -78,11 +92,11 @@ public sealed class V2_GridManager(EventDispatcher events, WaterWay water) : Com
     IEnumerator<Wait> Open(V2_LevelGrid next)
     {
         if (m_currentLevel is V2_LevelGrid before) yield return Run(before.Deactivate());
-        water.Way = [];
+        (water.Way, IsWatered) = ([], false);
         m_currentLevel = next;
         yield return Run(next.Activate());
         IsPlaying = true;
-        Look();                                                       // the spring runs already
+        Look();                                                       // the first tube has water already
         events.Emit(new OnBeginLevel(next));
     }
 }

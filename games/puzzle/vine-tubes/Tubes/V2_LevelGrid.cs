@@ -1,13 +1,13 @@
 namespace Kelmo.Games.Videira2;
 
-/// <summary>One board: it comes up out of the earth, and sinks back into it.</summary>
+/// <summary>One board: it comes, and goes when it is done.</summary>
 public sealed class V2_LevelGrid : Component
 {
     const float Fade = 1;
 
     public required V2_Slot InitialSlot { get; init; }
 
-    /// <summary>Row by row from the top; nothing where moles live.</summary>
+    /// <summary>Row by row from the top; nothing where only leaves are.</summary>
     public required V2_Slot?[] m_grid { get; init; }
 
     public required int CollumCount { get; init; }
@@ -28,8 +28,8 @@ public sealed class V2_LevelGrid : Component
 
     public V2_Slot? this[(int X, int Y) id] => id.X >= 0 && id.Y >= 0 && id.X < CollumCount && id.Y < RowCount ? m_grid[id.X + id.Y * CollumCount] : null;
 
-    /// <summary>The places to which the child must bring a tube, from the spring on.</summary>
-    public IEnumerable<V2_Slot> Way => Board.Way[1..^1].Select(id => this[id]!);
+    /// <summary>The places to which the child must bring a tube, from the basin on.</summary>
+    public IEnumerable<V2_Slot> Way => Board.Way.Select(id => this[id]!).Where(slot => slot.Fixed is null);
 
     /// <summary>The open sides of the tube that belongs there.</summary>
     public Sides Needs(V2_Slot slot) => Board.Needs(slot.Id);

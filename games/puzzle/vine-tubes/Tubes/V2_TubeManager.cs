@@ -24,7 +24,7 @@ public sealed class V2_TubeManager(EventDispatcher events, Func<bool> isPlaying)
     {
         V2_Tube tube = V2_Tube.Of(isStraight, Clay);
         tube.SetRotation(m_spawnDirection);
-        var rim = new Prop(Pictures.Rim, name: "Rim", active: false);
+        var turns = new Prop(Pictures.Turns, name: "Turns", active: false) { Order = 1 };
         var drag = new DragPiece
         {
             targets = places, canLeave = true, runs = isPlaying, reach = Things.PipeLength * size / 2, pickSound = null, takenSound = null,
@@ -37,7 +37,7 @@ public sealed class V2_TubeManager(EventDispatcher events, Func<bool> isPlaying)
         };
         return new SceneObject(isStraight ? "Straight tube" : "Curved tube", scale: size)
         {
-            drag, tube, rim, tube.Pipe, new EachFrame(() => rim.Active = m_selectedTube == tube && drag.Place is not null),
+            drag, tube, turns, tube.Pipe, new EachFrame(() => turns.Active = m_selectedTube == tube && drag.Place is not null && tube.Pipe.Water == 0),
         };
     }
 
