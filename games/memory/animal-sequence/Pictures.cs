@@ -120,8 +120,8 @@ static class Pictures
         foreach (var (x, animal) in new (float, Animal)[] { (1010, Animals.Monkey), (1172, Animals.Fox) })
         {
             SKPath window = Shape.Oval(x, 206, 56, 56);
-            pen.Mark(Shape.Oval(x, 206, 70, 70), Mix(ramp, Clay, 0.35f));
-            pen.Mark(window, Mix(Sun, Milk, 0.3f));
+            pen.Mark(Shape.Oval(x, 206, 70, 70), Mix(plank, Night, 0.3f));
+            pen.Mark(window, Mix(Lake, Night, 0.4f));                  // dark, since light is around whoever is called
             pen.Inside(window, () => pen.At(x, 222, 0.8f, () => animal.DrawHead(pen)));
         }
     }
