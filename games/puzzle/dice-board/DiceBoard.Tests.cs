@@ -28,7 +28,7 @@ public sealed class DiceBoardTests
     {
         using Play play = Begin(level: 1);
         Kiro.tileIndex = Level.tileIndex = 5;
-        Level.Begin(new Roll(3, 3, 0, 0, AsksThird: false));
+        Throw(play, new Roll(3, 3, 0, 0, AsksThird: false));
         Lay(play, 3, 0);
         Lay(play, 3, 1);
         Assert.False(play.CanTap("Press"));
@@ -43,7 +43,7 @@ public sealed class DiceBoardTests
     public void After_a_wrong_sum_nobody_walks_and_the_dice_are_thrown_again()
     {
         using Play play = Begin(level: 0);
-        Level.Begin(new Roll(3, 1, 0, 4, AsksThird: false));
+        Throw(play, new Roll(3, 1, 0, 4, AsksThird: false));
         foreach (int slot in new[] { 0, 1, 2 }) Lay(play, 3, slot);
         play.Tap("Press");
         play.Wait(1);
@@ -58,7 +58,7 @@ public sealed class DiceBoardTests
     {
         using Play play = Begin(level: 0);
         Kiro.tileIndex = Level.tileIndex = 11;
-        Level.Begin(new Roll(3, 1, 0, 4, AsksThird: false));
+        Throw(play, new Roll(3, 1, 0, 4, AsksThird: false));
         Lay(play, 3, 0);
         Lay(play, 1, 1);
         Lay(play, 9, 2);
@@ -74,8 +74,7 @@ public sealed class DiceBoardTests
     public void A_number_let_go_beside_the_slots_goes_to_the_one_it_touched()
     {
         using Play play = Begin(level: 0);
-        Level.Begin(new Roll(3, 1, 0, 4, AsksThird: false));
-        play.Wait(1);
+        Throw(play, new Roll(3, 1, 0, 4, AsksThird: false));
         play.Down(Number(3).WorldPosition);
         play.Move(Level.slots[0].Object.WorldPosition);
         play.Wait(0.1f);
@@ -91,14 +90,13 @@ public sealed class DiceBoardTests
     public void A_number_laid_on_a_die_goes_into_the_slot_beside_it()
     {
         using Play play = Begin(level: 0);
-        Level.Begin(new Roll(3, 1, 0, 4, AsksThird: false));
-        play.Wait(1);
+        Throw(play, new Roll(3, 1, 0, 4, AsksThird: false));
         play.Drag(Number(1), Level.Dice[1].Object);
         play.Wait(0.5f);
         Assert.Equal([null, 1, null], Level.slots.Select(slot => slot.value));
     }
 
-    /// <summary>Also a wrong number, and never beyond the flag.</summary>
+    /// <summary>Also wrong numbers, and never beyond the flag.</summary>
     [Theory]
     [InlineData(0, 7, 7)]
     [InlineData(0, 0, 0)]
@@ -107,21 +105,40 @@ public sealed class DiceBoardTests
     {
         using Play play = Begin(level: 0);
         Kiro.tileIndex = Level.tileIndex = from;
-        Level.Begin(new Roll(3, 1, 0, 4, AsksThird: false));
+        Throw(play, new Roll(3, 1, 0, 4, AsksThird: false));
         Lay(play, 9, 2);
         Lay(play, laid, 2);                                           // the last number counts
         play.Wait(1);
-        Assert.Equal(Kiro.Board.Tiles.Skip(from + 1).Take(seen).Select(tile => tile.At), Feet().Select(pair => pair.Position));
+        Assert.Equal(Kiro.Board.Tiles.Skip(from + 1).Take(seen).Select(tile => tile.At), Seen("Hop"));
         Lay(play, 9, 0);                                              // a wrong sum
         Lay(play, 9, 1);
         play.Tap("Press");
         play.Wait(2.5f);
-        Assert.Empty(Feet());
-
-        static IEnumerable<SceneObject> Feet() => Scenes.Find("Footsteps")!.Children.Where(pair => pair.IsActive);
+        Assert.Empty(Seen("Hop").Concat(Seen("Colour")));
     }
 
+    /// <summary>What the dice add is laid out stone after stone, what they take away is crossed out from its end.</summary>
+    [Theory]
+    [InlineData(0, "3 2", "rrrbb")]
+    [InlineData(1, "5 2", "rrrBB")]
+    [InlineData(1, "1 4", "B")]
+    [InlineData(2, "3 2 4", "rVVVV")]
+    public void The_stones_before_Kiro_show_the_sum(int level, string numbers, string stones)
+    {
+        using Play play = Play.Game("dice-board");
+        IReadOnlyList<Picture> seen = new Sum(level).OnPath([.. numbers.Split(' ').Select(int.Parse)]);
+        Assert.Equal(stones, string.Concat(seen.Select(it => Array.IndexOf(Pictures.Stones, it) is >= 0 and int die ? "rbv"[die] : "RBV"[Array.IndexOf(Pictures.TakenStones, it)])));
+    }
+
+    static IEnumerable<Vector2> Seen(string mark) => Scenes.Find("Footsteps")!.Children.Where(stone => stone.Child(mark)!.IsActive).Select(stone => stone.Position);
+
     static SceneObject Number(int value) => Scenes.Find($"Number {value}")!;
+
+    static void Throw(Play play, Roll roll)
+    {
+        Level.Begin(roll);
+        play.Wait(1);
+    }
 
     static void Lay(Play play, int value, int slot)
     {

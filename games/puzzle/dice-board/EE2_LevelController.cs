@@ -20,6 +20,11 @@ sealed class EE2_LevelController : Component
 
     public required SpokenText Voice { get; init; }
 
+    public required Sum Sum { get; init; }
+
+    /// <summary>Where ravens fly with what was wrong.</summary>
+    public required SceneObject Air { get; init; }
+
     /// <summary>The stone to which he is sent.</summary>
     public int tileIndex;
 
@@ -32,8 +37,11 @@ sealed class EE2_LevelController : Component
 
     public static EE2_LevelController instance => Scenes.Find<EE2_LevelController>()!;
 
-    /// <summary>The dice lie there, and nobody is on his way.</summary>
-    public bool IsAsking => Manager.isPlaying && roll is not null && !EE2_CharacterController.instance.IsOnWay;
+    /// <summary>The dice lie there, until he has arrived.</summary>
+    public bool IsCounting => roll is not null;
+
+    /// <summary>And nobody is on his way.</summary>
+    public bool IsAsking => Manager.isPlaying && IsCounting && !EE2_CharacterController.instance.IsOnWay;
 
     public bool CanPull => Manager.isPlaying && canPull && !EE2_CharacterController.instance.IsOnWay;
 
@@ -62,7 +70,7 @@ sealed class EE2_LevelController : Component
         rolls.Play();
         Dice[0].Fall(thrown.Larger);
         Dice[1].Fall(thrown.Smaller);
-        if (!hasThrown || thrown.AsksThird) Voice.Text = Texts.Get(thrown.AsksThird ? "hides" : "count");
+        if (!hasThrown || thrown.AsksThird) Voice.Text = Texts.Get(thrown.AsksThird ? "hides" : "lay");
         hasThrown = true;
         if (Dice.Count < 3) return;
         unknown.Active = thrown.AsksThird;
@@ -102,7 +110,7 @@ sealed class EE2_LevelController : Component
     /// <summary>The ravens fetch what was wrong, and the dice can be thrown again.</summary>
     public void StartAnew(IEnumerable<EE2_SlotInfo> wrong)
     {
-        foreach (EE2_SlotInfo slot in wrong) slot.BeRobbed();
+        foreach (EE2_SlotInfo slot in wrong) slot.BeRobbed(Air);
         ResetValues();
     }
 
@@ -119,6 +127,6 @@ sealed class EE2_LevelController : Component
     void Lay(EE2_SlotInfo slot, int number)
     {
         slot.Show(number);
-        if (slot == slots[^1]) Footsteps.Show(tileIndex, number);
+        Footsteps.Show(tileIndex, Sum.OnPath([.. slots.Select(it => it.value ?? 0)]), slots[^1].value ?? 0);
     }
 }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.EliasEliseu2;
 
-/// <summary>A number that waits on its raven's perch, and goes back there.</summary>
+/// <summary>A number to lay, which goes back to its place in the row.</summary>
 public sealed class EE2_PieceBehaviour : Component
 {
     public required int value;
@@ -32,9 +32,9 @@ public sealed class EE2_SlotInfo(Picture emptySlot) : Component
     public void Clear() => (value, look.Picture) = (null, emptySlot);
 
     /// <summary>A raven comes and flies away with the wrong number.</summary>
-    public void BeRobbed()
+    public void BeRobbed(SceneObject air)
     {
-        SceneObject raven = thief.Copy(Object.Parent!, Object.Position);
+        SceneObject raven = thief.Copy(air, air.ToOwn(Object.WorldPosition));
         raven.Child("Number")!.Get<Image>().Picture = Red;
         raven.MoveTo(raven.WorldPosition + new Vector2(460, 620), 1.5f, Ease.InSine).Then(raven.Destroy);
         croak.Play(0.5f);

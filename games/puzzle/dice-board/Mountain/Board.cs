@@ -10,7 +10,7 @@ readonly record struct EE2_TileInfo(Vector2 At, int SliderInfo, int StairInfo);
 /// <param name="Slides">Through the mountain, down to another cave.</param>
 sealed record Board(int[] Rows, float Apart, Dictionary<int, int> Stairs, Dictionary<int, int> Slides)
 {
-    public const float Lowest = -78, RowHigh = 146;
+    public const float Lowest = -84, RowHigh = 142;
 
     EE2_TileInfo[]? tiles;
 

@@ -5,21 +5,37 @@ namespace Kelmo.Games.EliasEliseu2;
 /// <summary>The mountain with its path, its caves and stairs, as a board has them, on a bright blue day.</summary>
 static class Mountain
 {
-    /// <summary>The rock in front, on which the dice fall; its upper edge on the screen.</summary>
-    const float FrontAt = 488, Width = 1280, Middle = 640, Horizon = 360;
+    /// <summary>So much more sky is there for who looks at the summit from close by.</summary>
+    const float Above = 180;
 
-    const float PathWide = 56, LinkWide = 46, GoatRoom = 96;
+    const float Width = 1280, Height = 720, Middle = 640, Horizon = 360;
+
+    const float PathWide = 64, LinkWide = 46, GoatRoom = 96;
 
     static readonly SKColor[] rocks = [Mix(Lilac, Rose, 0.35f), Mix(Apricot, Rose, 0.35f), Mix(Rose, Coral, 0.35f)];
 
-    static readonly SKColor path = Mix(Linen, Sand, 0.35f), cave = Mix(Night, Plum, 0.35f), polished = Mix(Sky, Lake, 0.45f), front = Mix(Meadow, Sun, 0.25f);
+    static readonly SKColor path = Mix(Linen, Sand, 0.35f), cave = Mix(Night, Plum, 0.35f), polished = Mix(Sky, Lake, 0.45f);
+
+    /// <summary>The meadow before it, on which the dice fall; its upper edge lies at 0.</summary>
+    public static readonly Picture InFront = Pen.Draw(pen =>
+    {
+        SKColor grass = Mix(Meadow, Sun, 0.25f);
+        pen.Gradient(Shape.Round(30, -700, 8, -460, -12, -170, 4, 160, -10, 450, 6, 700, -8, 700, 400, -700, 400), -10, 260, Mix(grass, Milk, 0.2f), Mix(grass, Olive, 0.45f));
+        foreach (var (x, y, size) in new[] { (-430f, 32f, 0.8f), (370f, 24f, 0.9f), (556f, 58f, 1f), (-310f, 60f, 0.7f) }) pen.At(x, y, size, () => Growth.Tuft(pen, Mix(Olive, Cypress, 0.3f)));
+        foreach (var (x, y, colour) in new[] { (-560f, 66f, Coral), (-500, 40, Milk), (-250, 44, Sun), (270, 50, Milk), (470, 74, Coral), (590, 40, Sun) }) pen.At(x, y, 0.9f, () => Growth.Flower(pen, colour));
+    });
 
     /// <param name="level">Each mountain has its own colour.</param>
-    public static Picture Of(Board board, int level) => Land.Wide(land =>
+    public static SceneObject Of(Board board, int level) => new Prop(Land.Sized(Width, Height + Above, land =>
     {
-        SKColor rock = rocks[level];
+        land.Sky(Mix(Denim, Sky, 0.4f), Mix(Denim, Sky, 0.6f), Mix(Sky, Lake, 0.15f), Mix(Sky, Milk, 0.55f));
+        land.Pen.At(0, Above, 1, () => Paint(land, board, rocks[level]));
+        land.Grain();
+    }), at: (0, Above / 2), name: "Mountain");
+
+    static void Paint(Land land, Board board, SKColor rock)
+    {
         Pen pen = land.Pen;
-        land.Sky(Mix(Denim, Sky, 0.4f), Mix(Sky, Lake, 0.15f), Mix(Sky, Milk, 0.55f));
         land.Clouds(Milk, (170, 130, 0.9f), (1120, 96, 1), (1010, 190, 0.6f));
         land.Hill(Mix(rock, Sky, 0.6f), 330, 250, 300, 340, 330, 270, 300);
         Peak(pen, rock, half: (board.Rows[^1] - 1) / 2f * board.Apart + 84);
@@ -41,12 +57,9 @@ static class Mountain
         }
         Inhabitants(land, board);
         for (int i = 0; i < way.Length; i++)
-            if (board.Tiles[i].SliderInfo == 0) pen.Mark(Shape.Oval(way[i].X, way[i].Y, 30, 15), board.Tiles[i].StairInfo > 0 ? Sun : Milk);
+            if (board.Tiles[i].SliderInfo == 0) pen.Mark(Shape.Oval(way[i].X, way[i].Y, 37, 20), board.Tiles[i].StairInfo > 0 ? Sun : Milk);
         pen.At(way[^1].X + 34, way[^1].Y + 6, 0.9f, () => Things.Flag(pen, Coral));
-        Front(pen);
-        land.Put(Growth.Tuft, Mix(Olive, Cypress, 0.3f), (210, 520, 0.8f), (1010, 512, 0.9f), (1196, 546, 1), (330, 548, 0.7f));
-        land.Grain();
-    });
+    }
 
     static SKPoint On(Vector2 place) => new(Middle + place.X, Horizon - place.Y);
 
@@ -122,11 +135,5 @@ static class Mountain
         foreach (int side in new[] { -1, 1 })
             foreach (var (wide, colour) in new[] { (14f, wood), (7f, rung) })
                 pen.Stroke(Shape.Svg($"M{from.X + side * Half} {from.Y + 6}L{to.X + side * (Half - Narrower)} {to.Y - 14}"), colour, wide);
-    }
-
-    static void Front(Pen pen)
-    {
-        SKPath rock = Shape.Round(30, -40, FrontAt + 8, 180, FrontAt - 12, 470, FrontAt + 4, 800, FrontAt - 10, 1090, FrontAt + 6, 1320, FrontAt - 8, 1320, 780, -40, 780);
-        pen.Gradient(rock, FrontAt - 10, 720, Mix(front, Milk, 0.2f), Mix(front, Olive, 0.55f));
     }
 }

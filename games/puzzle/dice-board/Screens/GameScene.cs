@@ -1,9 +1,9 @@
 namespace Kelmo.Games.EliasEliseu2;
 
-/// <summary>The mountain, and in front of it the dice, their sum, and ravens who hold the numbers.</summary>
+/// <summary>The mountain, and in front of it the lever; when that has been pulled, dice, their sum and the numbers in its place.</summary>
 static class GameScene
 {
-    const float SumAt = -180, NumbersAt = -311, NumbersApart = 98, Reach = 44, KiroSize = 0.86f;
+    const float NumbersAt = -296, NumbersApart = 122, Reach = 44, KiroSize = 1, MeadowAt = -128, NearMeadowAt = -72, LeverSize = 1.35f;
 
     public static void Build(Scene scene)
     {
@@ -19,6 +19,7 @@ static class GameScene
         {
             Footsteps = footsteps, Voice = voice,
             lever0 = lever, Dice = [.. dice.Select(die => die.Get<Die>())], slots = slots,
+            Sum = sum, Air = new SceneObject("Air", order: 12),
             unknown = new Prop(Pictures.UnknownDie, at: (sum.DieAt(sum.Dice - 1), 0), name: "Unknown", active: false),
         };
         SceneObject[] places = [.. slots.Select((slot, i) => new SceneObject("Slot", at: (sum.SlotAt(i), 0))
@@ -31,24 +32,31 @@ static class GameScene
             new Image(Pictures.Numbers[value]) { Touchable = true }, new EE2_PieceBehaviour { value = value },
             new DragPiece { targets = places, returns = true, remembers = true, reach = Reach, runs = () => EE2_GameManager.instance.isPlaying },
         })];
-        SceneObject handle = Lever(lever, level);
+        SceneObject handle = Lever(lever, level), meadow = new Prop(Mountain.InFront, at: (0, MeadowAt)),
+            work = new("Work", active: false)
+            {
+                new SceneObject("Sum", sum.Place.At, sum.Place.Size) { new SlidesIn(new(0, -400), seconds: 0.6f), sum.Ground(), places, level.unknown, dice },
+                new SceneObject("Numbers") { new SlidesIn(new(0, -300), seconds: 0.6f), numbers },
+            };
         EE2_UIController ui = null!;
         ui = new EE2_UIController
         {
             objectiveGO = Lesson.Build(index, close: () => ui.CloseObjective()),
             victoryGO = new EndPanel(Texts.Get($"won.{index + 1}"), Texts.Get($"told.{index + 1}"), leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: WonPictures.Of(index)),
         };
-        scene.Add(new Prop(Mountain.Of(board, index)), new SceneObject("Footsteps") { footsteps }, kiro);
+        scene.Add(Mountain.Of(board, index), new SceneObject("Footsteps") { footsteps }, kiro, new SceneObject("View") { new NearView(board, ahead: index == 1 ? 6 : 9) });
         scene.Add(new Canvas
         {
-            ui, level,
+            ui, level, meadow, handle, work, level.Air,
+            new EachFrame(() =>
+            {
+                if (work.Active == level.IsCounting) return;
+                (work.Active, handle.Active) = (level.IsCounting, !level.IsCounting);
+                meadow.SlideTo(new(0, level.IsCounting ? NearMeadowAt : MeadowAt), 0.6f, Ease.InOutSine);
+            }),
             TopRow.Pause(ui.PauseGame),
             new SceneObject("Voice") { voice },
-            new SceneObject("Sum", at: (0, SumAt), scale: sum.Size) { sum.Ground(), dice.Select((die, i) => new Prop(Pictures.DiePlaces[i], die.Position)), places, level.unknown, dice },
-            new SceneObject("Ravens") { numbers.Select(number => new Prop(Pictures.Raven, number.Position + new Vector2(-2, 62), scale: 0.56f)) },
-            new SceneObject("Numbers") { numbers },
-            handle,
-            new CheckButton(() => level.Wrong, at: Place.BottomRight(74, 92))
+            new CheckButton(() => level.Wrong, at: Place.BottomRight(92, 202))
             {
                 Comes = () => level.IsAsking && slots.All(slot => slot.value is not null), ComingHome = 0,
                 Mark = slot => ((EE2_SlotInfo)slot).ShowWrong(),
@@ -56,7 +64,7 @@ static class GameScene
                 OnRight = level.Go,
                 OnWrong = wrong => level.StartAnew(wrong.Cast<EE2_SlotInfo>()),
             },
-            new SceneObject("How to pull", order: 15) { new IdleHelp(() => new PointingHand(handle.WorldPosition + new Vector2(0, 90)), first: 0.7f) { Runs = () => level.CanPull } },
+            new SceneObject("How to pull", order: 15) { new IdleHelp(() => new PointingHand(lever.WorldPosition + new Vector2(0, 92 * LeverSize)), first: 0.7f) { Runs = () => level.CanPull } },
             new SceneObject("Hint", order: 15)
             {
                 IdleHelp.HowToDrag(numbers, places, () => level.IsAsking, fits: (number, place) => place.Get<EE2_SlotInfo>() is { value: null } slot && level.Answer(slot) == number.Get<EE2_PieceBehaviour>().value),
@@ -71,14 +79,18 @@ static class GameScene
         return new("Kiro", board.Tiles[0].At, KiroSize) { view, new Strides(view), new EE2_CharacterController(view) { Board = board } };
     }
 
-    /// <summary>It draws the eyes to itself when the dice wait for it.</summary>
+    /// <summary>The dice lie beside it, until it throws them into the air.</summary>
     static SceneObject Lever(SceneObject arm, EE2_LevelController level)
     {
+        float[] lying = [-190, 186, 356];
         var beckon = new Beckon();
-        return new("Lever", Place.BottomLeft(84, 100))
+        return new("Lever")
         {
-            new SceneObject("Box") { beckon, arm, new Prop(Pictures.LeverBox) },
-            new SceneObject("Pull", at: (0, 30)) { new TapArea(150, 220), new Tap(level.PullLever) },
+            new SlidesIn(new(0, -400), seconds: 0.6f),
+            level.Dice.Select((_, i) => new Prop(Pictures.Dice[i][4 - i], at: (lying[i], -266)) { Angle = 9 - i * 19 }),
+            new SceneObject("Raven", at: (-430, -310), scale: 1.4f) { new AnimalView(Animals.Raven) },
+            new SceneObject("Box", at: (0, -276), scale: LeverSize) { beckon, arm, new Prop(Pictures.LeverBox) },
+            new SceneObject("Pull", at: (0, -200)) { new TapArea(560, 320), new Tap(level.PullLever) },
             new EachFrame(() => beckon.Enabled = level.CanPull),
         };
     }
