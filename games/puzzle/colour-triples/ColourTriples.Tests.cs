@@ -32,8 +32,8 @@ public sealed class ColourTriplesTests
         Assert.Equal([0, 1, 0], new[] { Board.fPiece!, Board.sPiece!, Board.tPiece! }.Select(pane => pane.colorInfo));
         play.Wait(30);
         Assert.Equal(8, Board.fPiece!.y);
-        Assert.Single(Scenes.FindAll<PointingHand>());                // it shows the buttons to who only looks on
-        play.Tap("Swap");
+        Assert.Single(Scenes.FindAll<PointingHand>());                // it shows the button that helps
+        play.Tap("Left");
         play.Wait(0.1f);
         Assert.Empty(Scenes.FindAll<PointingHand>());
         play.Until(() => play.CanTap("Again"), seconds: 40);
@@ -42,6 +42,17 @@ public sealed class ColourTriplesTests
         play.Tap("Again");
         play.Until(() => Manager.isPlaying, seconds: 2);              // the tutorial isn't shown again
         Assert.Equal((0, 16), (Manager.levelIndex, ESJ2_UIController.instance.points));
+    }
+
+    /// <summary>Two of a colour lie there, and the hand leads to them.</summary>
+    [Fact]
+    public void One_press_brings_the_first_three()
+    {
+        using Play play = Begin(isBegun: true);
+        play.Tap("Left");
+        play.Wait(0.1f);
+        Assert.Equal(3, Board.Object.Children.Count(it => it is { Name: "Rim", Active: true }));
+        play.Until(() => ESJ2_UIController.instance.points == 15, seconds: 15);
     }
 
     /// <summary>One that hangs over a gap falls on by itself; the others stay.</summary>
@@ -102,12 +113,17 @@ public sealed class ColourTriplesTests
         Assert.Equal((1, 16), (Manager.levelIndex, ESJ2_UIController.instance.points));
     }
 
-    static Play Begin()
+    static Play Begin(bool isBegun = false)
     {
         Play play = Play.Game("colour-triples");
         play.Tap("Play");
         play.Until(() => Manager.isPlaying, seconds: 15, meanwhile: play.ReadOn);
         play.Wait(0.2f);
+        for (int y = 0; y < 2 && !isBegun; y++)
+        {
+            Board.gridPositions[2, y]!.Object.DestroyNow();
+            Board.gridPositions[2, y] = null;
+        }
         return play;
     }
 

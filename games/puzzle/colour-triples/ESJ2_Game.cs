@@ -48,6 +48,20 @@ sealed class ESJ2_Game : Component
 
     public IReadOnlyList<int> NextColours => [aux1, aux2, aux3];
 
+    /// <summary>Where the first three of the game belong: two panes lie there that are like their lowest one. None any more as soon as these three lie.</summary>
+    public int? FirstColumn { get; private set; }
+
+    /// <summary>The first three of a level. In the first one the lamp maker has begun already, so that a child soon sees three light up.</summary>
+    public void Begin()
+    {
+        if (Game.levelIndex == 0)
+        {
+            FirstColumn = Middle - 1;
+            for (int y = 0; y < 2; y++) Create(aux1, Middle - 1, y);
+        }
+        SpawnPiece();
+    }
+
     public void SpawnPiece()
     {
         rotateDir = 0;
@@ -59,9 +73,9 @@ sealed class ESJ2_Game : Component
             if (Game.isPlaying) Lose();                               // there is no room; but first the points that were made are counted
             return;
         }
-        fPiece = Create(aux1, Top - 2);
-        sPiece = Create(aux2, Top - 1);
-        tPiece = Create(aux3, Top);
+        fPiece = Create(aux1, Middle, Top - 2);
+        sPiece = Create(aux2, Middle, Top - 1);
+        tPiece = Create(aux3, Middle, Top);
         DrawNext();
     }
 
@@ -136,6 +150,7 @@ sealed class ESJ2_Game : Component
     void Settle()
     {
         fPiece = sPiece = tPiece = null;
+        FirstColumn = null;
         if (!CheckGrid()) return;
         SpawnPiece();
     }
@@ -211,11 +226,11 @@ sealed class ESJ2_Game : Component
 
     static bool IsInside(int x, int y) => x >= 0 && x < gridWidth && y >= 0 && y < gridHeigth;
 
-    ESJ2_PieceInfo Create(int colour, int y)
+    ESJ2_PieceInfo Create(int colour, int x, int y)
     {
-        var pane = new ESJ2_PieceInfo { colorInfo = colour, x = Middle, y = y };
-        Object.Add(new Prop(Pictures.Panes[colors[colour]], at: PlaceOf(Middle, y), name: "Pane") { pane });
-        return gridPositions[Middle, y] = pane;
+        var pane = new ESJ2_PieceInfo { colorInfo = colour, x = x, y = y };
+        Object.Add(new Prop(Pictures.Panes[colors[colour]], at: PlaceOf(x, y), name: "Pane") { pane });
+        return gridPositions[x, y] = pane;
     }
 
     /// <summary>Never three alike; mostly the upper two are.</summary>

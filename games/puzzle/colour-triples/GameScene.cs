@@ -41,10 +41,13 @@ static class GameScene
         var picture = new HiddenPicture(near, 4, 4, at: (Story, 138), scale: Pictures.WallWidth / near.Bounds.Width, colour: Clear(Mix(Linen, Sand, 0.5f), 0.86f));
         points = new ESJ2_LevelController(picture, light) { People = [maker.View, kiro.View] };
 
-        var left = new Label("", Ui.Title(84));
+        var count = new Label("", Ui.Title(84));
+        SceneObject left = Control("Left", ToLeft, new RoundButton(Icon.Left, Denim, board.MoveToTheLeft, radius: 60) { Key = Key.Left, Sound = null }),
+            right = Control("Right", ToRight, new RoundButton(Icon.Right, Denim, board.MoveToTheRight, radius: 60) { Key = Key.Right, Sound = null });
+        bool Leads(Predicate<int> there) => game.isPlaying && board.FirstColumn is int column && there(column);
         ui = new ESJ2_UIController
         {
-            pointGO = new SceneObject("Points", at: (566, -146), active: false) { left, new PopIn() }, pointText = left, begin = board.SpawnPiece,
+            pointGO = new SceneObject("Points", at: (566, -146), active: false) { count, new PopIn() }, pointText = count, begin = board.Begin,
             tutorialGO = ESJ2_Tutorial.Build(() => ui.CloseTutorial()),
             historyGO = new SceneObject("History", active: false) { new StoryPages([Texts.Story("story")[level]], [StoryPages.Shot(story)], () => ui.CloseHistory(), canGoBack: false) },
             defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Stuffed()),
@@ -63,11 +66,11 @@ static class GameScene
             new Canvas("Hud")
             {
                 ui, TopRow.Pause(() => ui.PauseGame()), ui.pointGO,
-                Control("Left", ToLeft, new RoundButton(Icon.Left, Denim, board.MoveToTheLeft, radius: 60) { Key = Key.Left, Sound = null }),
-                Control("Right", ToRight, new RoundButton(Icon.Right, Denim, board.MoveToTheRight, radius: 60) { Key = Key.Right, Sound = null }),
+                left, right,
                 Control("Turn", Turn, new RoundButton(Icon.Turn, Apricot, board.RotatePiece, radius: 60) { Key = Key.Up }),
                 Control("Swap", Swap, new SignButton(Pictures.DrawSwap, Lilac, board.SwitchPieces, radius: 60) { Key = Key.Down }),
-                new SceneObject("Help") { IdleHelp.WithButtons([new(ToLeft, ButtonRow), new(ToRight, ButtonRow), new(Turn, ButtonRow), new(Swap, ButtonRow)], () => game.isPlaying) },
+                new SceneObject("Help") { IdleHelp.WithButtons([new(ToLeft, ButtonRow), new(ToRight, ButtonRow), new(Turn, ButtonRow), new(Swap, ButtonRow)], () => game.isPlaying && board.FirstColumn is null) },
+                new SceneObject("First move") { new PressHere(first: 0.6f) { { left, () => Leads(column => column < board.sPiece?.x) }, { right, () => Leads(column => column > board.sPiece?.x) } } },
                 ui.tutorialGO, ui.defeatGO, ui.historyGO, ui.MakePausePanel(),
             });
     }

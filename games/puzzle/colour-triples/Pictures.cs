@@ -47,6 +47,8 @@ static class Pictures
         })),
         /// <summary>The light below a falling pane, a cell high. Its foot is at 0.</summary>
         Beam = Pen.Draw(pen => pen.Mark(Shape.Box(-27, -Cell, 54, Cell, 0), Clear(Milk, 0.4f))),
+        /// <summary>Around a pane that will be one of three.</summary>
+        Rim = Pen.Draw(pen => pen.Stroke(Shape.Box(-28, -28, 56, 56, 10), Sun, 8)),
         /// <summary>Behind three that have lit up.</summary>
         Rays = Pen.Draw(pen => pen.Glow(0, 0, 150, Clear(Sun, 0.9f))),
         Frame = Pen.Draw(pen =>
