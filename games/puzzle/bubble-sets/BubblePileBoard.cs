@@ -43,6 +43,9 @@ sealed class BubblePileBoard : Component
 
     public IReadOnlyList<SignedColour> Next => next;
 
+    /// <summary>Some three have been let go.</summary>
+    public bool HasFlown { get; private set; }
+
     /// <summary>What lies fast, by its colour.</summary>
     public SignedColour?[,] Table
     {
@@ -57,6 +60,12 @@ sealed class BubblePileBoard : Component
     }
 
     public static SignedColour? ColourOf(Actor? actor) => actor.Alive() ? actor.Object.Get<Bubble>().Colour : null;
+
+    /// <summary>Two bubbles at the end of the wall wait for the middle one of the first three: who only lets them go sees three alike burst.</summary>
+    public void Prepare()
+    {
+        for (int x = Columns - 2; x < Columns; x++) grid.AddToCell(Create(next[1], x, start.Y), x, start.Y);
+    }
 
     /// <summary>The three join the foam, what is alike bursts, and the next three come.</summary>
     public void NextSet()
@@ -86,6 +95,7 @@ sealed class BubblePileBoard : Component
     {
         if (!IsReady || !runs()) return;
         IsReady = false;
+        HasFlown = true;
         flies.Play(0.5f);
         onLetGo();
         Run(Fly());
@@ -149,13 +159,15 @@ sealed class BubblePileBoard : Component
 
     void AddBubblesToSet()
     {
-        for (int i = 0; i < next.Length; i++)
-        {
-            var piece = new ActorGridPiece();
-            Object.Add(new SceneObject("Bubble", at: Object.ToOwn(grid.GetCellPosition(start.X, start.Y - 1 + i))) { piece, new Bubble(next[i]), new CircleCollider(Pictures.Cell * 0.3f) });
-            piece.SetGrid(grid);
-            piece.AddToSet(controlledSet);
-        }
+        for (int i = 0; i < next.Length; i++) Create(next[i], start.X, start.Y - 1 + i).AddToSet(controlledSet);
+    }
+
+    ActorGridPiece Create(SignedColour colour, int x, int y)
+    {
+        var piece = new ActorGridPiece();
+        Object.Add(new SceneObject("Bubble", at: Object.ToOwn(grid.GetCellPosition(x, y))) { piece, new Bubble(colour), new CircleCollider(Pictures.Cell * 0.3f) });
+        piece.SetGrid(grid);
+        return piece;
     }
 
     void RemovePieces(List<(int X, int Y)> cells)

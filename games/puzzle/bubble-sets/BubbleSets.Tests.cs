@@ -42,6 +42,14 @@ public sealed class BubbleSetsTests
     }
 
     [Fact]
+    public void The_first_breath_bursts_three()
+    {
+        using Play play = Begin(isPrepared: true);
+        play.Tap("Let go");
+        play.Until(() => Scenes.Find<ESJ_LevelManager>()!.Picture.Left == 8, seconds: 3);
+    }
+
+    [Fact]
     public void At_the_edge_they_neither_leave_the_board_nor_turn()
     {
         using Play play = Begin();
@@ -80,12 +88,18 @@ public sealed class BubbleSetsTests
         Assert.Equal((1, 12), (ESJ_LevelManager.difficulty, play.Find<ESJ_LevelManager>().Picture.Left));
     }
 
-    static Play Begin()
+    static Play Begin(bool isPrepared = false)
     {
         Play play = Play.Game("bubble-sets");
         play.Tap("Play");
         play.Until(() => Scenes.Find<BubblePileBoard>() is { IsReady: true }, seconds: 15, meanwhile: play.ReadOn);
         play.Wait(0.2f);
+        if (isPrepared) return play;
+        foreach (Actor bubble in Board.grid._actors.ToArray())
+        {
+            Board.grid.actorHideHandle(bubble);
+            bubble.Object.DestroyNow();
+        }
         return play;
     }
 

@@ -6,7 +6,7 @@ namespace Kelmo.Games.SauloJesus1;
 static class GameScene
 {
     /// <summary>The buttons from left to right.</summary>
-    const float Up = -568, Down = -432, Turn = 420, Blow = 562, ButtonRow = -284;
+    const float Up = -568, Down = -432, Turn = 420, Blow = 562, ButtonRow = -284, HandRow = -262;
 
     static readonly Vector2 wall = new(156, 74), mouth = new(-400, 34);
 
@@ -18,6 +18,7 @@ static class GameScene
     {
         const float Cell = Pictures.Cell;
         ESJ_LevelManager.Level level = ESJ_LevelManager.Now;
+        bool isFirst = ESJ_LevelManager.difficulty == 0;
         EndPanel won = null!, lost = null!;
         ESJ_LevelManager levels = null!;
         BubblePileBoard board = null!;
@@ -28,6 +29,7 @@ static class GameScene
             Begin = _ =>
             {
                 ESJ_LevelManager.KnowsHow = true;
+                if (isFirst) board.Prepare();
                 board.NextSet();
             },
             AtEnd = () =>
@@ -62,9 +64,10 @@ static class GameScene
                 kiro.ChangeFoam();
             },
         };
-        won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: rounds.Next, shows: EndPanel.Window(new Prop(Pictures.Nearer(still), scale: 0.46f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
+        won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: rounds.Next, shows: EndPanel.Window(new Prop(still, at: (-12, 29), scale: 0.48f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
         lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), leave: () => Scenes.Load(TopRow.Menu), again: () => Scenes.Load("Game"), why: LastPicture.OnlyFoam()) { new PlayWhenShown(Sounds.Effect("harp-down")) };
 
+        SceneObject blow = Control("Let go", Blow, new SignButton(Pictures.DrawBlow, Olive, board.LetGo, radius: 66) { Key = Key.Right, OtherKey = Key.Space, Sound = null });
         var sounds = new SceneObject("Sounds") { new BackgroundMusic(tune) };
         sounds.Add(new WhenShown(() => sounds.Every(9, () => bubbling.Play(0.2f))));
         scene.Add(
@@ -85,10 +88,13 @@ static class GameScene
                 Control("Up", Up, new RoundButton(Icon.Up, Denim, () => board.MoveControlledSetY(-1), radius: 60) { Key = Key.Up, Sound = null }),
                 Control("Down", Down, new RoundButton(Icon.Down, Denim, () => board.MoveControlledSetY(1), radius: 60) { Key = Key.Down, Sound = null }),
                 Control("Turn", Turn, new RoundButton(Icon.Turn, Apricot, board.TryTurnSet, radius: 60) { Key = Key.Left }),
-                Control("Let go", Blow, new SignButton(Pictures.DrawBlow, Olive, board.LetGo, radius: 66) { Key = Key.Right, OtherKey = Key.Space, Sound = null }),
-                new SceneObject("Help") { IdleHelp.WithButtons([new(Blow, ButtonRow), new(Up, ButtonRow), new(Down, ButtonRow), new(Turn, ButtonRow)], () => rounds.IsPlaying) },
+                blow,
+                new SceneObject("Help") { IdleHelp.WithButtons([new(Up, HandRow), new(Down, HandRow), new(Turn, HandRow), new(Blow - 30, HandRow)], () => rounds.IsPlaying && !WantsBreath()) },
+                new SceneObject("First breath") { new PressHere(first: 0.4f) { { blow, () => board.IsReady && WantsBreath() } } },
                 tutorial is null ? [] : new[] { tutorial }, won, lost,
             });
+
+        bool WantsBreath() => isFirst && !board.HasFlown;
     }
 
     static SceneObject Control(string name, float x, Button button) => new(name, at: (x, ButtonRow)) { button };

@@ -46,6 +46,8 @@ static class Pictures
         {
             for (int i = 0; i < 8; i++) pen.At(0, 0, 1, () => pen.Stroke(Shape.Svg($"M0 -14V-29"), Coral, 7), i * 45);
         }),
+        /// <summary>Around a bubble that will burst.</summary>
+        Rim = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 36, 36), Sun, 9)),
         /// <summary>Behind three that are about to burst.</summary>
         Glow = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 40, 40), Sun)),
 
