@@ -50,7 +50,8 @@ static class Pictures
         pen.At(44, 0, 1.15f, () => DrawArrow(pen));
     }, flip: !toRight);
 
-    static void DrawArrow(Pen pen) => pen.Fill(Shape.Round(7, 0, -18, 38, -18, 38, -46, 92, 0, 38, 46, 38, 18, 0, 18), Olive, 6);
+    /// <summary>No fish is blue: it can't mean a colour.</summary>
+    static void DrawArrow(Pen pen) => pen.Fill(Shape.Round(7, 0, -18, 38, -18, 38, -46, 92, 0, 38, 46, 38, 18, 0, 18), Denim, 6);
 
     /// <summary>Both sizes side by side, and a tick on the one that is meant.</summary>
     static void DrawSizes(Pen pen, bool isBig)

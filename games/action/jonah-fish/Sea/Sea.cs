@@ -40,8 +40,8 @@ static class Sea
     });
 
     static readonly Front kelp = new(false,
-        new Front.Part(0, 6, pen => pen.At(0, 0, 1.2f, () => Growth.Seaweed(pen, Mix(Cypress, Night, 0.25f))), Sway: 4),
-        new Front.Part(70, 8, pen => pen.At(0, 0, 0.85f, () => Growth.Seaweed(pen, Mix(Cypress, Lake, 0.25f))), Sway: 5));
+        new Front.Part(0, 6, pen => pen.At(0, 0, 0.8f, () => Growth.Seaweed(pen, Mix(Cypress, Night, 0.25f))), Sway: 4),
+        new Front.Part(70, 8, pen => pen.At(0, 0, 0.6f, () => Growth.Seaweed(pen, Mix(Cypress, Lake, 0.25f))), Sway: 5));
 
     /// <summary>Where fish come in, from lane to lane by turns from the right and from the left.</summary>
     public static SceneObject[] Entrances() =>
