@@ -5,8 +5,12 @@ static class GameScene
 {
     const float MaryAt = -400;
 
+    /// <summary>One looks from close by: she is a third of the screen high, and what bars her way half of it.</summary>
+    static readonly Area seen = Area.Of(new(992, 558), new(6, -64));
+
     public static void Build(Scene scene)
     {
+        (Camera.Position, Camera.HalfHeight) = (seen.Middle, seen.Size.Y / 2);
         var look = new FigureView(Cast.MaryMagdalene) { Also = [Gesture.Run] };
         var mary = new RJ2_MariaController { anim = look };
         var way = new SceneObject("Way");
@@ -20,17 +24,9 @@ static class GameScene
                 new SceneObject("Maria") { mary, look, new BoxCollider(new Vector2(40, 100), new Vector2(0, 60)) { IsSolid = false }, new SoundWhile(Sounds.Effect("step"), () => journey.Goes) { Volume = 0.3f, Pitch = () => 1.4f } },
             },
             new SceneObject("River") { new SoundWhile(Sounds.Effect("river"), () => true) { Volume = 0.15f } },
-            Blossoms(),
+            Petals(),
             Hud.Build());
     }
-
-    /// <summary>A branch close in front, and petals in the wind.</summary>
-    /// <param name="down">From the upper edge.</param>
-    public static SceneObject Blossoms(float down = 156) => new("Blossoms", order: -10)
-    {
-        new Prop(Pictures.Blossom, at: Place.TopRight(-16, down), scale: 0.8f) { new Sway(1.5f, 4) },
-        Petals(),
-    };
 
     public static SceneObject Petals() => new("Petals", at: (0, 380)) { new Particles(Pictures.Petal) { Rate = 2.5f, Room = new(1300, 0), Speed = 70, Direction = -115, Seconds = 12, IsUnderWay = true } };
 }

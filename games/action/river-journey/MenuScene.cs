@@ -16,7 +16,7 @@ static class MenuScene
             new SceneObject("Whale", at: (250, -190), scale: 1.3f, order: -66) { Animals.Whale.View(flip: true), new Sway(3, 3) },
             new Prop(wave, at: (250, 0), order: -60),
             new Person(Cast.MaryMagdalene, at: (-330, Riverside.Ground - 60), scale: 1.7f, Gesture.Wave),
-            GameScene.Blossoms(down: 236),
+            new Prop(Pictures.Blossom, at: Place.TopRight(-16, 236), scale: 0.8f, order: -10) { new Sway(1.5f, 4) }, GameScene.Petals(),
             new StartMenu(new RJ2_Menu()));
     }
 }

@@ -5,7 +5,7 @@ namespace Kelmo.Games.RessurreicaoDeJesus2;
 /// <summary>What bars the way, and what the child takes in hand.</summary>
 static class Pictures
 {
-    public const float CrateSize = 120, LogWidth = 104, LogHeight = 205, WheelRadius = 104, HalfBridgeLength = 240, BoardHeight = 484, BoardStep = 142;
+    public const float CrateSize = 120, LogWidth = 104, LogHeight = 205, WheelRadius = 104, HalfBridgeLength = 240, BoardHeight = 366, BoardStep = 142;
 
     static readonly SKColor stone = Mix(Mushroom, Heather, 0.35f), wood = Mix(Clay, Straw, 0.25f), oak = Mix(Chestnut, Clay, 0.3f), iron = Mix(Heather, Night, 0.35f);
 
@@ -49,8 +49,8 @@ static class Pictures
             for (int i = 0; i < 10; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Round(3, -7, -66, 0, -92, 7, -66), Sun, 2), i * 36);
             DrawHammer(pen, Sun);
         }),
-        RoundStone = Pen.Draw(pen => DrawStone(pen, roundStone, Mix(Coral, Sand, 0.35f))),
-        PointedStone = Pen.Draw(pen => DrawStone(pen, pointedStone, Mix(Lilac, Linen, 0.25f))),
+        RoundStone = Pen.Draw(pen => DrawStone(pen, roundStone, Coral)),
+        PointedStone = Pen.Draw(pen => DrawStone(pen, pointedStone, Coral)),
         RoundGap = Pen.Draw(pen => DrawGap(pen, roundStone)),
         PointedGap = Pen.Draw(pen => DrawGap(pen, pointedStone)),
         /// <summary>On the right bank; two ropes hang from its arm. Drawn around the foot of the middle of the water.</summary>
@@ -71,12 +71,11 @@ static class Pictures
         {
             pen.Piece(() =>
             {
-                foreach (float x in new[] { -286f, 246f }) pen.Fill(Shape.Box(x, -432, 40, 436, 6), oak, 9);
-                pen.Fill(Shape.Box(-310, -452, 620, 38, 10), oak, 8);
-                foreach (float x in new[] { -266f, 266f }) pen.Fill(Shape.Oval(x, -433, 9, 9), Straw, 3);
+                foreach (float x in new[] { -286f, 246f }) pen.Fill(Shape.Box(x, -BoardHeight, 40, BoardHeight + 4, 6), oak, 9);
             });
-            DrawOrder(pen, -BoardHeight);
         }),
+        /// <summary>Hangs on it, in front of the logs that are up.</summary>
+        OrderBoard = Pen.Draw(pen => DrawOrder(pen, -BoardHeight)),
         /// <summary>Half of a drawbridge, from its hinge to the right.</summary>
         HalfBridge = Pen.Draw(pen => pen.Piece(() =>
         {

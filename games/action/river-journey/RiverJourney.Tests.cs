@@ -175,13 +175,17 @@ public sealed class RiverJourneyTests
         Assert.True(Journey.Goes);
     }
 
-    [Fact]
-    public void A_child_who_only_taps_the_arrows_gets_across()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_child_who_only_taps_gets_across(bool tapsTheBoat)
     {
         using Play play = Meet(Obstacle.Ferry);
         play.Until(() => Journey.Done == 1 && Scenes.Find<RJ2_Boat>() is null, seconds: 30, meanwhile: () =>
         {
-            if (Scenes.Find<RJ2_Boat>() is { Way: not 0 } boat) play.Press(boat.Way < 0 ? Key.Left : Key.Right, 0.05f);
+            if (Scenes.Find<RJ2_Boat>() is not { Way: not 0 } boat) { }
+            else if (tapsTheBoat) play.Tap(boat.Object.WorldPosition + new Vector2(-60, 0));
+            else play.Press(boat.Way < 0 ? Key.Left : Key.Right, 0.05f);
             play.Wait(0.6f);
         });
     }

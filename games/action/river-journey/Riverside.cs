@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Kelmo.Games.RessurreicaoDeJesus2;
 
-/// <summary>The land on the way: the river with its mills, the near bank on which Mary walks, and the city, which comes nearer.</summary>
+/// <summary>The land on the way: the river, the near bank on which Mary walks, and the city, which comes nearer.</summary>
 static class Riverside
 {
     /// <summary>Where feet stand, and where the bank meets the river.</summary>
@@ -16,8 +16,8 @@ static class Riverside
         sky = Land.Wide(land =>
         {
             land.DaySky();
-            land.Sun(170, 214, 42);
-            land.Clouds(Milk, (400, 226, 0.7f), (760, 216, 0.6f), (1080, 232, 0.8f));
+            land.Sun(600, 290, 84);
+            land.Clouds(Milk, (300, 226, 0.7f), (790, 206, 0.6f), (1030, 232, 0.8f));
             land.Hill(Mix(Lilac, Sky, 0.45f), 300, 250, 290, 320, 290, 240, 290);
             land.Grain();
         }),
@@ -58,14 +58,7 @@ static class Riverside
             pen.At(-170, -30, 0.8f, () => Buildings.Wall(pen, wall, 425));
             pen.At(0, -24, 0.8f, () => Buildings.Gate(pen, wall));
         }),
-        glint = Pen.Draw(pen => pen.Mark(Shape.Svg($"M0 -15Q2 -2 15 0Q2 2 0 15Q-2 2 -15 0Q-2 -2 0 -15Z"), Milk)),
-        wheel = Pen.Draw(pen =>
-        {
-            SKColor wood = Mix(Chestnut, Clay, 0.35f);
-            for (int i = 0; i < 4; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Box(-50, -4, 100, 8, 3), wood), i * 45);
-            for (int i = 0; i < 8; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Box(-11, -58, 22, 15, 3), Mix(wood, Straw, 0.3f)), i * 45);
-            pen.Stroke(Shape.Oval(0, 0, 42, 42), wood, 8);
-        });
+        glint = Pen.Draw(pen => pen.Mark(Shape.Svg($"M0 -15Q2 -2 15 0Q2 2 0 15Q-2 2 -15 0Q-2 -2 0 -15Z"), Milk));
 
     /// <summary>All of it in one picture, for pages and for places where nobody walks.</summary>
     public static readonly Picture Still = Pen.Draw(pen =>
@@ -87,16 +80,16 @@ static class Riverside
     public static SceneObject[] Build(Func<float> done)
     {
         float seen = 0;
-        var town = new Prop(city, at: (250, 40), order: -95);
+        var town = new Prop(city, at: (200, 4), order: -95);
         town.Add(new EachFrame(() =>
         {
             seen = Smooth.Towards(seen, done(), Time.Delta * 0.1f);
-            town.Scale = new Vector2(0.5f + 0.6f * seen);
+            town.Scale = new Vector2(0.55f + 0.6f * seen);
         }));
         return
         [
             new Prop(sky, order: -100), town,
-            Layer(far, FarAt, -90, 1.2f, -235, 226), Layer(river, RiverAt, -88, 2.6f), Layer(near, NearAt, -80, 5),
+            Layer(far, FarAt, -90, 1.2f), Layer(river, RiverAt, -88, 2.6f), Layer(near, NearAt, -80, 5),
             new SceneObject("Sparkle", at: (0, -55), order: -78) { Particles.Sparkle(new Vector2(1280, 90), 7, glint) },
         ];
     }
@@ -120,17 +113,10 @@ static class Riverside
         pen.Stroke(Shape.Svg($"M{-wide + 6} 262Q{-wide * 0.75f} 246 {-wide * 0.5f} 260T0 260T{wide * 0.5f} 260T{wide - 6} 260"), Clear(Milk, 0.7f), 6);
     });
 
-    static SceneObject Layer(Picture strip, float y, int order, float speed, params float[] mills)
+    static SceneObject Layer(Picture strip, float y, int order, float speed)
     {
         var layer = new SceneObject("Layer", at: (0, y), order: order) { new RJ2_BackgroundScroller { endPosition = -Width, speed = speed } };
-        foreach (float x in new[] { 0, Width }) layer.Add([new Prop(strip, at: (x, 0)), .. mills.Select(mill => MillWheel(x + mill))]);
+        foreach (float x in new[] { 0, Width }) layer.Add(new Prop(strip, at: (x, 0)));
         return layer;
-    }
-
-    static SceneObject MillWheel(float x)
-    {
-        var it = new Prop(wheel, at: (x, -14));
-        it.Add(new EachFrame(() => it.Angle -= 50 * Time.Delta));
-        return it;
     }
 }

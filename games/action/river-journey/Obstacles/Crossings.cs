@@ -11,7 +11,7 @@ static class Crossings
     /// <summary>The water, what swims in it before the bridge, and the wave in front of that.</summary>
     const int Water = -70, Swimming = -38, Wave = -36;
 
-    public static readonly Picture NarrowWater = Riverside.Water(Narrow), NarrowWave = Riverside.Wave(Narrow);
+    public static readonly Picture NarrowWater = Riverside.Water(Narrow);
 
     static readonly Picture
         broadWater = Riverside.Water(Broad), broadWave = Riverside.Wave(Broad),
@@ -23,7 +23,7 @@ static class Crossings
     {
         SceneObject[] gaps = [NewGap(1, -Gap, Pictures.RoundGap), NewGap(2, Gap, Pictures.PointedGap)];
         SceneObject[] stones = [NewStone(2, -90, Pictures.PointedStone, gaps), NewStone(1, 110, Pictures.RoundStone, gaps)];
-        return Obstacles.Root("Drag and drop", 560,
+        return Obstacles.Root("Drag and drop", Cast.BeachGirl, 420,
         [
             new Prop(NarrowWater, order: Water), new Prop(stoneBridge, at: (0, Ground), order: Obstacles.OnWay), new Prop(Pictures.Crane, at: (0, Ground), order: Obstacles.OnWay),
             .. gaps, .. stones,
@@ -33,29 +33,29 @@ static class Crossings
 
     public static SceneObject Drawbridge()
     {
-        const float WheelX = 390, WheelY = 10;
+        const float WheelY = -200, Size = Broad / Pictures.HalfBridgeLength;
         var validator = new RJ2_ObjectsID();
-        SceneObject AtWheel(Picture picture, int order, bool active = true) => new Prop(picture, at: (WheelX, WheelY), order: order, active: active);
-        SceneObject HalfBridge(int side) => Obstacles.Turned(new Prop(Pictures.HalfBridge, at: (side * Narrow, Ground), order: Obstacles.OnWay, flip: side > 0), -45 * side);
-        SceneObject RopeTo(SceneObject half, int side) => new Rope(new(WheelX, WheelY + 40), half, new(side * Pictures.HalfBridgeLength, 54), Obstacles.OnWay - 1);
+        SceneObject AtWheel(Picture picture, int order, bool active = true) => new Prop(picture, at: (0, WheelY), order: order, active: active);
+        SceneObject HalfBridge(int side) => Obstacles.Turned(new Prop(Pictures.HalfBridge, at: (side * Broad, Ground), scale: Size, order: Obstacles.OnWay, flip: side > 0), -45 * side);
+        SceneObject RopeTo(SceneObject half, int side) => new Rope(new(0, WheelY), half, new Vector2(side * Pictures.HalfBridgeLength, 54) * Size, Obstacles.OnWay - 1);
         var crank = new RJ2_HandCrank
         {
             wheel = AtWheel(Pictures.Wheel, Obstacles.BeforeMary), sign = AtWheel(Pictures.TurnSign, Obstacles.BeforeMary), red = AtWheel(Pictures.WaitSign, Obstacles.BeforeMary, active: false),
             leftBridge = HalfBridge(-1), rigthBridge = HalfBridge(1),
-            whale = new SceneObject("Whale", scale: 1.1f, active: false, order: Swimming) { Animals.Whale.View(flip: true) },
-            foam = new SceneObject("Foam", at: (80, -250), scale: 1.2f, active: false, order: Wave) { new Image(Pictures.Foam), new Sway(7, 0.5f) },
-            point1 = new(80, -196), point2 = new(-80, -360), validator = validator, rigth = Sounds.Effect("right"),
+            whale = new SceneObject("Whale", scale: 1.2f, active: false, order: Swimming) { Animals.Whale.View(flip: true) },
+            foam = new SceneObject("Foam", at: (0, -56), scale: 1.05f, active: false, order: Wave) { new Image(Pictures.Foam), new Sway(7, 0.5f) },
+            point1 = new(70, -90), point2 = new(-70, -300), validator = validator, rigth = Sounds.Effect("right"),
         };
-        SceneObject halt = new("Halt", at: (WheelX, WheelY), scale: 0.6f, order: Obstacles.BeforeMary) { new Prop(Pictures.WaitSign, name: "Sign", active: false) };
+        SceneObject halt = new("Halt", at: (0, WheelY), scale: 0.6f, order: Obstacles.BeforeMary) { new Prop(Pictures.WaitSign, name: "Sign", active: false) };
         halt.Add(new EachFrame(() => halt.Child("Sign")!.Active = !validator.solved && (crank.foam.Active || crank.whale.Active)));
-        return Obstacles.Root("Hand crank", 620,
-            new Prop(NarrowWater, order: Water), RopeTo(crank.leftBridge, 1), RopeTo(crank.rigthBridge, -1), crank.whale, new Prop(NarrowWave, order: Wave), crank.foam, crank.leftBridge, crank.rigthBridge,
+        return Obstacles.Root("Hand crank", Cast.BoyWithBoat, 410,
+            new Prop(broadWater, order: Water), RopeTo(crank.leftBridge, 1), RopeTo(crank.rigthBridge, -1), crank.whale, new Prop(broadWave, order: Wave), crank.foam, crank.leftBridge, crank.rigthBridge,
             AtWheel(Pictures.Winch, Obstacles.OnWay), crank.wheel, crank.sign, halt, crank.red,
-            new SceneObject("Crank", at: (WheelX, WheelY), order: Obstacles.BeforeMary)
+            new SceneObject("Crank", at: (0, WheelY), order: Obstacles.BeforeMary)
             {
                 crank, new TapArea(360, 360), new SoundWhile(Sounds.Effect("clock"), () => crank.IsTurning) { Volume = 0.7f, Pitch = () => 3 },
             },
-            Obstacles.Mark(validator, -Narrow - 50),
+            Obstacles.Mark(validator, -Broad - 50),
             Obstacles.Help(() => new PointingHand(new Vector2[9]) { Drags = true, Moving = () => Circle(crank.wheel.WorldPosition) }, runs: () => !crank.foam.Active && !crank.whale.Active));
     }
 
@@ -64,11 +64,11 @@ static class Crossings
         const float Size = 0.8f;
         RJ2_ObjectsID own = new(), leftBank = new(), rightBank = new();
         var boat = new RJ2_Boat { min = -170, max = 176, validator = own, validatorLeft = leftBank, validatorRigth = rightBank };
-        return Obstacles.Root("Boat", 520,
+        return Obstacles.Root("Boat", Cast.GirlWithJar, 410,
             new Prop(broadWater, order: Water), new Prop(broadWave, order: Obstacles.BeforeMary + 1),
             new SceneObject("Boat", at: (boat.max, Ground - 20))
             {
-                boat, own, new BoxCollider(new Vector2(10, 100), new Vector2(0, 80)) { IsSolid = false },
+                boat, own, new BoxCollider(new Vector2(10, 100), new Vector2(0, 80)) { IsSolid = false }, new TapArea(320, 160),
                 new Prop(Hull.Rowing.Far, scale: Size, order: Obstacles.OnWay), new Prop(Hull.Rowing.Near, scale: Size, order: Obstacles.BeforeMary),
                 new SoundWhile(Sounds.Effect("bubbles"), () => boat.IsRowing) { Volume = 0.4f },
             },

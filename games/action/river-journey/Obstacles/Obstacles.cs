@@ -6,7 +6,7 @@ namespace Kelmo.Games.RessurreicaoDeJesus2;
 /// </summary>
 static class Obstacles
 {
-    const float Start = 1000, End = -1150, Ground = Riverside.Ground;
+    const float Start = 1000, End = -1300, Ground = Riverside.Ground, GateSize = 0.84f;
 
     /// <summary>What stands on the way, and what Mary is seen behind.</summary>
     public const int OnWay = -40, BeforeMary = -20;
@@ -19,9 +19,10 @@ static class Obstacles
     public static readonly Template Castle = new(() =>
     {
         var goal = new RJ2_ObjectsID { id = RJ2_ObjectsID.Goal, solved = true };
-        SceneObject open = new Prop(Pictures.OpenGate, at: (0, Ground + 20), order: OnWay, active: false);
+        SceneObject open = new Prop(Pictures.OpenGate, at: (0, Ground + 20), scale: GateSize, order: OnWay, active: false);
+        open.Add(new Person(Cast.John with { InRight = null }, scale: 1.1f, gesture: Gesture.Cheer));
         return Scrolling("Castle",
-            new Prop(Pictures.CityGate, at: (0, Ground + 20), order: OnWay), open, Mark(goal, 20),
+            new Prop(Pictures.CityGate, at: (0, Ground + 20), scale: GateSize, order: OnWay), open, Mark(goal, 20),
             new SceneObject("Keeper") { new EachFrame(() => open.Active |= Journey.maria.Meets(goal)) });
     });
 
@@ -46,7 +47,7 @@ static class Obstacles
         };
         pile.Add(new EachFrame(() => Settle(pile)));
         Settle(pile);
-        return Root("Break boxes", 300, pile, Help(() => pile.Children.FirstOrDefault(box => !box.Get<RJ2_BreakBox>().IsBroken) is SceneObject box ? new PointingHand(box.WorldPosition + new Vector2(20, 60)) : null));
+        return Root("Break boxes", Cast.ChildWithLamb, 640, pile, Help(() => pile.Children.FirstOrDefault(box => !box.Get<RJ2_BreakBox>().IsBroken) is SceneObject box ? new PointingHand(box.WorldPosition + new Vector2(20, 60)) : null));
     }
 
     /// <summary>What lies on a crate that breaks comes down with it.</summary>
@@ -63,7 +64,7 @@ static class Obstacles
     static SceneObject Rocks()
     {
         var validator = new RJ2_ObjectsID();
-        SceneObject root = Root("Break rocks", 530, Mark(validator, -290));
+        SceneObject root = Root("Break rocks", Cast.BoyWithLunch, 490, Mark(validator, -290));
         foreach (float x in new[] { -60f, 270f })
         {
             SceneObject target = new("Hammer", at: (x + 120, 60), order: BeforeMary) { new Image(Pictures.Hammer) };
@@ -89,18 +90,24 @@ static class Obstacles
             new Prop(up, at: (0, 28), name: "Up"), new Prop(Ui.Right, at: (0, 28), name: "Down", active: false),
         })];
         SceneObject sign = new Prop(Pictures.NextSign, at: (RJ2_UpDown.PlaceOnBoard(0), Pictures.BoardHeight), name: "Next log") { new Sway(3) };
-        gate = new RJ2_UpDown { logs = logs, sign = sign, validator = validator, min = Ground, max = Ground + 212, noise = Sounds.Effect("stone-slide") };
-        return Root("Raise logs", 500,
+        gate = new RJ2_UpDown { logs = logs, sign = sign, validator = validator, min = Ground, max = Ground + 196, noise = Sounds.Effect("stone-slide") };
+        return Root("Raise logs", Cast.GirlWithFlower, 430,
         [
-            new SceneObject("Gate", at: (0, Ground), order: OnWay) { gate, new Image(Pictures.Gate), sign }, .. logs, Mark(validator, -350),
+            new SceneObject("Gate", at: (0, Ground), order: OnWay) { gate, new Image(Pictures.Gate) }, .. logs, new SceneObject("Order", at: (0, Ground), order: OnWay + 1) { new Image(Pictures.OrderBoard), sign }, Mark(validator, -350),
             new SceneObject("Help", order: -1) { IdleHelp.HowToChoose(logs, () => RJ2_ObstacleController.instance.Waits, together: true) },
         ]);
     }
 
     static RJ2_ObstacleController Journey => RJ2_ObstacleController.instance;
 
-    /// <param name="clock">Where more time lies, behind the obstacle.</param>
-    public static SceneObject Root(string name, float clock, params SceneObject[] parts) => Scrolling(name, [.. parts, NewClock(clock)]);
+    /// <param name="beyond">Where somebody waits for her behind the obstacle. Further on lies more time.</param>
+    public static SceneObject Root(string name, Figure friend, float beyond, params SceneObject[] parts) => Scrolling(name, [.. parts, NewFriend(friend, beyond), NewClock(beyond + 240)]);
+
+    static SceneObject NewFriend(Figure who, float x)
+    {
+        var view = new FigureView(who with { InRight = null, Mood = Mood.Laugh }) { Also = [Gesture.Wave, Gesture.Cheer] };
+        return new("Friend", at: (x, Ground + 26), scale: 0.9f, order: OnWay - 5) { view, new EachFrame(() => view.Do(Journey.Goes ? Gesture.Cheer : Gesture.Wave)) };
+    }
 
     /// <summary>Mary takes it when she comes by. Who taps it sees that it is alive, but not for a finger.</summary>
     static SceneObject NewClock(float x)

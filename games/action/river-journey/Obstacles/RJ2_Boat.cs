@@ -37,6 +37,7 @@ public sealed class RJ2_Boat : Component
     protected override void OnFrame()
     {
         if (IsEmpty && Journey.maria.Meets(validator)) validator.id = 1;
+        if (Way != 0 && Finger.IsOn(Object)) (side, rowing) = (MathF.Sign(Way), Glides);          // many press the boat, not its arrows
         if (!IsRowing) return;
         rowing -= Time.Delta;
         if (!Journey.Waits || validator.solved || !Move()) rowing = 0;
