@@ -90,7 +90,7 @@ static class GameScene
             level.Dice.Select((_, i) => new Prop(Pictures.Dice[i][4 - i], at: (lying[i], -266)) { Angle = 9 - i * 19 }),
             new SceneObject("Raven", at: (-430, -310), scale: 1.4f) { new AnimalView(Animals.Raven) },
             new SceneObject("Box", at: (0, -276), scale: LeverSize) { beckon, arm, new Prop(Pictures.LeverBox) },
-            new SceneObject("Pull", at: (0, -200)) { new TapArea(560, 320), new Tap(level.PullLever) },
+            new SceneObject("Pull", at: (0, -200)) { new TapArea(860, 320), new Tap(level.PullLever) },
             new EachFrame(() => beckon.Enabled = level.CanPull),
         };
     }
