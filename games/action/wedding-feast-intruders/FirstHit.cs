@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Casamento2;
 
-/// <summary>A hand on a cake taps whenever the aim is on a rascal, until the child has hit the first one.</summary>
+/// <summary>A hand on a cake taps whenever a rascal's whole face is in the ring, until the child has hit the first one.</summary>
 sealed class FirstHit : Component
 {
     public required PBC2_AimController Aim;
@@ -9,7 +9,7 @@ sealed class FirstHit : Component
 
     protected override void OnCreated()
     {
-        hand.Add(new SceneObject("Finger") { new PointingHand(GameScene.OnTheTable) { PressesWhile = () => Aim.Target is not null } });
+        hand.Add(new SceneObject("Finger") { new PointingHand(GameScene.OnTheTable) { PressesWhile = () => Aim.IsOnAFace } });
         Object.Add(hand);
         QueuedEventDispatcher events = PBC2_GameManager.Instance.Dispatcher;
         events.Subscribe<OnRoundStart>(_ => hand.Active = true);

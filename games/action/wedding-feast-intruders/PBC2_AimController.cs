@@ -5,6 +5,12 @@ public sealed class PBC2_AimController : Component
 {
     const float Grows = 0.2f, HitPunch = 1.85f, HitSeconds = 0.15f;
 
+    /// <summary>Between two guests it is pale: now nothing can be hit.</summary>
+    public const float Pale = 0.45f;
+
+    /// <summary>So near the middle of a face, one sees whom it is on.</summary>
+    const float Middle = 22;
+
     /// <summary>Seconds from one guest to the next, and the rest on each.</summary>
     public float m_timeToMove = 5, m_moveDelay = 0.25f;
 
@@ -23,6 +29,9 @@ public sealed class PBC2_AimController : Component
     /// <summary>Who would be hit now.</summary>
     public SceneObject? Target => m_running ? Colliders.At(Object.WorldPosition, m_interactionMask)?.Object : null;
 
+    /// <summary>Somebody's whole face is in it: the moment at which a hand may show a tap.</summary>
+    public bool IsOnAFace => Target is SceneObject target && Vector2.Distance(target.WorldPosition, Object.WorldPosition) < Middle;
+
     static QueuedEventDispatcher Events => PBC2_GameManager.Instance.Dispatcher;
 
     public void SelectNextGuest()
@@ -33,7 +42,7 @@ public sealed class PBC2_AimController : Component
 
     protected override void OnCreated()
     {
-        m_defaultScale = Object.Scale;
+        (m_defaultScale, Object.Alpha) = (Object.Scale, Pale);
         Events.Subscribe<OnRoundStart>(round =>
         {
             m_guests = [.. round.Group.Guests];
@@ -53,6 +62,7 @@ public sealed class PBC2_AimController : Component
         if (target is not null != m_targetting)
         {
             m_targetting = !m_targetting;
+            Object.FadeTo(m_targetting ? 1 : Pale, Grows);
             if (m_targetting) Swell(() => Object.ScaleTo(m_targettingScale, Grows, Ease.OutBack));
             else Swell(() => Object.ScaleTo(m_defaultScale, Grows, Ease.OutCubic));
         }

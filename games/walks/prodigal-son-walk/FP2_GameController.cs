@@ -68,6 +68,7 @@ public sealed class FP2_GameController : FoundSingleton<FP2_GameController>
     {
         base.OnCreated();
         Scenes.Add("FP2_HUD");
+        Scenes.PaintAhead("Level 1");                                 // while the story is told
         PlayMusic(m_gameMusic);
     }
 

@@ -3,7 +3,7 @@ namespace Kelmo.Games.Casamento2;
 /// <summary>The aim glides over a guest to a rascal; the finger taps a tart, which flies into his face, and he is gone.</summary>
 sealed class Lesson : SceneObject
 {
-    const float Near = 0.9f, Seat = 16;
+    const float Near = 0.9f, Swollen = 1.25f, Seat = 16;
 
     static readonly Vector2 finger = new(272, 4), plate = new(262, -30);
 
@@ -22,13 +22,17 @@ sealed class Lesson : SceneObject
     {
         while (true)
         {
-            aim.Position = new(-220, Seat);
+            (aim.Position, aim.Scale) = (new(-220, Seat), new Vector2(Near * Swollen));
             tart.Position = plate;
             rascal.Active = tart.Active = true;
             cream.Active = puff.Active = right.Active = isPressing = false;
-            yield return Wait.Seconds(0.3f);
+            yield return Wait.Seconds(0.6f);                          // a guest: nobody taps
+            aim.ScaleTo(Near, 0.2f);
+            aim.FadeTo(PBC2_AimController.Pale, 0.2f);
             yield return aim.SlideTo(rascal.Position, 1.4f, Ease.InOutSine);
-            yield return aim.ScaleTo(Near * 1.25f, 0.2f, Ease.OutBack);
+            aim.FadeTo(1, 0.2f);
+            yield return aim.ScaleTo(Near * Swollen, 0.2f, Ease.OutBack);
+            yield return Wait.Seconds(0.3f);
             isPressing = true;
             yield return tart.JumpTo(rascal.Position, 50, 0.5f);
             tart.Active = false;
@@ -38,7 +42,6 @@ sealed class Lesson : SceneObject
             puff.Active = true;
             yield return Wait.Seconds(0.5f);
             puff.Active = false;
-            yield return aim.ScaleTo(Near, 0.2f);
             yield return Wait.Seconds(0.4f);
         }
     }
