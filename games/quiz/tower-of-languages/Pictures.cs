@@ -46,10 +46,16 @@ static class Pictures
         }),
         /// <summary>Behind the sentence, which is read over the growing tower too.</summary>
         Dusk = Pen.Draw(pen => pen.Gradient(Shape.Box(-400, 0, 800, 250, 0), 0, 250, Mix(Night, Plum, 0.4f), Clear(Mix(Night, Plum, 0.4f), 0.8f), Clear(Plum, 0))),
+        /// <summary>Comes from somebody on its left.</summary>
         Saying = Pen.Draw(pen =>
         {
             pen.Line = 5;
-            pen.Fill(Shape.Oval(0, 0, 78, 68).Plus(Shape.Round(4, -18, 52, 18, 52, 2, 92)), Milk, 6);
+            pen.Fill(Shape.Oval(0, 0, 112, 94).Plus(Shape.Round(4, -84, 28, -60, 66, -142, 64)), Milk, 6);
+        }),
+        /// <summary>Words that come out of a mouth on their left.</summary>
+        Waves = Pen.Draw(pen =>
+        {
+            for (int i = 1; i <= 3; i++) pen.Fill(Shape.Tube(Shape.Arc(i * 13, -i * 12, i * 20, 0, i * 13, i * 12), 8), Lilac, 2);
         }),
         ClosedBook = Pen.Draw(pen => pen.At(0, 0, 1, () =>
         {
@@ -110,17 +116,17 @@ static class Pictures
     });
 
     /// <summary>Where somebody stands: floor 0 is the upper one.</summary>
-    public static Vector2 Slot(int floor, int slot) => new((slot - 1) * 216, Foot + (2 - floor) * Floor + 12);
+    public static Vector2 Slot(int floor, int slot) => new(new[] { -244, -46, 244 }[slot], Foot + (2 - floor) * Floor + 10);
 
-    /// <summary>From the floor to a balloon's middle.</summary>
-    public static readonly Vector2 BalloonUp = new(0, 134);
+    /// <summary>The middle of his balloon, seen from there; who stands at the right has it on his left.</summary>
+    public static Vector2 Balloon(bool isMirrored) => new(isMirrored ? -226 : 226, 128);
 
     /// <summary>He wanted a heart and got a fish.</summary>
     public static SceneObject[] Misunderstood() =>
     [
         new Prop(Evening),
-        new Person(Words.Speaker("al"), at: (120, Why.Ground), scale: 0.9f, Gesture.Oops, facesLeft: false), new Prop(Saying, at: (20, 66), scale: 0.7f), new Prop(Ui.Heart, at: (20, 70), scale: 0.9f),
-        new Prop(Oddities[0], at: (212, -40), scale: 0.8f),
+        new Person(Words.Speaker("al"), at: (50, Why.Ground), scale: 0.9f, Gesture.Oops, facesLeft: false), new Prop(Saying, at: (180, 62), scale: 0.56f), new Prop(Ui.Heart, at: (180, 62), scale: 0.9f),
+        new Prop(Oddities[0], at: (160, -52), scale: 0.8f),
     ];
 
     /// <summary>Behind the small scenes of panels and pages.</summary>
@@ -130,13 +136,13 @@ static class Pictures
         for (int i = 0; i < 6; i++) pen.Mark(Shape.Fluff(i * 150 - 380, 132, 110, 40, 9), Mix(Milk, Rose, i % 2 * 0.3f));
     });
 
-    /// <summary>Its string goes down to the left, to the builder's hand.</summary>
+    /// <summary>Its string goes down to the left, to somebody's hand.</summary>
     static void DrawBalloon(Pen pen, SKColor colour)
     {
         pen.Line = 4.5f;
-        pen.Stroke(Shape.Curve(0, 92, -20, 116, -70, 96, -150, 44), Cocoa, 3.5f);
-        pen.Fill(Shape.Round(4, 0, 90, 13, 110, -13, 110), colour, 3);
-        pen.Fill(Shape.Oval(0, 0, 126, 98), colour, 10);
-        pen.At(-62, -46, 1, () => pen.Mark(Shape.Oval(0, 0, 22, 11), Clear(Milk, 0.8f)), -38);
+        pen.Stroke(Shape.Curve(0, 98, -24, 118, -90, 102, -168, 62), Cocoa, 3.5f);
+        pen.Fill(Shape.Round(4, 0, 96, 13, 114, -13, 114), colour, 3);
+        pen.Fill(Shape.Oval(0, 0, 142, 104), colour, 10);
+        pen.At(-76, -50, 1, () => pen.Mark(Shape.Oval(0, 0, 22, 11), Clear(Milk, 0.8f)), -38);
     }
 }

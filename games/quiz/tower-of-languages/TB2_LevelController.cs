@@ -1,6 +1,6 @@
 namespace Kelmo.Games.TorreDeBabel2;
 
-/// <summary>Lets the tower grow, puts three builders with their balloons on it, and judges the word that was chosen.</summary>
+/// <summary>Lets the tower grow, puts three children with their balloons on it, and judges the word that was chosen.</summary>
 sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParent, Func<int> wordIndex) : Component
 {
     const int Rows = 3;
@@ -11,8 +11,10 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
 
     readonly AudioClip rigth = Sounds.Effect("right"), wrong = Sounds.Effect("wrong"), chooseBalloon = Sounds.Effect("pop"), changeBalloon = Sounds.Effect("boing");
 
+    static readonly Template smoke = Bursts.Smoke();
+
     readonly Words words = Words.Read();
-    List<int> indexSpawner = [], indexCharacters = [];
+    List<int> indexSpawner = [];
     List<TB2_Balloon> balloons = [];
     bool roll;
 
@@ -57,8 +59,9 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
             SetBallons();
             foreach (TB2_Balloon balloon in balloons)
             {
-                balloon.Word = Draw(offered);
+                Offer(balloon, Draw(offered));
                 balloon.Object.PunchScale(new(0.15f), 0.4f, vibrato: 4);
+                smoke.Copy(at: balloon.Holder.WorldPosition + new Vector2(0, 90));
             }
         }
         roll = !roll;
@@ -74,17 +77,18 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
             balloons[i].Object.ScaleTo(isPicked ? 1.2f : 1, 0.5f);
             balloons[i].Picture.FadeTo(isPicked ? 1 : 0.5f, 0.5f);
             if (isPicked) balloons[i].Object.ToFront();
-            else balloons[i].Builder.Rest();
+            else balloons[i].Holder.Do(Gesture.Idle);
         }
         Chosen = balloons[number];
         choosenWord = Chosen.Word;
-        Chosen.Builder.Wave();
+        Chosen.Holder.Do(Gesture.Wave);
+        Chosen.Holder.Say(words.Said(Chosen.Holder.Language, wordIndex()));
     }
 
     public bool VerifyWord(string word)
     {
         bool isRight = word == choosenWord;
-        Chosen?.Tell(Words.Sign(LanguagesOf(wordIndex()).First(language => words[language][wordIndex()] == choosenWord)));
+        Chosen!.Holder.Do(isRight ? Gesture.Cheer : Gesture.Oops);
         (isRight ? rigth : wrong).Play();
         return isRight;
     }
@@ -98,15 +102,14 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
             balloon.Object.Scale = Vector2.One;
             balloon.Picture.StopTweens();
             balloon.Picture.Alpha = 1;
-            balloon.Builder.Rest();
-            balloon.Tell(null);
+            balloon.Holder.Do(Gesture.Idle);
         }
     }
 
-    /// <summary>Three languages for each word; one of them is the sentence's.</summary>
-    List<string> Offered(int word) => [.. LanguagesOf(word).Select(language => words[language][word])];
+    void Offer(TB2_Balloon balloon, string language) => balloon.Offer(language, words[language][wordIndex()]);
 
-    static string[] LanguagesOf(int word)
+    /// <summary>Three languages for each word; one of them is the sentence's.</summary>
+    static List<string> Offered(int word)
     {
         string first = Words.Own == "en" ? "pt" : "en";
         return word switch
@@ -137,25 +140,24 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
     void Build(List<string> offered)
     {
         fillIndexList();
-        fillIndexCharacterList();
         var row = new List<TB2_Balloon>();
         for (int i = 0; i < Rows; i++)
         {
-            int slot = Draw(indexSpawner), character = Draw(indexCharacters);
+            int slot = Draw(indexSpawner);
             bool isMirrored = slot == 2;
-            var builder = new TB2_Builder(Pictures.Builders[character], at: Pictures.Slot(i, slot), facesLeft: isMirrored) { Alpha = 0 };
-            var balloon = new TB2_Balloon(i, this) { Builder = builder, IsMirrored = isMirrored, Word = Draw(offered) };
-            towerParent.Add(builder);
-            towerParent.Add(new SceneObject($"Balloon {i + 1}", at: Pictures.Slot(i, isMirrored ? 1 : slot + 1) + Pictures.BalloonUp) { balloon });
-            builder.FadeTo(1, 1);
+            TB2_Balloon balloon = null!;
+            var holder = new Speaker(at: Pictures.Slot(i, slot), size: 1.42f, facesLeft: isMirrored) { OnTapped = () => balloon.Clicked(), Alpha = 0 };
+            balloon = new TB2_Balloon(i, this) { Holder = holder, IsMirrored = isMirrored };
+            Offer(balloon, Draw(offered));
+            towerParent.Add(holder);
+            towerParent.Add(new SceneObject($"Balloon {i + 1}", at: holder.Position + Pictures.Balloon(isMirrored)) { balloon });
+            holder.FadeTo(1, 1);
             row.Add(balloon);
         }
         balloons = row;
     }
 
     void fillIndexList() => indexSpawner = [0, 1, 2];
-
-    void fillIndexCharacterList() => indexCharacters = [0, 1, 2, 3];
 
     static T Draw<T>(List<T> from)
     {

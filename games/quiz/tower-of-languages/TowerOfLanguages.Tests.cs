@@ -6,7 +6,7 @@ public sealed class TowerOfLanguagesTests
 
     static TB2_LevelController Level => Scenes.Find<TB2_LevelController>()!;
 
-    /// <summary>For each word and each language the sentence's own version is on a balloon, and every sign can be written.</summary>
+    /// <summary>The sentence's own version is on the balloon of the child who looks like the one who asks, and every sign can be written.</summary>
     [Theory]
     [InlineData(LocalizationLanguage.Portuguese)]
     [InlineData(LocalizationLanguage.English)]
@@ -19,7 +19,7 @@ public sealed class TowerOfLanguagesTests
             play.Until(() => Level.CanChoose && Ui.wordIndex == word, seconds: 6);
             play.Wait(1);
             string[] offered = [.. Level.Balloons.Select(balloon => balloon.Word)];
-            Assert.Contains(Ui.Expected, offered);
+            Assert.Equal(Ui.Expected, Assert.Single(Level.Balloons, balloon => balloon.Holder.Language == Ui.Asker.Language).Word);
             Assert.Empty(offered.SelectMany(Fonts.MissingIn));
             Choose(play, rightly: true);
             play.Tap("Next");
@@ -83,30 +83,13 @@ public sealed class TowerOfLanguagesTests
     public void The_book_turns_round(LocalizationLanguage language, string button, int times, string word)
     {
         using Play play = Begin(language);
+        play.Tap("Closed book");
+        play.Wait(0.5f);
         for (int i = 0; i < times; i++) play.Tap(button);
         Assert.Equal(word, InBook());
     }
 
-    /// <summary>The book lies open at the word that is asked for. Who can't read turns it until the child who asks is seen there, too: then the word of the right balloon stands there.</summary>
-    [Theory]
-    [InlineData(LocalizationLanguage.English)]
-    [InlineData(LocalizationLanguage.Spanish)]                        // asked for Spanish too
-    public void The_book_tells_every_word_that_is_asked_for(LocalizationLanguage language)
-    {
-        using Play play = Begin(language);
-        for (int word = 0; word <= 10; word++)
-        {
-            play.Until(() => Level.CanChoose && Ui.wordIndex == word, seconds: 6);
-            play.Wait(1);
-            for (int i = 0; i < 6 && !Ui.Book.IsFound; i++) play.Tap("Next language");
-            Assert.True(Ui.Book.IsFound);
-            Assert.Equal(Ui.Expected, InBook());
-            Choose(play, rightly: true);
-            play.Tap("Next");
-        }
-    }
-
-    static string InBook() => Ui.Book.Child("Translated")!.Get<Label>().Text;
+    static string InBook() => Ui.Book.Tree().First(it => it.Name == "Translated").Get<Label>().Text;
 
     static Play Begin(LocalizationLanguage language = LocalizationLanguage.English)
     {

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.TorreDeBabel2;
 
 /// <summary>
-/// On top of the tower, high above the clouds, nobody understands anybody any more. The child looks each word up, and
-/// who asked for something gets it. Else he gets the oddest things.
+/// On top of the tower, high above the clouds, nobody understands anybody any more. Only who speaks the same language, and so
+/// wears the same clothes, brings what somebody asks for. The others bring the oddest things.
 /// </summary>
 public sealed class TowerOfLanguages : GameCard
 {

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.TorreDeBabel2;
 
-/// <summary>Above the sentence and its question, in the middle three floors with a builder each, below the word book.</summary>
+/// <summary>Above the sentence and its question, in the middle three floors with a child and its balloon each, below the child who asks, and the word book.</summary>
 static class GameScene
 {
     static readonly Template cloud = new(() => new Prop(Pictures.SmallCloud));
@@ -12,8 +12,8 @@ static class GameScene
         SceneObject clouds = Heights.Build();
         var level = new TB2_LevelController(tower, clouds, () => ui.wordIndex) { Listens = () => ui.Listens };
         var question = new Question(at: (0, 432));
-        var asker = new Asker(at: new(-262, -634));
-        var book = new WordBook(level.Lists, at: (116, -488)) { Wanted = () => (ui.wordIndex, Words.Wanted(ui.wordIndex)) };
+        var asker = new Asker(level.Lists, at: new(-236, -628));
+        var book = new WordBook(level.Lists, at: (116, -488)) { Wanted = () => ui.wordIndex };
         var quote = new Label("", new TextStyle(36, Milk, Weight.SemiBold) { Width = 690, Height = 78 });
         var hearts = TopRow.Hearts(3);
         var confirm = new SceneObject("Confirm", active: false) { new PopIn(seconds: 0.3f), new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Check, Olive, () => ui.ConfirmWord(), radius: 62) { Key = Key.Enter, Sound = null } } };
@@ -26,7 +26,7 @@ static class GameScene
         };
         scene.Add(
             clouds,
-            new SceneObject("Small clouds", at: (-520, -60)) { new TB2_CloudSpawner(cloud, clouds, target: 520) },
+            new SceneObject("Small clouds", at: (-290, -60)) { new TB2_CloudSpawner(cloud, clouds, target: 290) },
             tower,
             Heights.NearClouds(y: -400),
             new Canvas
@@ -34,9 +34,8 @@ static class GameScene
                 new Prop(Pictures.Dusk, at: Place.Top(0)), new SceneObject("Quote", at: (0, 494)) { quote }, question,
                 TopRow.Pause(() => ui.PauseGame()), hearts, new SceneObject("Say again", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Sound, Plum, () => ui.SayQuestion(), radius: 44) { Sound = null } },
                 asker, book, confirm,
-                new SceneObject("How to look up", scale: 0.8f, order: 5) { new IdleHelp(() => new PointingHand(book.NextLanguage.WorldPosition / 0.8f), first: 2, patience: 5) { Runs = () => Waits() && !book.IsFound } },
-                new SceneObject("First balloon", order: 5) { new IdleHelp(() => new PointingHand(level.Balloons.First(it => it.Word == ui.Expected).Object.WorldPosition), first: 3, patience: 5) { Runs = () => Waits() && IsFirst() && book.IsFound } },
-                new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(NewestRow(), runs: () => Waits() && !IsFirst() && book.IsFound, first: 8) },
+                new SceneObject("First balloon", order: 5) { new IdleHelp(() => new PointingHand(level.Balloons.First(it => it.Word == ui.Expected).Object.WorldPosition), first: 3, patience: 5) { Runs = () => Waits() && IsFirst() } },
+                new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(NewestRow(), runs: () => Waits() && !IsFirst(), first: 8) },
                 new SceneObject("Game") { ui, level }, ui.Verdict, intro, ui.defeat, ui.MakePausePanel(),
             });
 

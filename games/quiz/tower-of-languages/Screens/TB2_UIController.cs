@@ -38,6 +38,7 @@ sealed class TB2_UIController : PrefixedHud
     /// <summary>The tick comes beside the balloon that it is about.</summary>
     public void ConfirmAppear(SceneObject balloon)
     {
+        CancelCall();
         confirmButton.Active = false;                                 // and so pops up anew
         confirmButton.Position = new(Math.Clamp(balloon.WorldPosition.X + 106, -TickFarthest, TickFarthest), balloon.WorldPosition.Y - 70);
         confirmButton.Active = true;
@@ -52,6 +53,7 @@ sealed class TB2_UIController : PrefixedHud
         voice.Hush();
         bool isRight = Level.VerifyWord(Expected);
         Level.hasChosen = false;
+        CancelCall();
         Book.Active = false;
         Asker.Receive(Level.Chosen!.Object.WorldPosition, isRight ? null : Pictures.Oddities[(wordIndex + MostLives - lives) % Pictures.Oddities.Length]);
         if (isRight) Verdict.Show(isRight: true, next: NextQuote);
@@ -76,7 +78,7 @@ sealed class TB2_UIController : PrefixedHud
         else
         {
             isJudged = false;
-            Book.Active = true;
+            Book.PutBack();
             Asker.Wait();
         }
     }
@@ -109,7 +111,15 @@ sealed class TB2_UIController : PrefixedHud
         SayQuestion();
     }
 
-    public void SayQuestion() => voice.Text = Asked.Spoken;
+    /// <summary>Who asks says it too, in its own language.</summary>
+    public void SayQuestion()
+    {
+        CancelCall();
+        voice.Text = Asked.Spoken;
+        Object.Later(voice.Seconds, Asker.Call);
+    }
+
+    void CancelCall() => Object.CancelCalls(Asker.Call);
 
     protected override void OnCreated()
     {
@@ -128,7 +138,7 @@ sealed class TB2_UIController : PrefixedHud
     {
         quote.Text = Texts.Get($"quote.{wordIndex}");
         Asker.Ask(wordIndex, Words.Wanted(wordIndex));
-        Book.Open();
+        Book.PutBack();
         Asked.Show(Level.Lists[Words.Own][wordIndex], Words.Wanted(wordIndex));
         if (Listens) SayQuestion();
     }

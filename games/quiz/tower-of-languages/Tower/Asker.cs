@@ -1,63 +1,73 @@
 namespace Kelmo.Games.TorreDeBabel2;
 
-/// <summary>The child who wants something and says it in its own language, another child for each. If it is understood it gets it, else something odd.</summary>
+/// <summary>
+/// The child who wants something and says it in its own language, another child for each. A tap lets it say the word again. If it is
+/// understood it gets what it wants, else something odd.
+/// </summary>
 sealed class Asker : SceneObject
 {
-    const float Hands = 96;
+    static readonly Vector2 bubble = new(232, 150), hands = new(122, 60);
 
     static readonly AudioClip squeak = Sounds.Effect("pop");
     static readonly Template stars = Bursts.Stars();
 
-    readonly Dictionary<string, SceneObject> children = [];
+    readonly Words words;
+    readonly Speaker child;
     readonly SceneObject wish, gift = new("Gift", active: false);
     readonly Image wished = new(), given = new();
-    string language = "";
+    int word;
 
-    public Asker(Vector2 at) : base("Asker", at)
+    public Asker(Words words, Vector2 at) : base("Asker", at)
     {
-        foreach (string each in Words.All) Add(children[each] = new SceneObject(each, scale: 1.12f, active: false) { new FigureView(Words.Speaker(each)) { Also = [Gesture.Wave, Gesture.Cheer, Gesture.Oops] } });
-        Add(wish = new SceneObject("Wish", at: (4, 268)) { new PopIn(seconds: 0.4f), new Prop(Pictures.Saying), new SceneObject("Thing", at: (0, 6)) { wished } });
+        this.words = words;
+        Add(child = new Speaker(at: default, size: 1.6f) { OnTapped = Call });
+        Add(wish = new SceneObject("Wish", bubble) { new PopIn(seconds: 0.4f), new Image(Pictures.Saying) { Touchable = true }, new Tap(Call), new SceneObject("Thing", scale: 1.25f) { wished } });
         gift.Add(given);
         Add(gift);
     }
 
+    public string Language => child.Language;
+
     public void Ask(int word, string language)
     {
-        this.language = language;
-        foreach (var (each, child) in children) child.Active = each == language;
+        this.word = word;
+        child.Language = language;
         gift.StopTweens();
         wished.Picture = WordSigns.All[word];
-        gift.Active = false;
         wish.Active = false;
-        wish.Active = true;
-        View.Do(Gesture.Wave);
+        Wait();
+    }
+
+    /// <summary>Says what it wants, as its people say it.</summary>
+    public void Call()
+    {
+        child.Say(words.Said(child.Language, word));
+        wish.PunchScale(new(0.12f), 0.5f, vibrato: 4);
     }
 
     /// <summary>It still waits for what it has asked for.</summary>
     public void Wait()
     {
         gift.Active = false;
-        View.Do(Gesture.Wave);
+        wish.Active = true;
+        child.Do(Gesture.Wave);
     }
 
     /// <param name="from">The balloon that brings it.</param>
     /// <param name="odd">What comes when nobody has understood.</param>
     public void Receive(Vector2 from, Picture? odd)
     {
-        given.Picture = odd is null ? wished.Picture : Ui.Centred(odd, 116);
+        given.Picture = odd is null ? wished.Picture : Ui.Centred(odd, 130);
         gift.Position = ToOwn(from);
         gift.Scale = new(0.6f);
         gift.Active = true;
-        gift.ScaleTo(1, 0.5f);
-        gift.SlideTo(new(70, Hands), 0.8f, Ease.InOutSine).Then(() =>
+        gift.ScaleTo(1.2f, 0.5f);
+        gift.SlideTo(hands, 0.8f, Ease.InOutSine).Then(() =>
         {
             squeak.Play();
-            View.Do(odd is null ? Gesture.Cheer : Gesture.Oops);
-            if (odd is not null) return;
+            child.Do(odd is null ? Gesture.Cheer : Gesture.Oops);
             wish.Active = false;
-            stars.Copy(at: gift.WorldPosition);
+            if (odd is null) stars.Copy(at: gift.WorldPosition);
         });
     }
-
-    FigureView View => children[language].Get<FigureView>();
 }

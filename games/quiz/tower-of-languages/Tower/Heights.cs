@@ -58,14 +58,8 @@ static class Heights
     public static SceneObject Build() => new("Clouds")
     {
         new Prop(Air), new Prop(Sun, at: (262, 40)), new Prop(Earth, at: (0, -60)), new Prop(Sea, at: (0, -190)),
-        Stork(y: -150, to: 430, seconds: 17), Stork(y: -20, to: -430, seconds: 23),
     };
 
     /// <summary>Right in front of us; what has sunk is hidden by them.</summary>
     public static SceneObject NearClouds(float y = -492) => new("Near clouds") { new Prop(Near, at: (0, y)) };
-
-    static SceneObject Stork(float y, float to, float seconds) => new("Stork", at: (-to, y), scale: 0.42f)
-    {
-        Animals.Stork.Moving(flip: to < 0), new TweenPlayer("Fly", seconds, (it, t) => it.X = to * (2 * t - 1), Ease.Linear) { PlaysWhenShown = true, Again = true },
-    };
 }

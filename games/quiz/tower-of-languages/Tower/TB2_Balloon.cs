@@ -3,29 +3,23 @@ namespace Kelmo.Games.TorreDeBabel2;
 /// <summary>A word on a balloon. Only those of the newest row can be chosen; the others are scenery.</summary>
 sealed class TB2_Balloon(int balloonNumber, TB2_LevelController level) : Component
 {
-    readonly SceneObject picture = new("Picture"), language = new("Language", at: (0, -70), active: false) { new PopIn(seconds: 0.3f) };
-    readonly Image sign = new();
-    readonly Label word = new("", new TextStyle(58, Pictures.WordColours[balloonNumber], Weight.Bold) { Width = 186, Lines = 1 });
+    readonly SceneObject picture = new("Picture");
+    readonly Label word = new("", new TextStyle(66, Pictures.WordColours[balloonNumber], Weight.Bold) { Width = 222, Lines = 1 });
 
-    public string Word
-    {
-        get => word.Text;
-        set => word.Text = value;
-    }
+    public string Word => word.Text;
 
     public SceneObject Picture => picture;
 
-    /// <summary>Whose balloon it is.</summary>
-    public required TB2_Builder Builder { get; init; }
+    /// <summary>Whose balloon it is. It wears the clothes of the people who speak like that.</summary>
+    public required Speaker Holder { get; init; }
 
-    /// <summary>Its string goes to a builder on its right.</summary>
+    /// <summary>Its string goes to somebody on its right.</summary>
     public bool IsMirrored { get; init; }
 
-    /// <summary>Shows which language its word is, beside the one that was asked for; none takes the sign away.</summary>
-    public void Tell(Picture? sign)
+    public void Offer(string language, string word)
     {
-        language.Active = sign is not null;
-        if (sign is not null) this.sign.Picture = sign;
+        Holder.Language = language;
+        this.word.Text = word;
     }
 
     public void Clicked()
@@ -39,7 +33,6 @@ sealed class TB2_Balloon(int balloonNumber, TB2_LevelController level) : Compone
     {
         picture.Add(new Image(Pictures.Balloons[balloonNumber]) { Touchable = true, Flip = IsMirrored });
         picture.Add(new Tap(Clicked));
-        language.Add(new SceneObject("Sign", scale: 0.76f) { sign });
-        Object.Add(new SceneObject("Floats") { new PopIn(0.3f + balloonNumber * 0.2f), new Swing { Vertical = 5, Frequency = 1.7f, Offset = balloonNumber * 2 }, picture, new SceneObject("Word", at: (0, 4)) { word }, language });
+        Object.Add(new SceneObject("Floats") { new PopIn(0.3f + balloonNumber * 0.2f), new Swing { Vertical = 5, Frequency = 1.7f, Offset = balloonNumber * 2 }, picture, new SceneObject("Word", at: (0, 4)) { word } });
     }
 }

@@ -14,7 +14,7 @@ sealed class TB2_CloudSpawner(Template cloud, SceneObject parent, float target) 
         SceneObject drifting = cloud.Copy(parent);
         drifting.Position = Object.Position;
         drifting.Layer = 10;
-        drifting.Change(Object.X, target, Crossing, x => drifting.X = x, Ease.Linear).Then(drifting.Destroy);
+        drifting.Change(Object.X, target, Crossing, x => (drifting.X, drifting.Alpha) = (x, 1 - x * x / (target * target)), Ease.Linear).Then(drifting.Destroy);      // it melts before the edge
         Wait();
     }
 }

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.TorreDeBabel2;
 
 /// <summary>
-/// Lies open at the word that is asked for: on the right page it stands in the language of the child on the left one. Arrows bring
-/// the next child, a tap on the picture the next word.
+/// A tap opens it at the word that is asked for: on the right page it stands in the language of the child on the left one, who says
+/// it. Arrows bring the next child, a tap on the picture the next word.
 /// </summary>
 sealed class WordBook : SceneObject
 {
@@ -10,62 +10,64 @@ sealed class WordBook : SceneObject
 
     readonly AudioClip translateAudio = Sounds.Effect("page");
     readonly Label wordTranslated = new("", new TextStyle(50, Cocoa, Weight.Bold) { Width = 196, Lines = 1 });
-    readonly Image meaning = new() { Touchable = true }, face = new(), sign = new();
-    readonly SpokenText voice = new();
+    readonly Image meaning = new() { Touchable = true }, face = new() { Touchable = true }, sign = new();
     readonly Words words;
-    readonly SceneObject found;
+    readonly SceneObject closed, translate;
     int indexWord, indexLanguage;
 
     public WordBook(Words words, Place at) : base("Word book", at)
     {
         this.words = words;
-        found = new Prop(Ui.Right, at: (-36, 92), name: "Same language", active: false) { new PopIn(seconds: 0.3f) };
-        NextLanguage = Turn("Next language", -58, Icon.Right, nextlanguageTranslate);
-        Add(voice);
-        Add([
-            new Prop(Pictures.OpenBook),
-            new SceneObject("Face", at: (-112, 80)) { face }, new SceneObject("Sign", at: (-112, 12), scale: 0.56f) { sign },
-            Turn("Previous language", -166, Icon.Left, prevLanguageTranslate), NextLanguage,
+        Add(closed = new SceneObject("Closed book", at: (150, -14), scale: 0.8f) { new Image(Pictures.ClosedBook) { Touchable = true }, new Tap(OpenTranslate) });
+        Add(translate = new SceneObject("Open book", active: false)
+        {
+            new PopIn(seconds: 0.25f), new Prop(Pictures.OpenBook),
+            new SceneObject("Face", at: (-112, 80)) { face, new Tap(Say) }, new SceneObject("Sign", at: (-112, 12), scale: 0.56f) { sign },
+            Turn("Previous language", -166, Icon.Left, prevLanguageTranslate), Turn("Next language", -58, Icon.Right, nextlanguageTranslate),
             new SceneObject("Meaning", at: (112, 48)) { meaning, new Tap(nextWordTranslate) },
-            new SceneObject("Translated", at: (112, -62)) { wordTranslated }, found,
-        ]);
+            new SceneObject("Translated", at: (112, -62)) { wordTranslated },
+            new SceneObject("Close book", at: (214, 130)) { new RoundButton(Icon.Close, Pomegranate, CloseTranslate, radius: 34) { Sound = null } },
+        });
     }
 
-    /// <summary>The word that the child is asked for, and in which language.</summary>
-    public required Func<(int Word, string Language)> Wanted { get; init; }
-
-    public SceneObject NextLanguage { get; }
-
-    /// <summary>The word that is looked for stands there: the same picture, the same child.</summary>
-    public bool IsFound => found.Active && indexWord == Wanted().Word;
+    /// <summary>The word that the child is asked for.</summary>
+    public required Func<int> Wanted { get; init; }
 
     string Language => Words.All[indexLanguage];
 
-    /// <summary>At the word that is asked for now; the language stays, and has to be found.</summary>
-    public void Open()
+    public void OpenTranslate()
     {
-        Active = true;
-        indexWord = Wanted().Word;
+        indexWord = Wanted();
+        Show(isOpen: true);
         TranslateWord();
     }
+
+    public void CloseTranslate() => Show(isOpen: false);
 
     public void nextWordTranslate()
     {
         indexWord = (indexWord + 1) % WordCount;
         TranslateWord();
-        voice.Text = words[Words.Own][indexWord].ToLowerInvariant();
     }
 
     public void nextlanguageTranslate() => TurnLanguage(1);
 
     public void prevLanguageTranslate() => TurnLanguage(-1);
 
+    /// <summary>Lies there, closed, for the next word.</summary>
+    public void PutBack() => (Active, closed.Active, translate.Active) = (true, true, false);
+
+    void Show(bool isOpen)
+    {
+        (closed.Active, translate.Active) = (!isOpen, isOpen);
+        translateAudio.Play();
+    }
+
     void TurnLanguage(int by)
     {
         indexLanguage = (indexLanguage + by + Words.All.Length) % Words.All.Length;
         translateAudio.Play();
         TranslateWord();
-        voice.Text = Texts.Get(Language);
     }
 
     void TranslateWord()
@@ -74,9 +76,10 @@ sealed class WordBook : SceneObject
         wordTranslated.Text = words[Language][indexWord];
         face.Picture = Words.Face(Language);
         sign.Picture = Words.Sign(Language);
-        found.Active = Language == Wanted().Language;
-        if (IsFound) wordTranslated.Object.PunchScale(new(0.3f), 0.8f, vibrato: 4);
+        Say();
     }
+
+    void Say() => World.Current.Mixer.Play(words.Said(Language, indexWord));
 
     static SceneObject Turn(string name, float x, Icon icon, Action turn) => new(name, at: (x, -76)) { new RoundButton(icon, Denim, turn, radius: 45) };
 }

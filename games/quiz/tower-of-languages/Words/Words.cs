@@ -32,12 +32,21 @@ sealed class Words
 
     public string[] this[string language] => lists[language];
 
+    /// <summary>As its people say it. The voices know three languages; words of the others are written for them as they sound.</summary>
+    public AudioClip Said(string language, int word) => language switch
+    {
+        "pt" => Sounds.Speech(lists[language][word], Tongue.Portuguese),
+        "en" => Sounds.Speech(lists[language][word], Tongue.English),
+        "es" => Sounds.Speech(lists[language][word], Tongue.Spanish),
+        _ => Texts.Speech(lists[$"{language} said"][word]),
+    };
+
     /// <exception cref="FormatException">A language is missing, or has too few words for the whole story.</exception>
     public static Words Read()
     {
         var lists = GameFiles.Here.Json<Dictionary<string, string[]>>("words.json");
-        foreach (string language in wanted.Append("pt").Distinct())
-            if (lists.GetValueOrDefault(language) is not { } words || words.Length < wanted.Length) throw new FormatException($"words.json: \"{language}\" needs {wanted.Length} words");
+        foreach (string list in All.Concat(new[] { "al", "jp", "cn", "ar" }.Select(language => $"{language} said")))
+            if (lists.GetValueOrDefault(list) is not { } words || words.Length < wanted.Length) throw new FormatException($"words.json: \"{list}\" needs {wanted.Length} words");
         return new(lists);
     }
 
