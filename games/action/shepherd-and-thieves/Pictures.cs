@@ -30,7 +30,7 @@ static class Pictures
 
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(-46, 76, 0.82f, () => Costumes.Whole(0, 1, 0).Draw(pen.Canvas));
+            pen.At(-46, 76, 0.82f, () => Costumes.Whole((0, 1, 0)).Draw(pen.Canvas));
             pen.At(42, 92, 0.98f, () => DisguisedThief.Draw(pen.Canvas));
         });
 

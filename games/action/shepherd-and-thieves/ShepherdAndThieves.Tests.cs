@@ -94,7 +94,7 @@ public sealed class ShepherdAndThievesTests
         var before = (Ui.m_memorizationTimer.RemainingTime, Ui.m_gameTimer.RemainingTime);
         play.Tap("Help");
         play.Wait(20);
-        for (int page = 0; page < 2; page++) play.Tap("Next");
+        play.Tap("Next");
         play.Wait(0.5f);
         float looked = before.Item1 - Ui.m_memorizationTimer.RemainingTime, found = before.Item2 - Ui.m_gameTimer.RemainingTime;
         Assert.InRange(findsThieves ? found : looked, 0.4f, 1.5f);
@@ -110,7 +110,6 @@ public sealed class ShepherdAndThievesTests
         FindThieves(play);
         play.Tap("Help");
         play.Wait(1);
-        play.Tap("Next");
         play.Press(Key.Escape);
         play.Wait(1);
         Assert.True(TapsCount && play.CanTap("Pause"));

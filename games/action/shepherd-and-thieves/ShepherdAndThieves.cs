@@ -1,8 +1,9 @@
 namespace Kelmo.Games.OBomPastor2;
 
 /// <summary>
-/// A foggy dawn at the fold. The child looks closely at the shepherds; then the fog rolls by, and there are more of them than
-/// before. Whoever wasn't there is a thief in disguise, and vanishes in a puff of smoke when he is tapped.
+/// Morning at the fold: the low sun draws each shepherd on the wall. Then the fog rolls by, and there are more people than
+/// shadows. Whoever wasn't there is a thief in disguise, and vanishes in a puff of smoke when he is tapped. Later the shadows
+/// fade, and the child must remember.
 /// </summary>
 public sealed class ShepherdAndThieves : GameCard
 {

@@ -28,10 +28,10 @@ static class Costumes
         Legs = [Part(OBP2_BodyPart.BodyPartType.Legs, DrawSkirt), Part(OBP2_BodyPart.BodyPartType.Legs, DrawBareLegs), Part(OBP2_BodyPart.BodyPartType.Legs, DrawWideTrousers)];
 
     /// <summary>Somebody who stands still, for panels and pictures.</summary>
-    public static Picture Whole(int head, int torso, int legs) => Pen.Draw(pen =>
+    public static Picture Whole((int Head, int Torso, int Legs) clothes) => Pen.Draw(pen =>
     {
         pen.Shadow(0, 0, 48);
-        foreach (OBP2_BodyPart part in new[] { Legs[legs], Torsos[torso], Heads[head] }) part.Sprites[0].Draw(pen.Canvas);
+        foreach (OBP2_BodyPart part in new[] { Legs[clothes.Legs], Torsos[clothes.Torso], Heads[clothes.Head] }) part.Sprites[0].Draw(pen.Canvas);
     });
 
     static OBP2_BodyPart Head(Figure figure, int blinkAt)

@@ -10,6 +10,7 @@ public sealed class OBP2_Shepherd : Component
     public required Image m_torsoRenderer;
     public required Image m_legsRenderer;
     public required Template m_smokeTemplate;
+    public required Shadow m_shadow;
 
     Body m_currentBody = null!;
     float m_animationTime;
@@ -37,11 +38,8 @@ public sealed class OBP2_Shepherd : Component
         m_legsRenderer.Picture = FrameOf(m_currentBody.Legs, index);
     }
 
-    public void Show(Vector2 position)
-    {
-        (Object.Position, Object.Scale, Object.Order) = (position, new Vector2(Fold.SizeAt(position.Y)), Fold.OrderAt(position.Y));
-        Object.Active = true;
-    }
+    /// <summary>Who stands further down hides who stands behind him.</summary>
+    public void Show(Vector2 position, float size) => (Object.Position, Object.Scale, Object.Order, Object.Active) = (position, new Vector2(size), (int)-position.Y, true);
 
     public void Hide() => Object.Active = false;
 
@@ -68,6 +66,7 @@ public sealed class OBP2_Shepherd : Component
         if (m_innocent)
         {
             m_clicked = true;
+            m_shadow.Remind();
             Object.PunchAngle(PunchDegrees, PunchSeconds).Then(() => m_clicked = false);
         }
         else

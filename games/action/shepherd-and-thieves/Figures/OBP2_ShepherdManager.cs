@@ -10,13 +10,15 @@ public sealed class OBP2_ShepherdManager : Component
     public required List<OBP2_Shepherd> m_shepherdPool;
 
     /// <summary>Where they stand when thieves are among them.</summary>
-    public required List<Vector2> m_shepherdSlots;
+    public List<Vector2> m_shepherdSlots = [];
 
     /// <summary>Where the shepherds stand while the child remembers them.</summary>
-    public required List<Vector2> m_statingSlots;
+    public List<Vector2> m_statingSlots = [];
 
     List<OBP2_Shepherd> m_currentShepherds = [];
     List<OBP2_Shepherd.Body> m_allCombinations = [];
+    LineUp lineUp = null!;
+    float? shadowTime;
     int m_thiefCount;
     int m_thievesCaught;
 
@@ -36,17 +38,27 @@ public sealed class OBP2_ShepherdManager : Component
     void Deal(OBP2_GameManager.Round round)
     {
         m_thiefCount = round.ThievesCount;
+        shadowTime = round.ShadowTime;
+        Object.CancelCalls(FadeShadows);
+        lineUp = new LineUp(round.ShepherdCount + round.ThievesCount, round.ShepherdCount);
+        (m_shepherdSlots, m_statingSlots) = (lineUp.Places, lineUp.BeforeShadows);
         m_currentShepherds = [];
         var free = new List<OBP2_Shepherd.Body>(m_allCombinations);
         m_shepherdPool.Shuffle();
-        m_shepherdPool.ForEach(figure => figure.Hide());
+        foreach (OBP2_Shepherd figure in m_shepherdPool)
+        {
+            figure.Hide();
+            figure.m_shadow.Object.Active = false;
+        }
         for (int i = 0; i < round.ShepherdCount + round.ThievesCount; i++)
         {
             OBP2_Shepherd.Body body = free.GetRandomItem();
-            free.Remove(body);
+            free.RemoveAll(other => other == body || (shadowTime is null && other.Head == body.Head));       // a hat on the wall must be somebody's
             m_shepherdPool[i].Run(body, innocent: i < round.ShepherdCount);
-            if (i < round.ShepherdCount) m_shepherdPool[i].Show(m_statingSlots[i]);
             m_currentShepherds.Add(m_shepherdPool[i]);
+            if (i >= round.ShepherdCount) continue;
+            m_shepherdPool[i].Show(m_statingSlots[i], lineUp.Size);
+            m_shepherdPool[i].m_shadow.Fall(body, lineUp.Shadows[i], lineUp.ShadowSize);
         }
     }
 
@@ -54,8 +66,11 @@ public sealed class OBP2_ShepherdManager : Component
     {
         m_thievesCaught = 0;
         m_shepherdSlots.Shuffle();
-        for (int i = 0; i < m_currentShepherds.Count; i++) m_currentShepherds[i].Show(m_shepherdSlots[i]);
+        for (int i = 0; i < m_currentShepherds.Count; i++) m_currentShepherds[i].Show(m_shepherdSlots[i], lineUp.Size);
+        if (shadowTime is float seconds) Object.Later(seconds, FadeShadows);
     }
+
+    void FadeShadows() => m_currentShepherds.ForEach(figure => figure.m_shadow.Fade());
 
     void Judge(bool innocent)
     {

@@ -3,14 +3,15 @@ namespace Kelmo.Games.OBomPastor2;
 /// <summary>The fold with a pool of figures, most of them hidden.</summary>
 static class GameScene
 {
-    static readonly Vector2[] places = [new(-280, -92), new(0, -98), new(280, -92), new(-430, -252), new(-142, -258), new(142, -258), new(430, -252)];
+    /// <summary>As many as the last round has.</summary>
+    const int Most = 7;
 
     public static void Build(Scene scene)
     {
         OBP2_GameManager.Round[] rounds = GameFiles.Here.Json<OBP2_GameManager.Round[]>("rounds.json");
         var taps = new OBP2_Raycaster();
         var hud = new Hud();
-        SceneObject[] figures = [.. places.Select(_ => Figure(taps, hud))];
+        SceneObject[] figures = [.. Enumerable.Range(0, Most).Select(_ => Figure(taps, hud))];
         scene.Add(
             new SceneObject("Game")
             {
@@ -23,15 +24,14 @@ static class GameScene
                     m_torsos = Costumes.Torsos,
                     m_legs = Costumes.Legs,
                     m_shepherdPool = [.. figures.Select(it => it.Get<OBP2_Shepherd>())],
-                    m_shepherdSlots = [.. places],
-                    m_statingSlots = [new(-130, -240), new(130, -240), new(-390, -240), new(390, -240)],
                 },
             },
-            new Prop(Fold.AtDawn, order: -200),
-            new SceneObject("Figures") { figures },
+            new Prop(Fold.Land, order: -200),
             Fold.Sheep(),
-            Weather.Fog(() => hud.IsFogNear ? 0.5f : 0.1f),
-            new SceneObject("Hint", order: 150) { IdleHelp.HowToChoose(figures, () => taps.CanRaycast) },
+            new SceneObject("Shadows", order: -150) { figures.Select(it => it.Get<OBP2_Shepherd>().m_shadow.Object) },
+            new SceneObject("Figures") { figures },
+            Weather.Fog(() => hud.IsFogNear ? 0.5f : 0),
+            new SceneObject("Hint", order: 150) { IdleHelp.HowToChoose(figures, () => taps.CanRaycast || hud.AsksWhoIsNew, first: 2) },
             hud);
     }
 
@@ -39,12 +39,11 @@ static class GameScene
     {
         Image head = new(), torso = new(), legs = new();
         SceneObject touch = new("Touch", at: (0, 96), active: false) { new TapArea(120, 190) };
-        var figure = new SceneObject("Figure")
-        {
-            new OBP2_Shepherd { m_headRenderer = head, m_torsoRenderer = torso, m_legsRenderer = legs, m_smokeTemplate = OBP2_Smoke.Template },
-            new SceneObject("Legs") { legs }, new SceneObject("Torso") { torso }, new SceneObject("Head") { head },
-            touch,
-        };
+        var figure = new SceneObject("Figure");
+        var shadow = new Shadow { Owner = figure };
+        _ = new SceneObject("Shadow", active: false) { shadow };
+        figure.Add(new OBP2_Shepherd { m_headRenderer = head, m_torsoRenderer = torso, m_legsRenderer = legs, m_smokeTemplate = OBP2_Smoke.Template, m_shadow = shadow });
+        figure.Add([new SceneObject("Legs") { legs }, new SceneObject("Torso") { torso }, new SceneObject("Head") { head }, touch]);
         figure.Add(new EachFrame(() => touch.Active = taps.CanRaycast || hud.AsksWhoIsNew));              // while one looks there is nothing to tap
         figure.Add(new Press(() =>
         {

@@ -46,7 +46,7 @@ sealed class Hud : Canvas
         Add(TopRow.Pause("Game"));
         Add(new SceneObject("Help", at: Place.TopLeft(60, 170)) { help });
         Add(hearts);
-        Add(new SceneObject("Time to look", active: false) { toRemember, new SceneObject("Eye", at: Place.Top(60)) { looking, new Prop(RoundButton.Look(Icon.Eye, Sun), at: (-100, 0), scale: 0.8f) } });
+        Add(new SceneObject("Time to look", active: false) { toRemember, new SceneObject("Eye", at: Place.TopRight(170, 60)) { looking, new Prop(RoundButton.Look(Icon.Eye, Sun), at: (-100, 0), scale: 0.8f) } });
         foreach (SceneObject part in new[] { panel, white, MemorizationCard, find, outOfTime, outOfChances }) Add(part);
     }
 

@@ -2,20 +2,21 @@ using Kelmo.Games.Generics;
 
 namespace Kelmo.Games.OBomPastor2;
 
-/// <summary>Four shepherds before the fold; one of them is about to lose his beard.</summary>
+/// <summary>Four shepherds before the fold. One of them has no shadow, and is about to lose his beard.</summary>
 static class MenuScene
 {
+    const float Ground = -330, Wall = -214, Size = 1.6f;
+
     public static void Build(Scene scene)
     {
         var menu = new OBP2_MenuManager();
+        ((int Head, int Torso, int Legs) Clothes, float X)[] shepherds = [((0, 0, 0), -520), ((2, 1, 2), -265), ((6, 3, 1), 410)];
         scene.Add(
             new SceneObject("Menu") { menu },
-            new Prop(Fold.AtDawn),
-            Stand(0, 0, 0, -455), Stand(2, 1, 2, -225), Stand(1, 2, 1, 455),
-            new SceneObject("Thief", at: (225, -262), scale: 1.4f) { new Sway(2), new Prop(Pictures.DisguisedThief) },
-            Fold.Sheep(),
+            new Prop(Fold.Land),
+            new SceneObject("Shadows") { shepherds.Select(it => Shadow.Of(it.Clothes, new(it.X + 80, Wall), Size)) },
+            new SceneObject("Shepherds") { shepherds.Select(it => new SceneObject("Shepherd", at: (it.X, Ground), scale: Size) { new Sway(1.2f), new Prop(Costumes.Whole(it.Clothes)) }) },
+            new SceneObject("Thief", at: (150, Ground), scale: Size) { new Sway(2), new Prop(Pictures.DisguisedThief) },
             new StartMenu(menu.OnPlayClick, menu.OnCloseClick));
     }
-
-    static SceneObject Stand(int head, int torso, int legs, float x) => new("Shepherd", at: (x, -262), scale: 1.4f) { new Sway(1.2f), new Prop(Costumes.Whole(head, torso, legs)) };
 }

@@ -1,0 +1,45 @@
+using SkiaSharp;
+
+namespace Kelmo.Games.OBomPastor2;
+
+/// <summary>
+/// What the low sun draws of a shepherd on the wall. It stays there when he has gone to another place, and does what he
+/// does: when he hops or shakes himself, one sees whose it is. Thieves have none.
+/// </summary>
+public sealed class Shadow : Component
+{
+    const float Fading = 0.8f, Reminding = 1.2f;
+
+    static readonly SKColor colour = Mix(Plum, Lilac, 0.45f);
+    static readonly Dictionary<OBP2_BodyPart, Picture> outlines = Costumes.Heads.Concat(Costumes.Torsos).Concat(Costumes.Legs).ToDictionary(part => part, part => Ui.Silhouette(part.Sprites[0], colour));
+
+    readonly Image legs = new(), torso = new(), head = new();
+
+    public required SceneObject Owner { get; init; }
+
+    /// <summary>For panels and pictures, behind somebody from <see cref="Costumes.Whole"/>.</summary>
+    public static SceneObject Of((int Head, int Torso, int Legs) clothes, Vector2 at, float size) => new("Shadow", at, size)
+    {
+        new Prop(outlines[Costumes.Legs[clothes.Legs]]), new Prop(outlines[Costumes.Torsos[clothes.Torso]]), new Prop(outlines[Costumes.Heads[clothes.Head]]),
+    };
+
+    public void Fall(OBP2_Shepherd.Body body, Vector2 at, float size)
+    {
+        (legs.Picture, torso.Picture, head.Picture) = (outlines[body.Legs], outlines[body.Torso], outlines[body.Head]);
+        (Object.Position, Object.Scale, Object.Alpha, Object.Active) = (at, new Vector2(size), 1, true);
+    }
+
+    public void Fade() => Object.FadeTo(0, Fading);
+
+    /// <summary>For a moment, for who took him for a thief.</summary>
+    public void Remind()
+    {
+        if (Object.Alpha == 1) return;
+        Object.Alpha = 1;
+        Object.FadeTo(0, Fading).After(Reminding);
+    }
+
+    protected override void OnCreated() => Object.Add([new SceneObject("Legs") { legs }, new SceneObject("Torso") { torso }, new SceneObject("Head") { head }]);
+
+    protected override void OnFrame() => (Object.Nudge, Object.Angle) = (Owner.Nudge, Owner.Angle);
+}
