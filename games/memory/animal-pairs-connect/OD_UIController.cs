@@ -14,7 +14,13 @@ sealed class OD_UIController : PairTable
     /// <summary>So many couples sleep already.</summary>
     public int indexCard;
 
+    /// <summary>Couples whose way is shown to who hesitates: one side by side, and one that has to go round the others.</summary>
+    const int Shown = 2;
+
     Floors floors = null!;
+    SceneObject? shownWay;
+
+    public bool IsNew => Level == 0 && indexCard < Shown;
 
     /// <summary>Everybody whose way to the other one is free; looked through anew each time.</summary>
     public IEnumerable<SceneObject> Free
@@ -28,6 +34,18 @@ sealed class OD_UIController : PairTable
 
     /// <summary>The couple's place in <see cref="Couples"/>.</summary>
     public static int CoupleOf(Animal animal) => Array.FindIndex(Couples, couple => couple.He == animal || couple.She == animal);
+
+    /// <summary>A hand taps two, and one sees the way between them. It stays until two are joined.</summary>
+    public PointingHand? ShowFirstWay()
+    {
+        shownWay?.Destroy();
+        if (NextPair() is not var (one, other) || WayOf((Stall)one, (Stall)other) is not Way way) return null;
+        shownWay = floors.ShowFreeWay((Stall)one, (Stall)other, way);
+        return new PointingHand(Beside(one), Beside(other));
+    }
+
+    /// <summary>Its face has to be seen.</summary>
+    static Vector2 Beside(SceneObject stall) => stall.WorldPosition + new Vector2(34, -24);
 
     protected override IEnumerable<SceneObject> Deal(int level)
     {
@@ -58,6 +76,7 @@ sealed class OD_UIController : PairTable
     {
         Stall first = (Stall)one, second = (Stall)other;
         Way? way = WayOf(first, second);
+        shownWay?.Destroy();
         first.Open(true);
         second.Open(true);
         if (way is null)

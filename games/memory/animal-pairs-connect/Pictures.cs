@@ -8,7 +8,7 @@ static class Pictures
 {
     const float Wall = 96;
 
-    static readonly ConcurrentDictionary<(int, int), Picture> floors = new();
+    static readonly ConcurrentDictionary<(int, int), Picture> floors = new(), darkness = new();
 
     static readonly SKColor
         dark = Mix(Mix(Clay, Apricot, 0.4f), Plum, 0.12f), plank = Mix(Mix(Apricot, Heather, 0.3f), Linen, 0.5f), wood = Mix(Clay, Straw, 0.45f), inside = Mix(Night, Plum, 0.45f), straw = Mix(Straw, Sun, 0.4f),
@@ -28,8 +28,8 @@ static class Pictures
         /// <summary>Behind somebody who bars the way.</summary>
         Alarm = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Oval(0, 0, 70, 70), Clear(Sun, 0.45f));
-            pen.Fill(Shape.Oval(0, 0, 58, 58), Mix(Sun, Milk, 0.35f), 0);
+            pen.Mark(Shape.Oval(0, 0, 58, 58), Pomegranate);
+            pen.Fill(Shape.Oval(0, 0, 50, 50), Mix(Sun, Milk, 0.35f), 0);
         }),
         /// <summary>Boards between two posts, and a long pillow, behind all who sleep. As wide as the blanket; its foot is at 0 too.</summary>
         Bedstead = Pen.Draw(pen =>
@@ -143,6 +143,13 @@ static class Pictures
                 for (int i = 0; i < 8; i++) pen.Mark(Shape.Box((i - 4) * wide / 8 + row % 2 * 40, top + (row - 0.5f) * Step, 4, Step, 2), Clear(Plum, 0.14f));
             for (int row = 0; row <= size.Item2; row++) pen.Mark(Shape.Box(-wide / 2, top + row * Step - 5, wide, 10, 3), Mix(plank, Plum, 0.4f));
         });
+    }));
+
+    /// <summary>Over all stalls of such a floor, so that only what lies on it is seen.</summary>
+    public static Picture Dark(int width, int height) => darkness.GetOrAdd((width, height), size => Pen.Draw(pen =>
+    {
+        float wide = WidthOf(size.Item1), high = (size.Item2 + 1.5f) * Floors.Step;
+        pen.Mark(Shape.Box(-wide / 2, -high / 2, wide, high, 34), Clear(Night, 0.62f));
     }));
 
     /// <summary>In Noah's arm.</summary>

@@ -6,7 +6,9 @@ sealed class Floors : SceneObject
     /// <summary>The width of a place on the screen.</summary>
     public const float Step = 104;
 
-    const float BlanketWidth = 60, LineSeconds = 1, BlockedSeconds = 1.8f, RollSeconds = 0.45f;
+    public const float BlockedSeconds = 2;
+
+    const float BlanketWidth = 60, LineSeconds = 1, RollSeconds = 0.45f;
 
     static readonly SKColor lineColor = new(20, 165, 255);
 
@@ -31,27 +33,53 @@ sealed class Floors : SceneObject
     public Ends Between(Stall one, Stall other) => new(one.Place, other.Place, new(-1), new(width, height));
 
     /// <summary>A blanket rolls from one to the other, and lies there for a second.</summary>
-    public void DrawLine(Vector2[] way) => Roll(way, until: float.MaxValue);
+    public void DrawLine(Vector2[] way) => lines.Add(Roll(way, until: float.MaxValue));
 
-    /// <summary>Why two can't come together: the blanket bumps into who stands in its way and rolls back; they come forward, glow and shake their heads.</summary>
-    public void ShowWhoIsInTheWay(Stall one, Stall other)
+    /// <summary>
+    /// Why two can't come together: all others are in the dark, and one sees the way from one to the other and who stands on it. The
+    /// blanket bumps into them, and they shake their heads.
+    /// </summary>
+    /// <param name="way">Left out, the one on which the fewest stand.</param>
+    public void ShowWhoIsInTheWay(Stall one, Stall other, Vector2[]? way = null)
     {
         Stall? Guest((int X, int Y) place) => Stalls.Cast<Stall>().FirstOrDefault(stall => !stall.IsGone && stall != one && stall != other && stall.Place == new Vector2(place.X, place.Y));
-        Vector2[] way = Passage.Best(Between(one, other), place => Guest(place) is not null);
+        way ??= Passage.Best(Between(one, other), place => Guest(place) is not null);
         Stall[] others = [.. Passage.Crossed(way).Distinct().Select(Guest).OfType<Stall>()];
         if (others.Length == 0) return;
-        float free = Passage.Crossed(way).TakeWhile(place => Guest(place) is null).Count() + 0.45f;
-        SceneObject shown = Roll(way, until: free * Step);
+        float free = Passage.Crossed(way).TakeWhile(place => Guest(place) is null).Count() + 0.5f;
+        var shown = new SceneObject("Who is in the way") { new Prop(Pictures.Dark(width, height)), Mark(way) };
+        lines.Add(shown);
+        shown.Later(BlockedSeconds, shown.Destroy);
+        shown.Add([Roll(way, until: free * Step), Waits(one), Waits(other)]);
         foreach (Stall it in others)
         {
-            var guard = new SceneObject("In the way", at: (it.X, it.Y)) { new Image(Pictures.Alarm), new SceneObject("Head") { new HeadView(it.Animal, 104) } };
+            var guard = new SceneObject("In the way", at: (it.X, it.Y)) { new Image(Pictures.Alarm), new SceneObject("Head") { new HeadView(it.Animal, 88) } };
             shown.Add(guard);
             guard.ShakePosition(9, 0.7f);
             shown.Add(new Prop(Ui.Wrong, at: (it.X + 42, it.Y + 42), scale: 0.85f) { new PopIn() });
         }
     }
 
-    /// <param name="until">So far there is room; then it rolls back.</param>
+    /// <summary>The free way from one to the other, before they are tapped.</summary>
+    public SceneObject ShowFreeWay(Stall one, Stall other, Way way)
+    {
+        var shown = new SceneObject("Free way") { Mark(way(Between(one, other))), Waits(one), Waits(other) };
+        lines.Add(shown);
+        return shown;
+    }
+
+    static SceneObject Waits(Stall guest) => new("Waits", at: (guest.X, guest.Y)) { new HeadView(guest.Animal, 84) };
+
+    /// <summary>Where the blanket would lie.</summary>
+    SceneObject Mark(Vector2[] way)
+    {
+        Line[] marks = [new(BlanketWidth + 14, Clear(Night, 0.5f)), new(BlanketWidth, Mix(lineColor, Milk, 0.7f))];
+        foreach (Vector2 corner in way)
+            foreach (Line line in marks) line.Add(At(corner));
+        return new SceneObject("Marked way") { marks.Select(line => new SceneObject("Mark") { line }) };
+    }
+
+    /// <param name="until">So far there is room; there it stays.</param>
     SceneObject Roll(Vector2[] way, float until)
     {
         Vector2[] corners = [.. way.Select(At)];
@@ -60,7 +88,6 @@ sealed class Floors : SceneObject
         var roll = new Prop(Pictures.Roll);
         var shown = new SceneObject("Way") { cloth.Select(line => new SceneObject("Cloth") { line }), roll };
         shown.Add(new EachFrame(Unroll));
-        lines.Add(shown);
         shown.Later(until < length ? BlockedSeconds : LineSeconds, shown.Destroy);
         Unroll();
         return shown;
@@ -68,7 +95,7 @@ sealed class Floors : SceneObject
         void Unroll()
         {
             time += Time.Delta;
-            float part = time / RollSeconds, reach = until < length ? until * MathF.Sin(MathF.PI * Math.Clamp(part * 0.6f, 0, 1)) : length * Math.Clamp(part, 0, 1);
+            float part = time / RollSeconds, reach = until < length ? until * Math.Clamp(part, 0, 1) : length * Math.Clamp(part, 0, 1);
             foreach (Line line in cloth) line.Clear();
             for (int i = 0; ; i++)
             {

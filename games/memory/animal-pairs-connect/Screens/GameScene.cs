@@ -18,7 +18,8 @@ static class GameScene
         scene.Add(
             new Prop(Pictures.Room),
             bed, grid,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(ui.Free, () => ui.IsFree && ui.First is null, most: 1) },
+            new SceneObject("First help", order: 5) { new IdleHelp(ui.ShowFirstWay, first: 3) { Runs = () => ui.IsNew && ui.IsFree && ui.First is null } },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(ui.Free, () => !ui.IsNew && ui.IsFree && ui.First is null, most: 1) },
             new Canvas("Game") { ui, ui.Furniture(), OD_TutorialAnim.Make(bed, ui.Begin) });
     }
 }

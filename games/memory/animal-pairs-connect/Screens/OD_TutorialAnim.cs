@@ -1,6 +1,6 @@
 namespace Kelmo.Games.ParesNaArca;
 
-/// <summary>A frog stands between ox and cow, so they go round her. Then their stalls are empty, and the frogs' way is free.</summary>
+/// <summary>A frog stands between ox and cow: straight on the blanket bumps into her, so it goes round. Then their stalls are empty, and the frogs' way is free.</summary>
 static class OD_TutorialAnim
 {
     const float Size = 1.3f;
@@ -27,6 +27,11 @@ static class OD_TutorialAnim
         {
             Stall first = (Stall)one, second = (Stall)other;
             Ends ends = floors.Between(first, second);
+            if (first == cow)
+            {
+                floors.ShowWhoIsInTheWay(first, second, Shapes.Direct(ends));
+                yield return Wait.Seconds(Floors.BlockedSeconds + 0.2f);
+            }
             first.Open(true);
             second.Open(true);
             floors.DrawLine(first == cow ? Shapes.TopLane(ends) : Shapes.CornerAtR(ends));
