@@ -86,6 +86,18 @@ public sealed class DavidAndGoliathTests
     }
 
     [Fact]
+    public void Who_only_hammers_does_not_meet_Goliath_at_his_first_step()
+    {
+        using Play play = Begin(level: 3);
+        play.Until(() => play.Sees("Almost!"), seconds: 5, meanwhile: () =>
+        {
+            play.Press(Key.Space);
+            play.Wait(0.4f);
+        });
+        Assert.Equal(0, Ui.score);
+    }
+
+    [Fact]
     public void Goliath_arrives_before_the_clock_has_run_out_and_only_once()
     {
         using Play play = Begin(level: 3);

@@ -132,6 +132,16 @@ public sealed class ShepherdAndThievesTests
         Assert.Equal(4, Ui.m_xMarks.Left);
     }
 
+    /// <summary>They fade some seconds after the fog. Who is quicker than that must still see those of the next round.</summary>
+    [Fact]
+    public void A_quick_child_sees_the_shadows_of_the_next_round()
+    {
+        using Play play = Begin();
+        play.Until(() => play.Sees("PHASE 4"), seconds: 90, meanwhile: play.Fairly);
+        play.Wait(5);
+        Assert.All(Seen(), it => Assert.Equal(1, it.m_shadow.Object.Alpha));
+    }
+
     static OBP2_Shepherd[] Seen() => [.. Figures.CurrentShepherds.Where(it => it.Object.IsActive)];
 
     /// <summary>From the menu to the first card.</summary>
