@@ -14,8 +14,7 @@ public sealed class Sketch(string name, double seconds, bool round)
     public static readonly (double, double, double)[]
         Wood = [(1, 1, 1), (1.47, 0.4, 0.7), (2.71, 0.22, 0.4)],
         Stone = [(1, 1, 1), (1.37, 0.7, 0.8), (2.13, 0.5, 0.6), (3.3, 0.25, 0.3)],
-        Metal = [(1, 1, 1), (1.51, 0.5, 0.8), (2.33, 0.35, 0.6), (3.11, 0.2, 0.4)],
-        Glass = [(1, 1, 1), (2.32, 0.3, 0.6), (4.25, 0.12, 0.3)];
+        Metal = [(1, 1, 1), (1.51, 0.5, 0.8), (2.33, 0.35, 0.6), (3.11, 0.2, 0.4)];
 
     public Dice Dice = new(name);
 
@@ -62,7 +61,7 @@ public sealed class Sketch(string name, double seconds, bool round)
         return this;
     }
 
-    /// <summary>Something struck: Wood, Stone, Metal or Glass at a pitch, ringing for so long.</summary>
+    /// <summary>Something struck: Wood, Stone or Metal at a pitch, ringing for so long.</summary>
     public Sketch Hit(double at, double hertz, (double Ratio, double Height, double Ring)[] of, double ring, double gain = 1, double pan = 0)
     {
         Span<float> voice = Desk.Clear(ring);

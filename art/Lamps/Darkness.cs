@@ -32,18 +32,14 @@ public sealed class Darkness : SceneObject
 
     /// <summary>A light that follows somebody.</summary>
     /// <param name="up">From the feet to the middle of the light.</param>
-    public Lamp Light(SceneObject who, float radius, float up = 0) => Place(new Lamp(who, radius) { Up = up });
-
-    /// <summary>Headlights, or a lantern that is held out: a cone that goes where its object looks.</summary>
-    /// <param name="degrees">Added to the object's own angle; 0 is to the right.</param>
-    public Lamp Cone(SceneObject who, float length, float degrees = 0) => Place(new Lamp(who, length) { IsCone = true, Degrees = degrees });
-
-    Lamp Place(Lamp lamp)
+    public Lamp Light(SceneObject who, float radius, float up = 0)
     {
+        var lamp = new Lamp(who, radius) { Up = up };
         lamps.Add(lamp);
-        if (!lamp.IsCone) glow.Add(lamp.Glow);
+        glow.Add(lamp.Glow);
         return lamp;
     }
+
 
     void Shine()
     {

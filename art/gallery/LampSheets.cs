@@ -6,10 +6,8 @@ static class LampSheets
     {
         var night = new Darkness(() => 0.9f);
         var kiro = new Person(Cast.Kiro, at: (-330, -250));
-        var donkey = new SceneObject("Donkey", at: (120, -230)) { new AnimalView(Animals.Donkey) };
-        scene.Add(new Prop(Scenery.VillageStreet.In(Daylight.Evening)), kiro, donkey, night);
+        scene.Add(new Prop(Scenery.VillageStreet.In(Daylight.Evening)), kiro, night);
         night.Light(kiro, 210, up: 90);
-        night.Cone(donkey, 520);
         for (int i = 0; i < 3; i++)
         {
             var flame = new SceneObject("Flame", at: (i * 190 - 120, 60), scale: 0.7f) { new Flame() };

@@ -43,9 +43,6 @@ public sealed class Particles(params Picture[] pictures) : Visual
     /// <summary>When the object is shown, it has long been raining.</summary>
     public bool IsUnderWay { get; init; }
 
-    /// <summary>Goes on while the game stands still.</summary>
-    public bool InRealTime { get; init; }
-
     /// <summary>Removes its object when the last one has faded: for effects that are copied in play.</summary>
     public bool EndsObject { get; init; }
 
@@ -91,7 +88,7 @@ public sealed class Particles(params Picture[] pictures) : Visual
 
     protected override void OnFrame()
     {
-        GoOn(InRealTime ? Time.RealDelta : Time.Delta);
+        GoOn(Time.Delta);
         if (EndsObject && specks.Count == 0 && Rate == 0) Object.Destroy();
     }
 

@@ -25,9 +25,6 @@ public sealed class Stroll(Func<Vector2> way) : Component
     /// <summary>Where he was told to go in this frame.</summary>
     public Vector2 Way { get; private set; }
 
-    /// <summary>Off, he goes exactly where he is told.</summary>
-    public bool FindsGaps { get; init; } = true;
-
     /// <summary>
     /// A child sees his body, which stands in the row above his feet. So far below the middle of his row he may be and still turns up into
     /// a gap there, such as a bridge.
@@ -44,7 +41,7 @@ public sealed class Stroll(Func<Vector2> way) : Component
     {
         Vector2 to = Way = way();
         body.Velocity = to * Speed;
-        if (FindsGaps && to != default && (to.X == 0 || to.Y == 0)) body.Velocity += Aside(Vector2.Normalize(to)) * Speed;
+        if (to != default && (to.X == 0 || to.Y == 0)) body.Velocity += Aside(Vector2.Normalize(to)) * Speed;
     }
 
     protected override void OnDisabled() => body.Velocity = Way = default;

@@ -1,8 +1,9 @@
 namespace Kelmo.Games.JesusEnsinaOrar1;
 
 /// <summary>
-/// Two minutes of prayer. Every distraction that is at work speeds the needle up; while there is none it falls back. At the
-/// end of its way a last countdown runs until the room is quiet again.
+/// Two minutes of prayer. The noise is counted like a needle's angle: every distraction that is at work speeds it up, and while there is
+/// none it falls back. Nobody sees the needle; the candle's light shrinks with it. At the end of its way a last countdown runs until the
+/// room is quiet again.
 /// </summary>
 public sealed class JEO1_GameController : FoundSingleton<JEO1_GameController>
 {

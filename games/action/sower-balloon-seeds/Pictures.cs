@@ -17,11 +17,6 @@ static class Pictures
 
     public static readonly Picture
         Seed = Pen.Draw(pen => DrawSeed(pen, 0, 0, 1)),
-        Bag = Pen.Draw(pen =>
-        {
-            pen.At(0, 0, 0.9f, () => Things.Sack(pen, Sun));
-            DrawSeed(pen, 0, -20, 0.9f);
-        }),
         Flower = Pen.Draw(pen => DrawFlower(pen)),
         Stem = Pen.Draw(DrawStem),
         /// <summary>Of a flower that reaches up to the clouds.</summary>

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.ParabolaDoSemeador;
 
 /// <summary>
-/// A hill farm in the copper light of the afternoon. The child aims a cannon, pulls a lever, and a seed with a helmet flies
+/// A hill farm on a clear day. The child aims a cannon, pulls a lever, and a seed with a helmet flies
 /// over hay, hives and scarecrows. In ten levels it has to come down on good soil.
 /// </summary>
 public sealed class SowerSeedCannon : GameCard

@@ -93,8 +93,6 @@ static class Pictures
     /// <summary>A sign as it is painted on stones and into hollows.</summary>
     public static Picture Painted(Badge sign, float size, SKColor colour) => Pen.Draw(pen => pen.Draw(sign, 0, 0, size, colour));
 
-    public static Picture Numeral(int number, float size) => Pen.Draw(pen => new TextBlock($"{number}", new TextStyle(size, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0));
-
     /// <summary>A number that can also be counted.</summary>
     public static Picture Counted(int number) => Pen.Draw(pen =>
     {

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.GenteTaBiblia;
 
-/// <summary>Leads from the first screen into the tent of the week.</summary>
+/// <summary>Leads from the first screen to the sheet of the week.</summary>
 public sealed class SelectionTheme : MenuController
 {
     public SelectionTheme()

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DanielNaCova;
 
-/// <summary>Leads from the menu through the game to the lions that have come out of the wall.</summary>
+/// <summary>Leads from the menu through the game to the lions that lie around Daniel.</summary>
 public sealed class DCL1_GameManager : PrefixedManager
 {
     public static DCL1_GameManager instance => Running<DCL1_GameManager>();

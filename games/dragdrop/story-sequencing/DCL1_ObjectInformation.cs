@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DanielNaCova;
 
-/// <summary>What a place on the wall knows: which picture hangs there, and which number it was given.</summary>
+/// <summary>What a place knows: which picture hangs there, and which number it was given.</summary>
 public sealed class DCL1_ObjectInformation : Component
 {
     /// <summary>The picture's place in the story, from 1 to 9.</summary>

@@ -9,7 +9,7 @@ static class GameScene
         var time = new Label(ClockText.Long(TJ1_GameController.Minutes * 60), Plate.Style);
         var light = new ColouredLight();
         var window = new Window(light);
-        Person[] friends = [Hut.Holding(Hut.Peter, -1), Hut.Holding(Hut.John, 1)];
+        Person[] friends = [Hall.Holding(Hall.Peter, -1), Hall.Holding(Hall.John, 1)];
         var game = new TJ1_GameController
         {
             m_finalImage = window.Whole, LayOut = window.LayOut,
@@ -26,7 +26,7 @@ static class GameScene
         SceneObject clock = TopRow.Clock(time);
         clock.Add(game);
         scene.Add(
-            new SceneObject("Sound") { voice, new BackgroundMusic(Hut.Music) },
+            new SceneObject("Sound") { voice, new BackgroundMusic(Hall.Music) },
             new Prop(Pictures.Room), light,
             new SceneObject("Friends") { friends },
             window,

@@ -7,16 +7,16 @@ static class LastPicture
 
     public static void WithStory(Scene scene)
     {
-        scene.Add(new SceneObject("Music") { new BackgroundMusic(Hut.Music) });
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(Hall.Music) });
         ClosingStory.Build(scene, AppConstants.Theme.transfiguracaojesus, Room());
     }
 
-    static SceneObject Room() => new("Hut")
+    static SceneObject Room() => new("Hall")
     {
         new Prop(Pictures.Morning),
-        InLight(Hut.Peter, (-420, -250), Rose),
-        InLight(Hut.James, (-250, -320), Sun),
-        InLight(Hut.John, (310, -260), Lilac),
+        InLight(Hall.Peter, (-420, -250), Rose),
+        InLight(Hall.James, (-250, -320), Sun),
+        InLight(Hall.John, (310, -260), Lilac),
     };
 
     /// <summary>Who stands in coloured light has its colour.</summary>

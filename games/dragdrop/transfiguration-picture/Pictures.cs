@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Kelmo.Games.TransfiguracaoJesus1;
 
-/// <summary>The dark hut with its shelves and bench, what lies about in it, and the light that comes in.</summary>
+/// <summary>The hall, the window in it, and the light that comes in.</summary>
 static class Pictures
 {
     static readonly SKColor wood = Mix(Straw, Clay, 0.4f);

@@ -35,7 +35,7 @@ public sealed class TJ1_GameController : StoryClock<TJ1_GameController>
 
     public int Mistakes { get; private set; }
 
-    /// <summary>Brings the pieces to their shelves and then says so.</summary>
+    /// <summary>Gives the friends their first panes and then says so.</summary>
     public required Func<Action, IEnumerator<Wait>> LayOut { get; init; }
 
     public void DockPiece()

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.TransfiguracaoJesus1;
 
-/// <summary>A loose piece of glass: small on its shelf, in its full size in the hand.</summary>
+/// <summary>A loose piece of glass: small in the hands of a friend, in its full size in those of the child.</summary>
 public sealed class TJ1_PieceScript(int index) : Component
 {
     public const float m_oldScale = 0.65f;

@@ -7,7 +7,7 @@ namespace Kelmo.Games.TransfiguracaoJesus1;
 sealed class Window : SceneObject
 {
     /// <summary>Over the heads of the friends.</summary>
-    static readonly Vector2[] hands = [new(-Hut.FriendX, -18), new(Hut.FriendX, -18)];
+    static readonly Vector2[] hands = [new(-Hall.FriendX, -18), new(Hall.FriendX, -18)];
 
     const float SecondsToLook = 1.4f, DarkSeconds = 0.7f;
 

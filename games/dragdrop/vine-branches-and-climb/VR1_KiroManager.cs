@@ -10,6 +10,9 @@ public sealed class VR1_KiroManager : Component
 
     public const float Reach = 1.5f;
 
+    /// <summary>The clock's length; the climb itself takes about 90.</summary>
+    const float GameSeconds = 120;
+
     const float MinSpeed = 0.75f, MaxSpeed = 1.3f, FullSpeedAfter = 60, LastView = 98, TransitionSeconds = 2, SecondsAtTop = 2.5f;
     const int MissesForLife = 3;
 
@@ -25,9 +28,6 @@ public sealed class VR1_KiroManager : Component
     public required SceneObject Display { get; init; }
     public required SceneObject AtTop { get; init; }
     public required IReadOnlyList<VR1_Item> Items { get; init; }
-
-    /// <summary>The clock's length; the climb itself takes about 90.</summary>
-    public float GameSeconds { get; init; } = 120;
 
     readonly FirstMove move;
     int misses;

@@ -16,7 +16,7 @@ static class Pictures
         pen.Mark(Shape.Oval(-4, -5, 4.5f, 5), Milk);
     });
 
-    static readonly SKColor clay = Mix(Brick, Apricot, 0.45f), weed = Mix(Olive, Cypress, 0.5f), wood = Mix(Clay, Linen, 0.2f);
+    static readonly SKColor clay = Mix(Brick, Apricot, 0.45f), wood = Mix(Clay, Linen, 0.2f);
 
     /// <summary>So many ears fill the basket.</summary>
     public const int Ears = 6;

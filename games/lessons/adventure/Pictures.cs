@@ -16,8 +16,6 @@ static class Pictures
 
     public static readonly Picture[] Dust = [Puff(Linen, 12), Puff(Milk, 9)];
 
-    public static readonly Picture[] Leaves = [Leaf(Meadow), Leaf(Olive)];
-
     public static readonly Picture Cloud = Pen.Draw(pen => Land.Cloud(pen, Clear(Milk, 0.85f)));
 
     static Picture Spark(SKColor colour, float size) => Pen.Draw(pen => pen.Mark(Shape.Star(0, 0, size, 0.35f, 4, 0.1f), colour));
@@ -29,6 +27,4 @@ static class Pictures
     });
 
     static Picture Puff(SKColor colour, float size) => Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, size, size * 0.8f), Clear(colour, 0.8f)));
-
-    static Picture Leaf(SKColor colour) => Pen.Draw(pen => pen.Mark(Shape.Svg($"M-10 0C-4 -8 6 -8 11 0C5 6 -4 6 -10 0Z"), colour));
 }

@@ -6,8 +6,8 @@ namespace Kelmo.Games.LoavesAndFishes;
 /// <param name="Seconds">For finding the fish, and once more for finding the bread.</param>
 public sealed record PMP_GameSettings(int Cards, int Fishes, int Breads, int Wolves, int Look, int Seconds)
 {
-    /// <summary>More baskets than this have no room on the pier.</summary>
-    const int Most = 30;
+    /// <summary>More baskets than this aren't drawn, and have no room in the grass.</summary>
+    public const int Most = 14;
 
     /// <exception cref="FormatException">A level can't be laid out or played.</exception>
     public static PMP_GameSettings[] Read()

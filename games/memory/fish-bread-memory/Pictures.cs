@@ -3,9 +3,6 @@ namespace Kelmo.Games.LoavesAndFishes;
 /// <summary>Baskets from above, closed and open.</summary>
 static class Pictures
 {
-    /// <summary>No level has more baskets.</summary>
-    const int Most = 14;
-
     const float Rim = 76;
 
     /// <summary>On an open basket, from its middle.</summary>
@@ -17,8 +14,8 @@ static class Pictures
     static readonly Picture fish = Animals.OrangeFish.Standing, loaf = Pen.Draw(Things.Loaf);
 
     static readonly Picture[]
-        lids = [.. Enumerable.Range(1, Most).Select(number => Pen.Draw(pen => DrawLid(pen, number)))],
-        tags = [.. Enumerable.Range(1, Most).Select(number => Pen.Draw(pen =>
+        lids = [.. Enumerable.Range(1, PMP_GameSettings.Most).Select(number => Pen.Draw(pen => DrawLid(pen, number)))],
+        tags = [.. Enumerable.Range(1, PMP_GameSettings.Most).Select(number => Pen.Draw(pen =>
         {
             pen.Line = 4;
             pen.Fill(Shape.Box(-30, -21, 60, 42, 18), BandOf(number), 4);

@@ -13,7 +13,7 @@ sealed class Encounters(Road road, FollowCamera camera, SceneObject talks) : Com
 
     bool hasHelped, hasArrived;
 
-    public required SceneObject HurtMan, Donkey, RidingHome, Innkeeper;
+    public required SceneObject HurtMan, Donkey, RidingHome;
     public required FigureView HurtLook, InnkeeperLook;
 
     public void PassBy(SceneObject who, FigureView look, string says) => Run(Passing(who, look, says));

@@ -37,7 +37,7 @@ static class GameScene
         var (levite, leviteLook) = Passer("Levite", Cast.Levite);
         SceneObject donkey = Animal("Donkey", new AnimalView(Animals.Donkey)), rider = Animal("Riding home", new LivingView(new Rider(Animals.Donkey, Cast.HurtMan with { Mood = Mood.Happy, Stance = Pose.Stand })));
         rider.Add(new Follows(() => samaritan, apart: 2.6f));
-        var encounters = new Encounters(road, camera, talks) { HurtMan = hurtMan, HurtLook = hurtLook, Donkey = donkey, RidingHome = rider, Innkeeper = innkeeper, InnkeeperLook = innkeeperLook };
+        var encounters = new Encounters(road, camera, talks) { HurtMan = hurtMan, HurtLook = hurtLook, Donkey = donkey, RidingHome = rider, InnkeeperLook = innkeeperLook };
 
         Action? WhoComes(int area) => road.Signs.FirstOrDefault(it => it.Area == area && it.Sign is 'P' or 'L').Sign switch
         {

@@ -8,7 +8,7 @@ static class Pictures
 {
     public static readonly TextStyle Reading = Ui.Reading(720, 34) with { Height = 140 };
 
-    static readonly SKColor marble = Mix(Milk, Sky, 0.3f), pale = Mix(Sky, Lake, 0.22f), band = Mix(Denim, Night, 0.2f);
+    static readonly SKColor marble = Mix(Milk, Sky, 0.3f), pale = Mix(Sky, Lake, 0.22f);
 
     static readonly ConcurrentDictionary<(int, int), Picture> frames = new();
 

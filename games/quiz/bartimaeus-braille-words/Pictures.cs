@@ -7,8 +7,6 @@ static class Pictures
 {
     public static readonly SKColor Earth = Mix(Clay, Rose, 0.2f);
 
-    static readonly SKColor dark = Mix(Night, Cocoa, 0.3f);
-
     static readonly Term spanish = new("", "", "es");
 
     /// <summary>Some letters have other dots there.</summary>

@@ -46,7 +46,7 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
         });
     }
 
-    /// <summary>A letter out of the cart, which never runs out.</summary>
+    /// <summary>A letter out of the stock, which never runs out.</summary>
     public void Prepare(DragPiece letter)
     {
         letter.canLeave = false;                                      // only another letter takes its place

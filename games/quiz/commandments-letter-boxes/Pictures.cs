@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kelmo.Games.DoisFundamentos2;
 
-/// <summary>The tablets, the letters, their boxes, and the cart.</summary>
+/// <summary>The tablets, the letters, and their boxes.</summary>
 static class Pictures
 {
     /// <summary>From one box to the next.</summary>

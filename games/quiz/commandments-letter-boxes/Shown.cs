@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DoisFundamentos2;
 
-/// <summary>The small scenes on the left tablet, by the names that words.json gives them. Their ground is at -104.</summary>
+/// <summary>The small scenes on the tablets, by the names that words.json gives them. Their ground is at -104.</summary>
 static class Shown
 {
     const float Ground = -104;

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.QuemDisse;
 
-/// <summary>A face on its card.</summary>
+/// <summary>Somebody at a window, who can be tapped.</summary>
 public sealed class JDP_Character : Component, IClickable
 {
     /// <summary>The number in the lists of pictures and speakers.</summary>

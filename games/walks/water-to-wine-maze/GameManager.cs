@@ -63,7 +63,7 @@ sealed class GameManager : Component
     {
         AudioController.Instance.Play(m_gameMusic, AudioController.SoundType.Music);
         m_dropHud.UpdateDrop(Manager.DropsGet = 0);                   // who begins the maze anew finds them all there again
-        NightCover.Open();
+        BlueCover.Open();
         HandleInitialize();                                           // the maze lies there already when the cover opens
     }
 
@@ -107,7 +107,7 @@ sealed class GameManager : Component
         m_player.Get<Footprints>().Clear();
         HandleLevelTextFormat();
         m_gameState = GameState.Running;
-        NightCover.Open();
+        BlueCover.Open();
     }
 
     void ShowQuizAndGetRandomQuestion()
@@ -118,7 +118,7 @@ sealed class GameManager : Component
             if (isRight)
             {
                 m_currentGameQuiz.RuntimeQuestions.Remove(question);
-                NightCover.Close(Object, GoOn);
+                BlueCover.Close(Object, GoOn);
                 return;
             }
             HasErred = true;

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.Labirinto;
 
 /// <summary>
-/// The wedding in Cana has run out of wine. By night Kiro carries drops of water through the lanes to the big stone jars, past
+/// The wedding in Cana has run out of wine. Kiro carries drops of water through the lanes to the big stone jars, past
 /// a wolf that looks ahead of itself now and then. At each jar a question waits; when all jars are full, the water becomes wine.
 /// </summary>
 public sealed class WaterToWineMaze : GameCard

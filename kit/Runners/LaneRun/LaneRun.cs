@@ -80,9 +80,6 @@ public sealed class LaneRun
 
     public required AudioClip Music { get; init; }
 
-    /// <summary>The mount's hoofs or feet, in a loop.</summary>
-    public AudioClip Gallop { get; init; } = Sounds.Effect("gallop");
-
     /// <summary>What the panel of a lost game shows beside the reason; a background comes first.</summary>
     public Func<SceneObject[]> Sad { get; init; } = () => [];
 
@@ -151,7 +148,7 @@ public sealed class LaneRun
     SceneObject Hero(LanePlayer player, LaneManager manager) => new("Rider", at: (RiderX, player.Lane.Foot), tag: "Player")
     {
         player, new BoxCollider(new Vector2(1.3f, 0.5f)) { IsSolid = false },
-        new SoundWhile(Gallop, () => manager.State == LaneManager.GameState.Running) { Volume = 0.5f },
+        new SoundWhile(Sounds.Effect("gallop"), () => manager.State == LaneManager.GameState.Running) { Volume = 0.5f },
         new SceneObject("Look", scale: RiderHeight / Rider.Standing.Bounds.Height * Pixel) { RiderView?.Invoke() ?? new LivingView(Rider) },
     };
 

@@ -9,8 +9,6 @@ static class Poses
 
     public static Gesture[] All => [Gesture.Idle, Gesture.Run, hold, carry];
 
-    public static Gesture Hold => hold;
-
     public static Gesture Of(bool walks, bool carries) => walks ? carries ? carry : Gesture.Run : carries ? hold : Gesture.Idle;
 
     static Pose Lift(Pose pose) => pose with { Left = new(-52, -150), Right = new(52, -150) };

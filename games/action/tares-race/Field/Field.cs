@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Kelmo.Games.ParabolaJoioTrigo;
 
-/// <summary>The farmer's field by the wood: eleven molehills between rows of ripe ears, and a watchdog who sleeps.</summary>
+/// <summary>The farmer's field by the wood: eleven molehills in the grass, ripe wheat around them, and a watchdog who sleeps.</summary>
 static class Field
 {
-    /// <summary>Grass between the rows: brown molehills are seen on it at night too.</summary>
+    /// <summary>Brown molehills are seen on it at night too.</summary>
     static readonly SKColor grass = Mix(Meadow, Mint, 0.35f);
 
     public static readonly Picture AtNight = Land.Wide(land =>

@@ -3,7 +3,7 @@ namespace Kelmo.Games.ACriacao2;
 /// <summary>What is made on this day, and what is new on its way.</summary>
 static class MessageScene
 {
-    const float Ground = -96, Width = 760, Height = 280;
+    const float Width = 760, Height = 280;
 
     public static void Build(Scene scene)
     {

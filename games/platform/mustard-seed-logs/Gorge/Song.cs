@@ -7,8 +7,6 @@ static class Song
 
     static readonly AudioClip[] notes = [.. "do mi sol sol la si la sol do".Split(' ').Select(note => Sounds.Effect("note-" + note))];
 
-    public static int Length => notes.Length;
-
     /// <param name="birds">So many are awake.</param>
     /// <param name="sung">Told of each bird as it sings.</param>
     public static IEnumerator<Wait> Sing(int birds, Action<int>? sung = null)

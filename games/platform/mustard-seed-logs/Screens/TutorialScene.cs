@@ -3,7 +3,7 @@ namespace Kelmo.Games.GraoMostarda2;
 /// <summary>Three moving pages: what for, a short jump, and a long one.</summary>
 static class TutorialScene
 {
-    const float Foot = -268, OverHead = 222, Start = -50, Log = Gorge.LogMiddle / Gorge.Pixel, Nest = Log + 70;
+    const float Foot = -268, Start = -50, Log = Gorge.LogMiddle / Gorge.Pixel, Nest = Log + 70;
 
     static readonly Vector2 pressedAt = new(-390, -232);
 

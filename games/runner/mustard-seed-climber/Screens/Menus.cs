@@ -2,7 +2,7 @@ namespace Kelmo.Games.GraoMostarda1;
 
 public sealed class GM1_MenuController : MenuController;
 
-/// <summary>Nine pages: the story of the seed, then how to climb.</summary>
+/// <summary>Shows how to climb; after that the game begins.</summary>
 public sealed class GM1_TutorialController : PageTurner
 {
     /// <param name="step">1 is the next page, -1 the one before.</param>

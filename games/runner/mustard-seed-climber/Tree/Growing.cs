@@ -27,15 +27,7 @@ static class Growing
                 }
             });
         }),
-        LeftTwig = Branch(flip: false), RightTwig = Branch(flip: true),
-        /// <summary>As big as Nuva, and close in front.</summary>
-        NearLeaves = Pen.Draw(pen =>
-        {
-            SKColor dark = Mix(Cypress, Night, 0.55f);
-            pen.Stroke(Shape.Curve(-190, 60, -80, 10, 60, 0), Mix(Chestnut, Night, 0.6f), 22);
-            foreach (var (x, y, size, turn, tone) in new[] { (-70f, -6f, 3.1f, -28f, 0f), (10, 10, 3.4f, 96, 0.16f), (30, -16, 2.9f, 34, 0.08f) })
-                pen.At(x, y, size, () => BroadLeaf(pen, Mix(dark, Olive, tone)), turn);
-        });
+        LeftTwig = Branch(flip: false), RightTwig = Branch(flip: true);
 
     /// <summary>It grows upwards from 0, 60 long.</summary>
     public static void Leaf(Pen pen, SKColor colour)
@@ -49,13 +41,6 @@ static class Growing
     {
         for (int i = 0; i < 4; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Oval(0, -9, 6.5f, 8), Sun), i * 90 + 20);
         pen.Mark(Shape.Oval(0, 0, 4, 4), Apricot);
-    }
-
-    static void BroadLeaf(Pen pen, SKColor colour)
-    {
-        SKPath leaf = Shape.Svg($"M0 0C-18 -8 -34 -22 -28 -40C-30 -56 -14 -70 0 -86C14 -70 30 -56 28 -40C34 -22 18 -8 0 0Z");
-        pen.Mark(leaf, colour);
-        pen.Stroke(Shape.Svg($"M0 0V-70M0 -22L-18 -38M0 -22L18 -38M0 -42L-14 -56M0 -42L14 -56"), Mix(colour, Mint, 0.18f), 2.2f, leaf);
     }
 
     static Picture Branch(bool flip) => Pen.Draw(pen => pen.At(0, 0, 1, () =>

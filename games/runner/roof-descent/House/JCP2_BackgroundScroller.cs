@@ -1,24 +1,17 @@
 namespace Kelmo.Games.JesusCuraParalitico2;
 
-/// <summary>
-/// Gives the house its depth: as the mat sinks, the walls behind it rise a little slower than the floors, and the posts close in front
-/// faster.
-/// </summary>
+/// <summary>Gives the house its depth: as the mat sinks, the walls behind it rise a little slower than the floors.</summary>
 public sealed class JCP2_BackgroundScroller : Component
 {
     /// <summary>Units of the screen for each one that the mat has moved, in a second.</summary>
-    public float m_wallSpeed = 430, m_collumSpeed = -6400;
+    public float m_wallSpeed = 430;
 
     public Vector2 m_wallOffset;
-    public float m_collumOffset;
 
     readonly List<(SceneObject Wall, float Middle)> walls = [];
     Vector2 m_lastTargetPosition;
 
     public required SceneObject m_target;
-
-    /// <summary>Each with a <see cref="Wallpaper"/>.</summary>
-    public required IReadOnlyList<SceneObject> Posts { get; init; }
 
     /// <param name="middle">The height at which the wall is in its place.</param>
     public void Add(SceneObject wall, float middle) => walls.Add((wall, middle));
@@ -35,7 +28,6 @@ public sealed class JCP2_BackgroundScroller : Component
         float moved = m_target.Y - m_lastTargetPosition.Y;
         if (moved == 0) return;
         m_wallOffset.Y += m_wallSpeed * Time.Delta * moved;
-        m_collumOffset += m_collumSpeed * Time.Delta * moved;
         m_lastTargetPosition = m_target.Position;
         Apply();
     }
@@ -43,6 +35,5 @@ public sealed class JCP2_BackgroundScroller : Component
     void Apply()
     {
         foreach (var (wall, middle) in walls) wall.Y = m_wallOffset.Y - m_wallSpeed * Clock.FrameSeconds * middle;
-        foreach (SceneObject post in Posts) post.Get<Wallpaper>().Offset = new Vector2(0, m_collumOffset);
     }
 }

@@ -21,7 +21,7 @@ static class GameScene
             m_whiteTransition = white, m_curedParalitico = cured, m_finalMessage = message,
             Dangers = [.. obstacles.Select(it => it.Find<IDanger>()!)],
         };
-        var scroller = new JCP2_BackgroundScroller { m_target = mat, Posts = [] };
+        var scroller = new JCP2_BackgroundScroller { m_target = mat };
         scene.Add(
             new SceneObject("Game") { game, new JCP2_InputManager(), scroller },
             Building.Of(house, scroller),

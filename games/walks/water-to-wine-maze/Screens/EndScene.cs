@@ -39,7 +39,7 @@ sealed class EndController : Component
     protected override void OnFirstFrame()
     {
         AudioController.Instance.Play(m_jesusMusic, AudioController.SoundType.Music);
-        NightCover.Open(() =>
+        BlueCover.Open(() =>
         {
             m_endState = EndStates.Animating;
             if (Object.Alive()) Run(Turn());

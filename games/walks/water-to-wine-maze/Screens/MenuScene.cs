@@ -19,7 +19,7 @@ static class IntroScene
     public static void Build(Scene scene)
     {
         var canvas = new Canvas();
-        canvas.Add(new StoryPages(Texts.Story("intro"), [Feast(), Jars()], atEnd: () => NightCover.Close(canvas, () => Scenes.Load("Game")), Icon.Play));
+        canvas.Add(new StoryPages(Texts.Story("intro"), [Feast(), Jars()], atEnd: () => BlueCover.Close(canvas, () => Scenes.Load("Game")), Icon.Play));
         scene.Add(canvas);
     }
 

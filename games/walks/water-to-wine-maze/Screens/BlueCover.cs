@@ -2,8 +2,8 @@ using TransformaAguaEmVinho;
 
 namespace Kelmo.Games.Labirinto;
 
-/// <summary>Closes before another maze or screen comes, and is opened by that one. At night a light one would dazzle.</summary>
-static class NightCover
+/// <summary>Closes before another maze or screen comes, and is opened by that one. Dark blue, as the evening of the feast to which all of it leads.</summary>
+static class BlueCover
 {
     static readonly SKColor colour = Mix(Denim, Night, 0.5f);
 

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.TransfiguracaoJesus1;
 
 /// <summary>What all screens of the hall have.</summary>
-static class Hut
+static class Hall
 {
     /// <summary>From the middle to the friends who hand out the panes.</summary>
     public const float FriendX = 482;
