@@ -69,6 +69,12 @@ static class Pictures
     /// <summary>High waves that are afraid of themselves.</summary>
     public static readonly Picture[] Frights = [Fright(Denim, 1), Fright(Lake, -1), Fright(Mix(Plum, Denim, 0.5f), 1), Fright(Mix(Lake, Night, 0.3f), -1)];
 
+    /// <summary>Round Jesus as long as the moon shines on him; the water is at 0.</summary>
+    public static readonly Picture Rings = Pen.Draw(pen =>
+    {
+        foreach (var (size, strength) in new[] { (136f, 0.28f), (108, 0.4f), (82, 0.6f) }) pen.Mark(Shape.Oval(0, -120, size, size), Clear(Mix(Sun, Milk, 0.2f), strength));
+    });
+
     /// <summary>Round him it is light.</summary>
     public static readonly Picture Halo = Pen.Draw(pen => pen.Glow(0, 0, 330, Mix(Sun, Milk, 0.5f)), SkiaSharp.SKRect.Create(-330, -330, 660, 660));
 

@@ -11,7 +11,8 @@ static class CrossingScene
 
     const int KirosLayer = 4, Before = 2;
 
-    static readonly Place stop = Place.BottomRight(146, 254);
+    /// <summary>On the water close by, below the feet of all who glide to and fro: Jesus is never hidden.</summary>
+    static readonly Place stop = Place.BottomRight(112, 122);
 
     public static void Build(Scene scene)
     {
@@ -31,7 +32,7 @@ static class CrossingScene
             Card.OfFright(3, x: -400, speed: 85, comesLater: true),
         ];
         var highlight = new Highlight();
-        SceneObject marker = new Prop(Pictures.Marker, at: (-401, 0), name: "Marker"), shine = new Prop(Pictures.Shine), all = new("Before him") { marker, highlight, cards.OrderBy(it => it.Rank), shine },
+        SceneObject marker = new Prop(Pictures.Marker, at: (-401, 0), name: "Marker"), shine = new Prop(Pictures.Shine), now = new Prop(Pictures.Rings, name: "Now") { Alpha = 0 }, all = new("Before him") { marker, highlight, now, cards.OrderBy(it => it.Rank), shine },
             face = new Prop(Portraits.Round(Cast.Jesus, Sky, 64), at: (-404, 186), name: "Face"),
             white = new("Flash", active: false) { new Curtain(Milk) { Touchable = false }, new JAA2_DestroyItself() },
             ost = new("Music") { new BackgroundMusic(MenuScene.Music), new SoundWhile(Sounds.Effect("wind"), () => true) { Volume = 0.35f } };
@@ -54,6 +55,7 @@ static class CrossingScene
         foreach (Card card in cards) card.Add(new InMoonlight(game, sea.Water, Before));
         marker.Add(new EachFrame(() => marker.Y = sea.Water.HeightAt(marker.X, Before)));
         shine.Add(new EachFrame(() => (shine.Position, shine.Alpha) = (marker.Position, marker.Active ? 1 : 0)));
+        now.Add(new EachFrame(() => (now.Position, now.Scale, now.Alpha) = (cards[0].Position, cards[0].Look.Scale, Smooth.Approach(now.Alpha, game.Stopped == cards[0] ? 1 : 0, perSecond: 9))));      // this is the moment
         sea.Water.Put(all, Before, width: 0);
         scene.Add(sea.All);
         scene.Add(
@@ -65,7 +67,7 @@ static class CrossingScene
                 new SceneObject("Sea") { new TapArea(Camera.ScreenSize.X, Camera.ScreenSize.Y), new Press(game.CheckCollision) },
                 new SceneObject("Stop", at: stop) { new RoundButton(Icon.Hand, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space } },
                 TopRow.Pause("Again"), hearts, steps, face, bubble,
-                new SceneObject("Help", at: stop) { new SceneObject("Hand") { new PointingHand(new Vector2(16, -30)) { PressesWhile = () => game.IsOnJesus }, new OnlyOnJesus(game) }, new UntilFirstStep(game) },
+                new SceneObject("Help", at: stop) { new SceneObject("Hand") { new PointingHand(new Vector2(12, -10)) { PressesWhile = () => game.IsOnJesus }, new OnlyOnJesus(game) }, new UntilFirstStep(game) },
                 white,
             });
     }
