@@ -85,7 +85,7 @@ public sealed class CrabCrossingTests
         SceneObject oldest = crabs.Children[^1];
         oldest.Get<TRJ2_ObstacleBehaviour>().active = true;
         oldest.WorldPosition = new(Walker.X, oldest.WorldPosition.Y);
-        play.Wait(0.5f);
+        play.Wait(1);
         Assert.Equal(before - 1, Hud.lives);
         Assert.False(oldest.Alive());
     }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.RiverCrossing;
 /// <summary>Whom he meets: what is out of its hole pinches him, and at the last one he has arrived.</summary>
 public sealed class TRJ2_CharacterController : Component, IContactListener
 {
-    static readonly Template crumbs = Bursts.Of(18, 420, 1, Pictures.Crumb);
+    static readonly Template crumbs = Bursts.Of(18, 420, 1, Pictures.Crumb), lostHeart = new(() => new Prop(Ui.LostHeart, at: (0, 320), scale: 1.9f, name: "Lost heart", order: 60));
 
     public required FigureView View { get; init; }
 
@@ -19,6 +19,9 @@ public sealed class TRJ2_CharacterController : Component, IContactListener
         if (!IsPlaying || other.Object.Find<TRJ2_ObstacleBehaviour>() is not { active: true, isHarmless: false }) return;
         crumbs.Copy(at: other.Object.WorldPosition + new Vector2(0, 40));
         Object.PunchScale(new(0.16f), 0.4f);
+        Object.Child("Look")!.ShakeAngle(14, 0.7f);
+        SceneObject lost = lostHeart.Copy(Object);
+        lost.FadeTo(0, 0.8f).After(1).Then(lost.Destroy);
         TRJ2_UIController.instance.LoseLife(other.Object);
     }
 

@@ -5,6 +5,9 @@ public sealed class TRJ2_LevelController : Component
 {
     const int MostObstacles = 4;
 
+    /// <summary>So long one still sees who it was.</summary>
+    const float Leaves = 0.9f;
+
     /// <summary>In the second level a child may stop and go as often as it likes: two things never share a place.</summary>
     const float Room = 420;
 
@@ -43,9 +46,10 @@ public sealed class TRJ2_LevelController : Component
     /// <summary>After a hit the way is free again. The one that was touched always goes, else it would hurt in every moment.</summary>
     public void DestroyObstacles(SceneObject touched)
     {
-        touched.Destroy();
-        foreach (SceneObject it in obstacleParent.Children.ToArray()) it.Destroy();
-        if (crabParent.Children.Count > 1) crabParent.Children[0].Destroy();
+        touched.Remove(touched.Get<TRJ2_ObstacleBehaviour>());
+        touched.FadeTo(0, Leaves, Ease.InQuad).Then(touched.Destroy);
+        foreach (SceneObject it in obstacleParent.Children.Where(it => it != touched).ToArray()) it.Destroy();
+        if (crabParent.Children.Count > 1) crabParent.Children.First(it => it != touched).Destroy();
     }
 
     IEnumerator<Wait> KeepComing()
