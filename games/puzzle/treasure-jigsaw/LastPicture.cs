@@ -6,6 +6,6 @@ static class LastPicture
     public static void Build(Scene scene)
     {
         ChestScene.OpenRoom(scene);
-        scene.Add(new Onlookers([new(-180, -345), new(180, -345)], scale: 1.2f, Gesture.Cheer));
+        scene.Add(new Onlookers([new(-520, -345), new(420, -345)], scale: 1.2f, Gesture.Cheer));
     }
 }

@@ -6,36 +6,39 @@ namespace Kelmo.Games.TesouroCeu;
 static class Pictures
 {
     /// <summary>Half of the chest's width, and the colours of its three locks and their keys.</summary>
-    const float Half = 590;
+    const float Half = 390;
 
-    static readonly float[] bands = [-500, -178, 122, 444];
+    /// <summary>The left edges of the golden bands: at the corners, and between the locks.</summary>
+    static readonly float[] bands = [-386, -152, 104, 338];
 
     static readonly SKColor[] metals = [Coral, Lake, Olive];
 
-    /// <summary>Open to the sky between white pillars; the hour gives it its light.</summary>
+    static readonly SKColor wood = Mix(Clay, Apricot, 0.25f);
+
+    /// <summary>On a floor of clouds, open to the sky; the hour gives it its light.</summary>
     public static readonly Picture Hall = Land.Wide(land =>
     {
         land.DaySky();
-        land.Sun(905, 150, 54);
-        land.Clouds(Clear(Milk, 0.75f), (330, 150, 0.9f), (640, 90, 0.7f), (1010, 270, 0.8f));
-        land.Clouds(Milk, (250, 330, 1.5f), (600, 300, 1.3f), (980, 350, 1.6f));
-        land.Clouds(Milk, (90, 560, 2.6f), (440, 600, 2.8f), (800, 570, 2.7f), (1180, 600, 2.9f));
-        land.Put(pen => Furniture.Pillar(pen, Mix(Milk, Sand, 0.3f)), (52, 740, 1.4f), (1228, 740, 1.4f));
+        land.Sun(905, 120, 50);
+        land.Rays(640, 560, 900, 200, 340, 9);
+        land.Clouds(Clear(Milk, 0.75f), (330, 150, 0.9f), (640, 90, 0.7f), (1060, 230, 0.8f));
+        land.Clouds(Milk, (60, 420, 1.5f), (1230, 430, 1.5f), (90, 600, 2.6f), (440, 640, 2.8f), (800, 630, 2.7f), (1180, 610, 2.9f));
         land.Grain();
     });
 
-    /// <summary>Its upper edge is at 0.</summary>
+    /// <summary>Its upper edge is at 0, and on both sides lies what no longer went in.</summary>
     public static readonly Picture Body = Pen.Draw(pen =>
     {
         pen.Line = 7;
         pen.Piece(() =>
         {
-            SKPath front = Shape.Box(-Half, 0, 2 * Half, 360, 18);
-            pen.Fill(front, Clay, 12);
-            foreach (float y in new[] { 92f, 184f, 276f }) pen.Stroke(Shape.Curve(-Half, y, -200, y + 3, 200, y - 2, Half, y), Mix(Clay, Chestnut, 0.55f), 5, front);
-            foreach (float x in bands) DrawBand(pen, x, 0, 360);
-            pen.Inlay(Shape.Box(-Half, 0, 2 * Half, 26, 0), Sun, front, 6);
+            SKPath front = Shape.Round(22, -Half, 0, Half, 0, Half - 16, 236, 16 - Half, 236);
+            pen.Fill(front, wood, 12);
+            foreach (float y in new[] { 84f, 160f }) pen.Stroke(Shape.Curve(-Half, y, -130, y + 3, 130, y - 2, Half, y), Mix(wood, Chestnut, 0.45f), 5, front);
+            foreach (float x in bands) DrawBand(pen, x, 0, 236, front);
+            pen.Inlay(Shape.Box(-Half, 0, 2 * Half, 24, 0), Sun, front, 6);
         });
+        foreach (var (x, y, i) in new[] { (-452, 214, 0), (-398, 222, 1), (-424, 184, 2), (412, 222, 3), (462, 212, 4), (436, 182, 5), (-486, 226, 6), (500, 226, 7) }) DrawTreasure(pen, x, y, i);
     });
 
     /// <summary>Its lower edge is at 0.</summary>
@@ -44,11 +47,12 @@ static class Pictures
         pen.Line = 7;
         pen.Piece(() =>
         {
-            SKPath lid = Shape.Svg($"M-604 0V-74Q-598 -176 -470 -180H470Q598 -176 604 -74V0Z");
-            pen.Fill(lid, Clay, 12);
-            foreach (float y in new[] { -66f, -126f }) pen.Stroke(Shape.Curve(-604, y, -200, y - 3, 200, y + 2, 604, y), Mix(Clay, Chestnut, 0.55f), 5, lid);
-            foreach (float x in bands) DrawBand(pen, x, -180, 180);
-            pen.Inlay(Shape.Box(-604, -26, 1208, 26, 0), Sun, lid, 6);
+            SKPath lid = Shape.Svg($"M-402 0V-52C-398 -140 -330 -186 -236 -186H236C330 -186 398 -140 402 -52V0Z");
+            pen.Fill(lid, wood, 12);
+            foreach (float y in new[] { -62f, -124f }) pen.Stroke(Shape.Curve(-402, y, -130, y - 3, 130, y + 2, 402, y), Mix(wood, Chestnut, 0.45f), 5, lid);
+            foreach (float x in bands) DrawBand(pen, x, -186, 186, lid);
+            pen.Inlay(Shape.Box(-402, -24, 804, 24, 0), Sun, lid, 6);
+            pen.Fill(Shape.Heart(0, -98, 62), Sun, 6);                // where the treasure is, there the heart is too
         });
     });
 
@@ -56,26 +60,23 @@ static class Pictures
     public static readonly Picture OpenLid = Pen.Draw(pen =>
     {
         pen.Line = 7;
-        SKPath lid = Shape.Svg($"M-{Half} 0L-{Half + 30} -120Q-{Half + 20} -214 -470 -220H470Q{Half + 20} -214 {Half + 30} -120L{Half} 0Z");
-        pen.Fill(lid, Chestnut, 12);
-        pen.Mark(Shape.Svg($"M-548 0L-572 -112Q-566 -180 -456 -184H456Q566 -180 572 -112L548 0Z"), Mix(Chestnut, Sun, 0.45f));
+        pen.Fill(Shape.Svg($"M-{Half} 0L-{Half + 24} -100C-{Half + 10} -180 -330 -196 -250 -196H250C330 -196 {Half + 10} -180 {Half + 24} -100L{Half} 0Z"), Sun, 12);
+        pen.Mark(Shape.Svg($"M-356 0L-378 -96C-366 -156 -310 -164 -240 -164H240C310 -164 366 -156 378 -96L356 0Z"), Mix(Chestnut, Sun, 0.45f));
     });
 
     /// <summary>What lies in the chest, seen over its edge.</summary>
     public static readonly Picture Gold = Pen.Draw(pen =>
     {
-        var chance = new Random(4);
         for (int row = 0; row < 3; row++)
-            for (float x = -530 + row * 26; x < 540 - row * 20; x += 52)
-                pen.Fill(Shape.Oval(x + chance.Next(-8, 8), row * 20 - 46 + chance.Next(-6, 6) + MathF.Abs(x) * 0.03f, 32, 26), Mix(Sun, Apricot, chance.NextSingle() * 0.25f), 6);
+            for (int i = 0; i < 13 - row % 2; i++) DrawTreasure(pen, (i - 6 + row % 2 * 0.5f) * 56, row * 22 - 44 + i * 37 % 11, i * 5 + row * 3);
     });
 
     /// <summary>Light that rises out of the chest. Its foot is at 0.</summary>
     public static readonly Picture Light = Pen.Draw(pen =>
     {
-        pen.Gradient(Shape.Round(4, -Half, 0, -Half - 60, -330, Half + 60, -330, Half, 0), -330, 0, Clear(Sun, 0), Clear(Mix(Sun, Milk, 0.3f), 0.9f));
+        pen.Gradient(Shape.Round(4, -Half, 0, -Half - 190, -400, Half + 190, -400, Half, 0), -400, 0, Clear(Sun, 0), Clear(Mix(Sun, Milk, 0.3f), 0.9f));
         for (int i = -4; i <= 4; i++)
-            pen.Gradient(Shape.Round(4, i * 118 - 22, 0, i * 160 - 50, -420, i * 160 + 50, -420, i * 118 + 22, 0), -420, 0, Clear(Milk, 0), Clear(Milk, 0.55f));
+            pen.Gradient(Shape.Round(4, i * 80 - 18, 0, i * 140 - 50, -470, i * 140 + 50, -470, i * 80 + 18, 0), -470, 0, Clear(Milk, 0), Clear(Milk, 0.55f));
     });
 
     /// <summary>It also comes out between lid and body, over both of them.</summary>
@@ -109,30 +110,11 @@ static class Pictures
     /// <summary>Half of the screen under clouds, at each hour.</summary>
     public static readonly IReadOnlyDictionary<Daylight, Picture> CloudBank = AtEachHour(colour => Cloud(Mix(colour, colour == Milk ? Sky : Lilac, 0.5f), 860, 780, (-260, -190, 2), (60, -240, 1.3f), (-80, 20, 1.7f), (90, 130, 1.1f), (-250, 250, 1.6f), (30, 300, 1.6f)));
 
-    /// <summary>The sky's easel: the picture is put together in a golden frame that rests on it.</summary>
-    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudTable = AtEachHour(colour =>
-    {
-        Picture cloud = Cloud(colour, StoryPicture.Size.X + 20, StoryPicture.Size.Y + 20);
-        return Pen.Draw(pen =>
-        {
-            cloud.Draw(pen.Canvas);
-            DrawFrame(pen, SKRect.Create(-StoryPicture.Size.X / 2, -StoryPicture.Size.Y / 2, StoryPicture.Size.X, StoryPicture.Size.Y));
-        });
-    });
+    /// <summary>Here the loose pieces lie.</summary>
+    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudTable = AtEachHour(colour => Cloud(colour, 350, 340));
 
-    /// <summary>Lined with velvet: here the loose pieces lie.</summary>
-    public static readonly Picture Tray = Pen.Draw(pen =>
-    {
-        pen.Line = 6;
-        pen.Piece(() =>
-        {
-            pen.Fill(Shape.Box(-198, -352, 460, 704, 34), Sun, 7);
-            SKPath velvet = Shape.Box(-182, -336, 460, 672, 22);
-            pen.Inlay(velvet, Mix(Plum, Pomegranate, 0.25f), velvet, 9);
-            for (int row = 0; row < 8; row++)
-                for (int i = 0; i < 5; i++) pen.Mark(Shape.Oval(i * 92 - 140 + row % 2 * 46, row * 88 - 308, 5, 5), Clear(Sun, 0.35f));
-        });
-    });
+    /// <summary>The picture is put together in it.</summary>
+    public static readonly Picture Frame = Pen.Draw(pen => DrawFrame(pen, SKRect.Create(-StoryPicture.Size.X / 2, -StoryPicture.Size.Y / 2, StoryPicture.Size.X, StoryPicture.Size.Y)));
 
     /// <summary>A padlock 160 wide, hanging from 0.</summary>
     public static Picture Padlock(GameStage stage, bool open = false) => Pen.Draw(pen => pen.At(0, 205, 2.1f, () =>
@@ -210,17 +192,21 @@ static class Pictures
     {
         Daylight.Dawn => Mix(Rose, Milk, 0.62f),
         Daylight.Evening => Mix(Mix(Coral, Lilac, 0.5f), Milk, 0.5f),
-        Daylight.Night => Mix(Mix(Denim, Lilac, 0.5f), Milk, 0.35f),
-        Daylight.Storm => Mix(Mix(Heather, Sky, 0.45f), Milk, 0.4f),
         _ => Milk,
     }));
 
-    static void DrawBand(Pen pen, float x, float top, float height)
+    static void DrawBand(Pen pen, float x, float top, float height, SKPath within)
     {
-        SKPath band = Shape.Box(x, top, 56, height, 6);
-        pen.Inlay(band, Straw, band, 6);
-        for (float y = top + 46; y < top + height - 20; y += 64) pen.Mark(Shape.Oval(x + 28, y, 7, 7), Mix(Straw, Chestnut, 0.5f));
+        pen.Inlay(Shape.Box(x, top, 48, height, 0), Mix(Sun, Straw, 0.4f), within, 6);
+        for (float y = top + 48; y < top + height - 20; y += 58) pen.Mark(Shape.Oval(x + 24, y, 7, 7), Mix(Straw, Chestnut, 0.4f));
     }
+
+    /// <summary>A coin, or now and then a jewel.</summary>
+    static void DrawTreasure(Pen pen, float x, float y, int number) => pen.At(x, y, 0.9f, () =>
+    {
+        if (number % 4 == 2) pen.Fill(Shape.Round(5, -26, -8, -13, -26, 13, -26, 26, -8, 0, 26), metals[number / 4 % 3], 6);
+        else Things.Coin(pen);
+    }, number * 31 % 40 - 20);
 
     /// <summary>A box with round bumps all along its edge.</summary>
     /// <param name="within">Paler clouds in it: x, y and size.</param>

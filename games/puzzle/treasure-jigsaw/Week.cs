@@ -26,8 +26,6 @@ sealed partial record Week(int Number, Daylight Light, string[] Guests, StoryPic
     {
         Daylight.Dawn => "harp",
         Daylight.Evening => "vibes",
-        Daylight.Night => "musicbox",
-        Daylight.Storm => "marimba",
         _ => "glock",
     }));
 
@@ -41,13 +39,13 @@ sealed partial record Week(int Number, Daylight Light, string[] Guests, StoryPic
     static StoryPicture ReadPicture(string text)
     {
         Match told = PictureForm().Match(text);
-        if (!told.Success) throw new FormatException($"\"{text}\": a picture is written \"5 at -60\" or \"5 at -60 close\"");
+        if (!told.Success) throw new FormatException($"\"{text}\": a picture is written \"5 at -60 20 x1.4\"");
         ThemeBook book = ThemeBook.Now;
         int scene = Whole(told.Groups[1]) - 1;
-        return new StoryPicture(() => book.Still(scene), Whole(told.Groups[2]), told.Groups[3].Success);
+        return new StoryPicture(() => book.Still(scene), new(Whole(told.Groups[2]), Whole(told.Groups[3])), float.Parse(told.Groups[4].ValueSpan, CultureInfo.InvariantCulture));
     }
 
     static int Whole(Group digits) => int.Parse(digits.ValueSpan, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
 
-    [GeneratedRegex("^([0-9]+) at (-?[0-9]+)( close)?$")] private static partial Regex PictureForm();
+    [GeneratedRegex("^([0-9]+) at (-?[0-9]+) (-?[0-9]+) x([0-9.]+)$")] private static partial Regex PictureForm();
 }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.TesouroCeu;
 
-/// <summary>As wide as the screen. The more its lid is lifted, the more light comes out.</summary>
+/// <summary>The more its lid is lifted, the more light comes out.</summary>
 sealed class Chest : SceneObject
 {
     const float Beaming = 2.4f, Bright = 42;
@@ -8,7 +8,7 @@ sealed class Chest : SceneObject
     readonly SceneObject lid = new Prop(Pictures.Lid, name: "Lid"), crack = new Prop(Pictures.Crack, name: "Crack");
 
     /// <param name="at">The middle of its body's upper edge.</param>
-    public Chest(Vector2 at, float lift) : base("Chest", at)
+    public Chest(Vector2 at, float lift, float scale = 1) : base("Chest", at, scale)
     {
         Add([new Prop(Pictures.Gold, at: (0, -6)), lid, new Prop(Pictures.Body), crack]);
         Add(new EachFrame(Shine));

@@ -1,20 +1,21 @@
 namespace Kelmo.Games.TesouroCeu;
 
-/// <summary>The key comes from its hook to the middle of the screen, in a golden light, and its words say what it is.</summary>
+/// <summary>The key comes out of the whole picture in a golden light, its words say what it is, and Kiro gets it.</summary>
 sealed class WonKey : SceneObject
 {
-    static readonly Vector2 middle = new(-142, 210);
+    const float Shown = 1.7f, Flies = 0.6f, Small = 0.62f;
 
-    public WonKey(GameStage stage, Vector2 from) : base("Won key", active: false, order: 60)
+    public WonKey(GameStage stage, Vector2 from, Vector2 to) : base("Won key", active: false, order: 60)
     {
-        SceneObject key = new("Flying", at: from) { new Prop(Pictures.Halo, at: (0, -130), scale: 1.5f), new Prop(Pictures.KeyTo(stage), scale: 1.25f) };
+        SceneObject halo = new Prop(Pictures.Halo, at: (0, -130), scale: 1.5f), key = new("Flying", at: (from.X, from.Y + 210)) { new PopIn(), halo, new Prop(Pictures.KeyTo(stage), scale: 1.25f) };
         Add(key);
-        Add(new Prop(Pictures.Banner, at: (middle.X, -205)) { new PopIn() });
-        Add(new SceneObject("Words", at: (middle.X, -205), scale: 2.3f) { new Label("", ParabensTextChanger.Style), new ParabensTextChanger() });
+        Add(new Prop(Pictures.Banner, at: (from.X, -205)) { new PopIn() });
+        Add(new SceneObject("Words", at: (from.X, -205), scale: 2.3f) { new Label("", ParabensTextChanger.Style), new ParabensTextChanger() });
         Add(new WhenShown(() =>
         {
-            Scenes.Find("Key")?.Active = false;
-            key.MoveTo(middle, 0.7f, Ease.OutBack);
+            key.MoveTo(to, Flies, Ease.InOutSine).After(Shown);
+            halo.FadeTo(0, Flies).After(Shown);
+            key.ScaleTo(Small, Flies, Ease.InOutSine).After(Shown);
         }));
     }
 }

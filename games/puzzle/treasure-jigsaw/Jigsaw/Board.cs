@@ -16,14 +16,11 @@ sealed class Board : SceneObject
             new PuzzlePiece { PieceID = i }, new Image(picture) { Touchable = true },
         })];
         Add(new Prop(KnobbedParts.Plan(story.Whole, side, side, Clear(Milk, 0.6f), Clear(Cocoa, 0.35f))) { IsFarOff = true });          // at first the pieces lie over it
-        Add(new SceneObject("Places") { Places, Middle });
+        Add(new SceneObject("Places") { Places });
         Add(new SceneObject("Pieces") { Pieces });
     }
 
     public SceneObject[] Places { get; }
 
     public SceneObject[] Pieces { get; }
-
-    /// <summary>There the helping hand takes every piece: it shows that they go into the picture, not where.</summary>
-    public SceneObject Middle { get; } = new("Middle", at: (12, 12));
 }

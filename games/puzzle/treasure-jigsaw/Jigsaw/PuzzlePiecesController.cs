@@ -16,8 +16,8 @@ public sealed class PuzzlePiecesController : Component
 
     const float FlySeconds = 0.7f, Between = 0.05f;
 
-    /// <summary>So much of its cell in the tray a piece fills.</summary>
-    const float Filling = 0.77f;
+    /// <summary>So much of its cell on the cloud a piece fills.</summary>
+    const float Filling = 0.88f;
 
     public required SceneObject[] pieces, places;
 
@@ -33,9 +33,6 @@ public sealed class PuzzlePiecesController : Component
     readonly AudioClip apart = Sounds.Effect("whoosh");
     readonly Template stars = Bursts.Stars(), puffs = Bursts.Of(9, 190, scale: 1, Pictures.Puff);
 
-    /// <summary>Columns and rows in which the pieces wait.</summary>
-    (int Columns, int Rows) Rows => pieces.Length switch { 4 => (1, 4), 9 => (2, 5), _ => (3, 6) };
-
     SkiaSharp.SKRect Place => places[0].Get<TapArea>().Bounds;
 
     /// <summary>Shows the picture, then hands out its pieces.</summary>
@@ -48,10 +45,10 @@ public sealed class PuzzlePiecesController : Component
     public void SpawnPieces()
     {
         apart.Play(0.5f);
-        var (columns, rows) = Rows;
-        Vector2 cell = tray.Size / new Vector2(columns, rows);
+        int side = (int)MathF.Sqrt(pieces.Length);
+        Vector2 cell = tray.Size / side;
         float scale = Filling * MathF.Min(cell.X / Place.Width, cell.Y / Place.Height);
-        List<Vector2> spawnPoints = [.. Enumerable.Range(0, pieces.Length).Select(i => tray.Middle + new Vector2((i % columns - (columns - 1) / 2f) * cell.X, ((rows - 1) / 2f - i / columns) * cell.Y))];
+        List<Vector2> spawnPoints = [.. Enumerable.Range(0, pieces.Length).Select(i => tray.Middle + new Vector2(i % side - (side - 1) / 2f, (side - 1) / 2f - i / side) * cell)];
         spawnPoints.Shuffle();
         for (int i = 0; i < pieces.Length; i++)
         {

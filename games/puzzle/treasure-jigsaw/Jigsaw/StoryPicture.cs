@@ -7,19 +7,24 @@ sealed class StoryPicture
 {
     public static readonly Vector2 Size = new(724, 543);
 
-    /// <summary>So much of a scene's height is seen from close by. What is left out is sky.</summary>
-    const float Close = 0.88f;
-
     readonly Lazy<int[]>[] numbers;
 
     /// <param name="still">Gives the scene. Reading a film takes a while too, so it is asked when the picture is first painted.</param>
-    /// <param name="middle">What stands in its middle, in units from that of the scene.</param>
-    public StoryPicture(Func<Picture> still, float middle, bool isClose)
+    /// <param name="middle">What stands in its middle, in units from that of the scene, y upwards.</param>
+    /// <param name="near">1 shows the whole height of the scene.</param>
+    public StoryPicture(Func<Picture> still, Vector2 middle, float near)
     {
-        float high = Films.Still.Size.Y, scale = Size.Y / high / (isClose ? Close : 1);
+        float scale = Size.Y / Films.Still.Size.Y * near;
         SKRect room = SKRect.Create(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y);
-        Whole = Pen.Draw(pen => pen.Inside(Shape.Box(room.Left, room.Top, room.Width, room.Height, 0),
-            () => pen.At(-middle * scale, (Size.Y - high * scale) / 2, scale, () => still().Draw(pen.Canvas))), room);
+        Picture cut = Pen.Draw(pen => pen.Inside(Shape.Box(room.Left, room.Top, room.Width, room.Height, 0),
+            () => pen.At(-middle.X * scale, middle.Y * scale, scale, () => still().Draw(pen.Canvas))), room);
+        // As paint for its own room: else what is made of it, a card to tap too, would be as large as the whole scene.
+        Whole = Pen.Draw(pen =>
+        {
+            using SKShader look = cut.Tiles();
+            using var paint = new SKPaint { Shader = look };
+            pen.At(room.Left, room.Top, 1, () => pen.Canvas.DrawRect(0, 0, room.Width, room.Height, paint));
+        }, room);
         numbers = [.. Enum.GetValues<GameDifficulty>().Select(size => new Lazy<int[]>(() => KnobbedParts.Numbers(Whole, Side(size), Side(size))))];
     }
 

@@ -29,12 +29,12 @@ static class ChestScene
         Week week = Week.Now;
         scene.Add(
             new Prop(Pictures.Hall.In(week.Light)),
-            new SceneObject("Chest", at: (0, -215))
+            new SceneObject("Chest", at: (0, -175))
             {
-                new Prop(Pictures.OpenLid), new Prop(Pictures.Light), new Prop(Pictures.Gold, at: (0, 4)),
-                week.Pictures.Select((story, i) => new SceneObject("Picture", at: ((i - 1) * 360, 130 - Math.Abs(i - 1) * 14), scale: 0.42f) { new PopIn(0.3f + i * 0.25f), new Sway(1.5f, 3), new Image(Pictures.Framed(story.Whole)) }),
+                new Prop(Pictures.OpenLid), new Prop(Pictures.Light),
+                week.Pictures.Select((story, i) => new SceneObject("Picture", at: ((i - 1) * 350, 186 - Math.Abs(i - 1) * 20), scale: 0.45f) { new PopIn(0.3f + i * 0.25f), new Sway(1.5f, 3), new Image(Pictures.Framed(story.Whole)) }),
                 new SceneObject("Stars", at: (0, 150)) { Particles.Sparkle(new(1000, 300), 18, Bursts.Star) },
-                new Prop(Pictures.Body),
+                new Prop(Pictures.Gold, at: (0, 14)), new Prop(Pictures.Body),
             });
     }
 

@@ -1,14 +1,14 @@
 namespace Kelmo.Games.TesouroCeu;
 
-/// <summary>The picture lies on a cloud, its pieces beside it; the key to win swings on the left.</summary>
+/// <summary>The picture in its frame, its pieces beside it on a cloud, and below them Kiro at the locked chest: he waits for the key.</summary>
 static class JigsawScene
 {
-    static readonly Vector2 middle = new(-142, 0), hook = new(-584, 200);
+    const float Ground = -335;
 
-    /// <summary>Where loose pieces lie, seen from the picture's middle. When none is left, people are glad there.</summary>
-    static readonly Area tray = Area.Of(new(378, 676), new(587, 0));
+    static readonly Vector2 middle = new(-146, 0), chestAt = new(524, -216), keyAt = new(296, 52);
 
-    const float TrayAway = 440;
+    /// <summary>Where loose pieces lie, seen from the picture's middle.</summary>
+    static readonly Area tray = Area.Of(new(384, 360), new(584, 158));
 
     public static string Name => NameOf((int)AppController.SELECTED_WEEK);
 
@@ -18,26 +18,22 @@ static class JigsawScene
     {
         Week week = Week.Now;
         var board = new Board(week.Current, TesouroManager.DifficultLevel, middle);
-        var onlookers = new Onlookers([new(340, -310), new(525, -310)], scale: 1.5f, Gesture.Cheer) { Active = false, IsFarOff = true };
-        var velvet = new Prop(Pictures.Tray, at: (436 + TrayAway, 0), name: "Tray");
+        var kiro = new Person(Cast.Kiro, at: (292, Ground), scale: 1.35f, also: [Gesture.Cheer], facesLeft: false);
+        var cloud = new Prop(Pictures.CloudTable[week.Light], at: (middle.X + tray.Middle.X, tray.Middle.Y), name: "Cloud");
         var manager = new TesouroGameManager
         {
-            voice = new SpokenText(), m_winKeyObjectAnimation = new WonKey(TesouroManager.CurrentStage, hook),
+            voice = new SpokenText(), m_winKeyObjectAnimation = new WonKey(TesouroManager.CurrentStage, from: middle, to: keyAt),
             piecesController = new PuzzlePiecesController { pieces = board.Pieces, places = board.Places, tray = tray },
         };
-        manager.m_finalImageAnimation = new WholePicture(week.Current, middle, () =>
-        {
-            velvet.FadeTo(0, 0.3f);
-            onlookers.Active = true;
-            onlookers.Cheer();
-        }, manager.OnFinishWinAnimation);
-        velvet.Later(PuzzlePiecesController.Seen - 0.4f, () => velvet.SlideTo(new Vector2(436, 0), 0.4f, Ease.OutQuad));      // nothing lies on it before
+        manager.m_finalImageAnimation = new WholePicture(week.Current, middle, () => kiro.View.Do(Gesture.Cheer), manager.OnFinishWinAnimation);
         scene.Add(
             new SceneObject("Jigsaw") { manager, manager.piecesController, manager.voice, new BackgroundMusic(week.Music, StageSelectionController.MusicVolume) },
             new Prop(Pictures.Hall.In(week.Light)),
-            new Prop(Pictures.CloudTable[week.Light], at: middle), velvet,
-            onlookers, board,
-            new SceneObject("Key", at: hook) { new Sway(5, 2.6f), new Prop(Pictures.KeyTo(TesouroManager.CurrentStage), scale: 0.62f) },
+            cloud,
+            new Chest(at: chestAt, lift: 10, scale: 0.5f),
+            new Prop(Pictures.Padlock(TesouroManager.CurrentStage), at: (chestAt.X, chestAt.Y + 16), scale: 0.6f),
+            kiro,
+            new Prop(Pictures.Frame, at: middle), board,
             manager.m_finalImageAnimation, manager.m_winKeyObjectAnimation,
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(board.Pieces, board.Places, () => manager.IsRunning, first: 3.5f) },
             new Clouds(opens: true),

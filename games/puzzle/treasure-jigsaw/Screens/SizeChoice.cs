@@ -5,9 +5,6 @@ sealed class SizeChoice : SceneObject
 {
     const float Apart = 390;
 
-    /// <summary>They look over the cards.</summary>
-    static readonly Vector2[] behind = [new(-195, -50), new(0, -50), new(195, -50)];
-
     public SizeChoice() : base("Sizes")
     {
         bool isAsked = StageSelectionController.m_currentLevelSelected < 0 || TesouroManager.CurrentStage == GameStage.First;
@@ -30,7 +27,7 @@ sealed class SizeChoice : SceneObject
             new SceneObject($"{TesouroManager.DIFFICULTY_TO_PIECES[size]} pieces") { new PopIn(i * 0.15f), Card(size) },
         })];
         if (cards.Length == 2) cards[0].Add(new Beckon());            // the smallest can't read the numbers: the fewest pieces are theirs
-        return new SceneObject(name, active: false) { new Onlookers(behind, scale: 1.7f, Gesture.Idle), cards };
+        return new SceneObject(name, active: false) { new Onlookers([new(Apart * (1 - cards.Length) / 2f, -50), new(Apart * (cards.Length - 1) / 2f, -50)], scale: 1.7f, Gesture.Idle), cards };
     }
 
     CardButton Card(GameDifficulty size) =>

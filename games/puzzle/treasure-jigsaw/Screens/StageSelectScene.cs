@@ -5,14 +5,14 @@ static class StageSelectScene
 {
     public const string Name = "StageSelect";
 
-    const float ChestTop = -150, LiftedByKey = 12;
+    const float ChestTop = -100, LiftedByKey = 12;
 
     public static void Build(Scene scene)
     {
         int opened = (int)TesouroManager.CurrentStage - 1;
         var chest = new Chest(at: new(0, ChestTop), lift: 6 + Math.Max(0, opened - 1) * LiftedByKey);
-        var onlookers = new Onlookers([new(-330, -78), new(0, -78), new(330, -78)], scale: 1.6f, Gesture.Idle, canCheer: opened > 0);
-        Locker[] lockers = [.. new[] { GameStage.First, GameStage.Second, GameStage.Third }.Select((stage, i) => new Locker(stage, at: new(-300 + i * 300, ChestTop + 24)))];
+        var onlookers = new Onlookers([new(-512, -330), new(0, ChestTop + 182), new(520, -330)], scale: 1.4f, Gesture.Idle, canCheer: opened > 0);
+        Locker[] lockers = [.. new[] { GameStage.First, GameStage.Second, GameStage.Third }.Select((stage, i) => new Locker(stage, at: new(-256 + i * 256, ChestTop + 20)))];
         var voice = new SpokenText();
         var clouds = new Clouds();
         var choice = new SizeChoice();
@@ -31,7 +31,7 @@ static class StageSelectScene
         scene.Add(
             new SceneObject("Selection") { controller, voice, new BackgroundMusic(Week.Now.Music, StageSelectionController.MusicVolume) },
             new Prop(Pictures.Hall.In(Week.Now.Light)),
-            onlookers, chest,
+            chest, onlookers,
             new SceneObject("Lockers") { lockers },
             new SceneObject("Help", order: 5) { new IdleHelp(() => lockers.FirstOrDefault(it => it.IsWaiting) is Locker next ? new PointingHand(next.WorldPosition - new Vector2(0, 130)) : null, first: 4) { Runs = () => !clouds.Active } },
             clouds,

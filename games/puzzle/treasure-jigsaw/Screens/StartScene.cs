@@ -8,8 +8,8 @@ static class StartScene
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Begin") { new ResetGame(), new SpokenText(Texts.Get("discover")) { Delay = 0.5f } },
         new Prop(Pictures.Hall.In(Week.Now.Light)),
-        new Chest(at: new(0, -205), lift: 14),
-        new Onlookers([new(-430, -335), new(430, -335)], scale: 1.6f, Gesture.Wave),
+        new Chest(at: new(0, -160), lift: 14, scale: 0.8f),
+        new Onlookers([new(-470, -335), new(470, -335)], scale: 1.6f, Gesture.Wave),
         new StartMenu(new MenuController { m_nextScene = StageSelectScene.Name, m_soundTrack = Week.Now.Music }));
 }
 
