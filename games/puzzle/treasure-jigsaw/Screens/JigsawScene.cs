@@ -19,17 +19,23 @@ static class JigsawScene
         Week week = Week.Now;
         var board = new Board(week.Current, TesouroManager.DifficultLevel, middle);
         var kiro = new Person(Cast.Kiro, at: (292, Ground), scale: 1.35f, also: [Gesture.Cheer], facesLeft: false);
+        var glad = new Onlookers([new(388, 6), new(532, 6)], scale: 1.3f, Gesture.Cheer) { Active = false, IsFarOff = true };          // where the pieces were
         var cloud = new Prop(Pictures.CloudTable[week.Light], at: (middle.X + tray.Middle.X, tray.Middle.Y), name: "Cloud");
         var manager = new TesouroGameManager
         {
             voice = new SpokenText(), m_winKeyObjectAnimation = new WonKey(TesouroManager.CurrentStage, from: middle, to: keyAt),
             piecesController = new PuzzlePiecesController { pieces = board.Pieces, places = board.Places, tray = tray },
         };
-        manager.m_finalImageAnimation = new WholePicture(week.Current, middle, () => kiro.View.Do(Gesture.Cheer), manager.OnFinishWinAnimation);
+        manager.m_finalImageAnimation = new WholePicture(week.Current, middle, () =>
+        {
+            kiro.View.Do(Gesture.Cheer);
+            glad.Active = true;
+            glad.Cheer();
+        }, manager.OnFinishWinAnimation);
         scene.Add(
             new SceneObject("Jigsaw") { manager, manager.piecesController, manager.voice, new BackgroundMusic(week.Music, StageSelectionController.MusicVolume) },
             new Prop(Pictures.Hall.In(week.Light)),
-            cloud,
+            cloud, glad,
             new Chest(at: chestAt, lift: 10, scale: 0.5f),
             new Prop(Pictures.Padlock(TesouroManager.CurrentStage), at: (chestAt.X, chestAt.Y + 16), scale: 0.6f),
             kiro,
