@@ -18,7 +18,7 @@ sealed class SJ2_LevelController : SceneObject
     {
         Asked asked = question.Now;
         this.ui = ui;
-        wanted = new WantedWord(question.Figure, asked.Answer, atOnce: ui.questionsRigth == 0);
+        wanted = new WantedWord(question.Figure, asked.Answer, answered: ui.questionsRigth);
         Rings = [.. asked.Places.Select((at, i) => new SJ2_Ring(asked.Answer[i], Pictures.ColourOf(asked.Answer, i), at))];
         trace = new Trace(Rings) { Reach = Reach, Runs = () => ui.Waits, OnTouched = ring => Touch((SJ2_Ring)ring), OnLifted = _ => trace!.Reset() };
         Add(new Image(Pictures.MilkyWay) { Touchable = true });
