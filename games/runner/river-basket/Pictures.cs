@@ -69,8 +69,6 @@ static class Pictures
             pen.Stroke(Shape.Svg($"M-60 -4H-20M-6 6H34"), Chestnut, 3.6f);
         }),
         Lotus = Pen.Draw(DrawLotus),
-        /// <summary>Where two things meet too hard.</summary>
-        Bump = Pen.Draw(pen => pen.Fill(Shape.Star(0, 0, 40, 0.5f, 9, 0.1f), Sun, 6)),
         Petal = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 8, 13), Mix(Rose, Milk, 0.35f))),
         SmallHeart = Pen.Draw(pen => pen.Mark(Shape.Heart(0, 0, 15), Pomegranate)),
         GameIcon = Pen.Draw(pen =>

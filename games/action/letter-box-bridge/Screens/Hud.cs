@@ -19,7 +19,11 @@ sealed class Hud : Canvas
             flowers = [.. valley.Quotes.Select((_, stage) => Gorge.Flowers(valley, stage))],
         };
         Explain(tutorial);
-        play.Add([TopRow.Pause(Ui.PauseGame), hearts, TopRow.Clock(timer), .. quotes, new Arrows(left: controller.moveLeft, right: controller.moveRight, helps: WayOn)]);
+        play.Add(
+        [
+            TopRow.Pause(Ui.PauseGame), hearts, TopRow.Clock(timer), .. quotes, new Arrows(left: controller.moveLeft, right: controller.moveRight, helps: WayOn),
+            new FirstSight(Texts.Get("shock"), Pictures.RedBox, isThere: () => Scenes.Find("Red box") is not null, at: Place.Bottom(74, 110)),
+        ]);
         Add(new SceneObject("Screen") { Ui });
         Add([play, Ui.introduction, tutorial, Ui.boxTime, Ui.boxLife, Ui.MakePausePanel()]);
 
@@ -34,7 +38,7 @@ sealed class Hud : Canvas
     void Explain(SceneObject tutorial)
     {
         var pages = new PageTurner { AtEnd = () => Ui.CloseTutorial() };
-        pages.m_panels = [new TutorialPage(pages, Texts.Get("catch"), StoryPictures.Catch()), new TutorialPage(pages, Texts.Get("shock"), StoryPictures.Beware())];
+        pages.m_panels = [new TutorialPage(pages, Texts.Get("catch"), StoryPictures.Catch())];
         tutorial.Add(pages);
         tutorial.Add(pages.m_panels);
     }

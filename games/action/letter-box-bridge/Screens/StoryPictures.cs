@@ -49,16 +49,6 @@ static class StoryPictures
             new Prop(Pictures.Box("K"), at: (-90, floor), scale: 0.8f), falling, laid, kiro, right);
     }
 
-    /// <summary>A red box, and what comes of it.</summary>
-    public static SceneObject Beware() => TutorialPage.Window(
-        new Prop(grey, at: (0, 40), scale: 0.65f),
-        new SceneObject("Bank", at: (0, Ground - Valley.Ground)) { new Prop(Gorge.Bank(0, 860), at: (-430, Valley.Ground)) },
-        new Prop(Pictures.RedBox, at: (-285, Ground + 46), scale: 1.1f) { new Sway(6, 0.5f) },
-        TutorialPage.LeadsTo((-180, 0), 0.7f),
-        new Prop(Pictures.Shocked[0], at: (10, Ground), scale: 0.85f) { new Sway(3, 0.3f) },
-        TutorialPage.LeadsTo((130, 0), 0.7f),
-        new Prop(Ui.LostHeart, at: (280, 0), scale: 2.2f) { new Sway(6) });
-
     /// <summary>A box on its way down.</summary>
     public static SceneObject Falling(string letter, float x, float y) => new("Box", at: (x, y), scale: 0.85f) { new Sway(4, 2), new Prop(Pictures.Parachute), new Prop(Pictures.Box(letter)) };
 }

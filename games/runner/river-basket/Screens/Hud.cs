@@ -22,6 +22,7 @@ static class Hud
             new WayToGo(Cast.BabyMoses, Cast.PharaohsDaughter, () => 1 - (60 * ui.min + ui.sec) / 180f),
             left, right,
             new FirstSight(Texts.Get("lotus"), Pictures.Lotus, isThere: () => Scenes.Find<NM2_GetLife>() is NM2_GetLife lotus && Camera.Area.Contains(lotus.Object.WorldPosition)),
+            new FirstSight(Texts.Get("avoid"), Pictures.Hippo, isThere: () => ui.Move.IsMade, at: Place.Bottom(66)),
             new SceneObject("Help") { new PressHere { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
         ]);
         return new Canvas("Hud") { ui, play, story, tutorial, ui.defeat, ui.MakePausePanel() };
@@ -39,11 +40,6 @@ static class Hud
                 new Prop(RoundButton.Look(Icon.Left, Denim, radius: 56), at: (-300, -50)),
                 new Prop(RoundButton.Look(Icon.Right, Denim, radius: 56), at: (300, -50)),
                 new SceneObject("Hand") { new PointingHand(new Vector2(300, -60)) })),
-            new TutorialPage(tutorial, Texts.Get("avoid"), TutorialPage.Window(
-                River(),
-                new Prop(Pictures.Crocodile, at: (-220, 18), scale: 1.35f), new Prop(Pictures.Basket, at: (-130, -72), scale: 1.3f) { new Sway(9, 0.7f) },
-                new Prop(Pictures.Bump, at: (-210, -28)),
-                TutorialPage.LeadsTo((40, 0)), new Prop(Ui.LostHeart, at: (200, 0), scale: 2.6f) { new Sway(6) })),
         ];
         return new SceneObject("Tutorial", active: false) { tutorial, tutorial.m_panels };
     }
