@@ -3,7 +3,7 @@ namespace Kelmo.Games.TorreDeBabel2;
 /// <summary>What is asked for, in words: who asks is seen below.</summary>
 sealed class Question : SceneObject
 {
-    readonly Label question = new("", new TextStyle(31, Milk, Weight.Medium) { Width = 660, Lines = 1 });
+    readonly Label question = new("", new TextStyle(37, Milk, Weight.Medium) { Width = 690, Lines = 1 });
 
     public Question(Place at) : base("Question", at) => Add(question);
 
