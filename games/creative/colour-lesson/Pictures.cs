@@ -81,7 +81,7 @@ static class Pictures
     public static Action<Pen> Asked(string question)
     {
         int dye = Array.FindIndex(Dye.All, dye => dye.Name.Equals(question, StringComparison.OrdinalIgnoreCase));
-        if (question is "primary" or "neutral") return pen => DrawAnyOf(pen, question == "primary" ? [Dye.Red, Dye.Yellow, Dye.Blue] : [Dye.White, Dye.Black]);
+        if (question is "primary" or "neutral") return pen => DrawAnyOf(pen, Dye.OfKind(question));
         return dye < 0 ? pen => DrawCloth(pen, Milk, () => pen.At(0, 62, 0.5f, () => DrawRiddle(pen, question))) : pen => Cloths[dye].Draw(pen.Canvas);
     }
 

@@ -61,7 +61,8 @@ static class Pictures
         Question = Pen.Draw(pen => Wood.Box(pen, 424, 322, 38, Milk, 8, gleam: false)),
         /// <summary>As high as the post: what the child has reached is seen of it.</summary>
         GoldenNotches = Pen.Draw(pen => DrawNotches(pen, Sun, 6), new SKRect(-25, -PostHeight, 25, 0)),
-        Ruler = Pen.Draw(pen => pen.Fill(Shape.Box(-10, -12, 150, 13, 5), Sun, 4)),
+        /// <summary>From the post to the child's head, on which it lies.</summary>
+        Ruler = Pen.Draw(pen => pen.Fill(Shape.Box(-10, -13, 272, 14, 5), Sun, 4)),
         /// <summary>Around the child's face: it can go to any of the three cards.</summary>
         Ways = Pen.Draw(pen =>
         {

@@ -58,9 +58,7 @@ sealed class Banner : SceneObject
 
     static IEnumerable<int> Asked(CVV2_Questions question, bool isTold) => question.questionPart2 switch
     {
-        "primary" => [Dye.Red, Dye.Yellow, Dye.Blue],
-        "secondary" => [Dye.Orange, Dye.Green, Dye.Purple],
-        "neutral" => [Dye.White, Dye.Black],
+        "primary" or "secondary" or "neutral" => Dye.OfKind(question.questionPart2),
         "yellow+blue" => isTold ? [Dye.Yellow, question.answer2, Dye.Blue] : [Dye.Yellow, Dye.Blue],
         _ => isTold ? [Dye.Red, question.answer2, Dye.Yellow] : [Dye.Red, Dye.Yellow],
     };

@@ -11,6 +11,9 @@ static class Dye
     /// <summary>What comes out of everything that doesn't go together.</summary>
     public static readonly SKColor Mud = Mix(Olive, Chestnut, 0.6f);
 
+    /// <summary>All of a kind, where any of them will do: "primary", "secondary" or "neutral".</summary>
+    public static int[] OfKind(string kind) => kind switch { "primary" => [Red, Yellow, Blue], "secondary" => [Orange, Green, Purple], "neutral" => [White, Black], _ => [] };
+
     public static bool IsPrimary(int dye) => dye is >= Red and <= Blue;
 
     public static bool IsSecondary(int dye) => dye is >= Orange and <= Purple;

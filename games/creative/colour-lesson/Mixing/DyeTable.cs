@@ -8,6 +8,9 @@ sealed class DyeTable : SceneObject
     /// <summary>So small he fits under water.</summary>
     const float Dived = 0.58f;
 
+    /// <summary>Seconds in which a dye that would do is seen in the gap.</summary>
+    const float Turn = 1.4f;
+
     static readonly Template splash = Bursts.Water(1.2f);
 
     static readonly Picture water = Pictures.VatBack(Dye.Mixed([]));
@@ -38,6 +41,7 @@ sealed class DyeTable : SceneObject
         {
             float x = (i - (slots.Length - 1) / 2f) * 104;
             Vat.Add(new SceneObject("Gap", at: (x, 82)) { slots[i] });
+            if (Dye.OfKind(question.questionPart1) is { Length: > 0 } wanted) Vat.Add(AnyOf(wanted, slots[i], x));
             if (i > 0) Vat.Add(new Prop(Pictures.Plus, at: (x - 52, 82), scale: 0.45f));
         }
         Add([person, new SceneObject("Liquid", at: (0, Ground)) { liquid, new SceneObject("Ahead", active: false) { new Image(Pictures.VatBack(mixed)) } }, kiro, Vat, Rim]);
@@ -92,6 +96,21 @@ sealed class DyeTable : SceneObject
         teacher.Do(Gesture.Idle);
         foreach (Image slot in slots) slot.Picture = Pictures.Gap;
         foreach (var (dye, (_, pot)) in dyes) pot.Picture = Pictures.FullPot(dye);
+    }
+
+    /// <summary>One after the other they appear faintly in an empty gap: any of them will do.</summary>
+    static SceneObject AnyOf(int[] dyes, Image slot, float x)
+    {
+        var look = new Image(Pictures.Spots[dyes[0]]);
+        var wanted = new SceneObject("Wanted", at: (x, 82)) { look };
+        float time = 0;
+        wanted.Add(new EachFrame(() =>
+        {
+            time += Time.Delta;
+            look.Picture = Pictures.Spots[dyes[(int)(time / Turn) % dyes.Length]];
+            wanted.Alpha = slot.Picture == Pictures.Gap ? 0.6f * MathF.Sin(MathF.PI * (time / Turn % 1)) : 0;
+        }));
+        return wanted;
     }
 
     void AddDye(int dye, float x)
