@@ -25,7 +25,5 @@ static class LastPicture
     /// <summary>Kiro's car beside the board with its best times.</summary>
     public static SceneWindow BestTimes(BestThree times) => EndPanel.Window(
         new Prop(Scenery.Jericho, at: (0, 40), scale: 0.5f), new Prop(Pictures.FallenWall, at: (-236, -66), scale: 1.8f), new Prop(Pictures.KiroCar[0], at: (-205, -88), scale: 0.72f),
-        new SceneObject("Paper", at: (72, 0)) { new Image(board) }, new SceneObject("Times", at: (72, 0)) { times });
-
-    static readonly Picture board = Pen.Draw(pen => pen.Fill(Shape.Box(-190, -88, 380, 176, 18), Milk, 4));
+        new SceneObject("Paper", at: (72, 0)) { new Image(Pictures.Board) }, new SceneObject("Times", at: (72, 0)) { times });
 }

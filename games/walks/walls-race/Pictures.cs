@@ -86,6 +86,9 @@ static class Pictures
 
     public static readonly Picture[] Tents = [.. new[] { 0.62f, 0.56f }.Select(size => Pen.Draw(pen => pen.At(0, 0, size, () => Things.Tent(pen))))];
 
+    /// <summary>For the best times.</summary>
+    public static readonly Picture Board = Pen.Draw(pen => pen.Fill(Shape.Box(-190, -88, 380, 176, 18), Milk, 4));
+
     /// <summary>First, second, third.</summary>
     public static readonly Picture[] Places = [.. new[] { Sun, Silver, Clay }.Select((colour, i) => Pen.Draw(pen =>
     {

@@ -81,7 +81,7 @@ static class RaceScene
         scene.Add(new Canvas("Hud")
         {
             corner, Arrows.HowTo(corner, WayToGo),
-            TopRow.Pause("Gameplay"), hearts, walls, TopRow.Clock(clock), new SceneObject("Curtain") { Ui.Dimmed(0.3f), tutorial },
+            TopRow.Pause("Gameplay"), hearts, walls, TopRow.Clock(clock), ToBeat(game), new SceneObject("Curtain") { Ui.Dimmed(0.3f), tutorial },
             new FirstSight(Texts.Get("turn"), Pictures.KiroCar[0], isThere: () => tutorial.IsDone, Signs), new FirstSight(Texts.Get("beware"), Pictures.Snake, isThere: () => game.shouldStartTimer && snakes.Any(IsNear), Signs), game.youLoseGamePanel, game.youWinGamePanel,
         });
 
@@ -107,6 +107,14 @@ static class RaceScene
         }
 
         bool IsNear(SceneObject thing) => Vector2.Distance(thing.WorldPosition, car.WorldPosition) < 6;
+    }
+
+    /// <summary>Below the clock until the race begins: these are to be beaten. On the first day there is none.</summary>
+    static SceneObject ToBeat(MJ2_GameManager game)
+    {
+        SceneObject board = new("To beat", Place.TopRight(168, 168), scale: 0.76f, active: BestThree.Score(0) > 0) { new Prop(Pictures.Board), new BestThree() };
+        board.Add(new EachFrame(() => board.Alpha = Smooth.Towards(board.Alpha, game.shouldStartTimer ? 0 : 1, Time.Delta * 2)));
+        return board;
     }
 
     static Picture WallPart(Sides joined) => Above.Wall(Fabric.Brick, joined);

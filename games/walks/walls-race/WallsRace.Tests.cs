@@ -100,6 +100,21 @@ public sealed class WallsRaceTests
         Assert.Matches(@" \d\d/\d\d/\d{4}$", position);
     }
 
+    /// <summary>Also who lost the last race sees what is to be beaten; once he drives, nothing lies over the road.</summary>
+    [Fact]
+    public void The_best_times_are_seen_before_the_race()
+    {
+        using Play play = Begin();
+        Assert.False(play.Sees("1:05"));
+        Game.bestTimes.Enter(65, "1:5");
+        Game.RestartGame();
+        play.Wait(1.2f);
+        Assert.True(play.Sees("1:05"));
+        play.Press(Key.Up);
+        play.Wait(1);
+        Assert.False(play.Sees("1:05"));
+    }
+
     [Fact]
     public void Grumo_drives_round_and_never_to_the_last_place_of_his_way()
     {
