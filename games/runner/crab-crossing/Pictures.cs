@@ -100,6 +100,7 @@ static class Pictures
         b.Close();
     });
 
+    /// <summary>All who live in it swim low: the fish that comes along has the upper half for itself.</summary>
     static void DrawWall(Land land)
     {
         const float Top = 92, Foot = 500;
@@ -109,9 +110,9 @@ static class Pictures
         land.Put(Growth.Reef, Mix(Mix(Coral, Lilac, 0.4f), water, 0.35f), (380, Foot, 1.1f), (1290, Foot, 1.3f));
         land.Put(Growth.Reef, Mix(Lilac, water, 0.35f), (860, Foot, 1.3f), (1840, Foot, 1));
         land.Put(Growth.Seaweed, Mix(Meadow, water, 0.3f), (90, Foot, 1.7f), (160, Foot, 1.2f), (640, Foot, 1.5f), (1080, Foot, 1.9f), (1150, Foot, 1.3f), (1560, Foot, 1.6f), (1950, Foot, 1.3f));
-        land.Put(pen => Animals.GreatFish.Draw(pen), (300, 300, 0.95f));
-        land.Put(pen => Animals.Octopus.Draw(pen), (1480, 330, 1.05f));
-        foreach (var (x, y) in new[] { (760f, 300f), (840, 336), (790, 372), (900, 296), (1700, 210), (1770, 250), (1830, 204) })
+        land.Put(pen => Animals.GreatFish.Draw(pen), (300, 376, 0.74f));
+        land.Put(pen => Animals.Octopus.Draw(pen), (1480, 380, 0.95f));
+        foreach (var (x, y) in new[] { (760f, 334f), (840, 366), (790, 402), (900, 330), (1700, 340), (1770, 380), (1830, 334) })
             land.Put(pen => Animals.YellowFish.Draw(pen), (x, y, 0.5f));
         land.Grain(0.6f);
     }

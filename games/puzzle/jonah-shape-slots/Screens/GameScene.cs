@@ -109,7 +109,7 @@ static class GameScene
 
     static SceneObject Jonah(int index, HJ2_LevelSettings settings)
     {
-        if (index == HJ2_LevelSettings.Sea) return new("Jonah") { new Image(Pictures.JonahFish), new HJ2_CharacterController(settings, null) };
+        if (index == HJ2_LevelSettings.Sea) return new("Jonah") { new Prop(Pictures.JonahFish, scale: 0.78f), new HJ2_CharacterController(settings, null) };
         var view = new FigureView(Cast.Jonah) { Also = [.. Strides.All, Gesture.Cheer] };
         return new("Jonah", scale: JonahSize) { view, new Strides(view), new HJ2_CharacterController(settings, view) };
     }

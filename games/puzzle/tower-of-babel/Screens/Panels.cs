@@ -29,9 +29,7 @@ static class Panels
     public static EndPanel Won(string term, SceneWindow shows, Action leave, Action next)
     {
         var panel = new EndPanel(Texts.Get("won"), Texts.Get(term), leave: leave, next: next, shows: shows);
-        var party = new SceneObject("Party") { new PaperRain(), new PlayWhenShown(Sounds.Effect("cheer")) };
-        panel.Add(party);
-        party.Index = 0;                                              // behind the words and buttons
+        panel.Add(new SceneObject("Party", order: -1) { new PaperRain(), new PlayWhenShown(Sounds.Effect("cheer")) });       // behind the panel
         return panel;
     }
 

@@ -17,8 +17,8 @@ sealed class Riverbed : SceneObject
         Endless(Pictures.NearWater, -0.5f, InFront),
     ]);
 
-    /// <summary>As big as the child's hero. It swims with him inside the wall, and stops when he stops.</summary>
-    public static SceneObject Friend(Place at) => new("Fish", at, scale: 1.6f, order: -50) { new AnimalView(Animals.OrangeFish), new Waving() };
+    /// <summary>It swims with him inside the wall, and stops when he stops.</summary>
+    public static SceneObject Friend(Place at) => new("Fish", at, scale: 1.3f, order: -50) { new AnimalView(Animals.OrangeFish), new Waving() };
 
     static SceneObject Endless(Picture strip, float share, int order)
     {

@@ -30,7 +30,7 @@ static class GameScene
             {
                 walk, start, ahead,
                 new SceneObject("Passed", at: (Behind, 0)) { new BoxCollider(new(100, 720)), new TRJ2_ObstacleDestroyer() },
-                Riverbed.Friend(at: (40, 70)),
+                Riverbed.Friend(at: (40, 158)),
             },
             new SceneObject("Level") { new TRJ2_LevelController { characterSpawner = start, obstacleSpawner = ahead, crabParent = crabs, obstacleParent = others } },
             Obstacles.SoonNeeded(TRJ2_GameManager.instance.GetLevelIndex()),

@@ -53,8 +53,8 @@ static class Lesson
             new SceneObject("Out of the sand", at: (Crab, Floor)) { new Clip(Shape.Box(-130, -200, 260, 201, 0)), show.Pincher },
             new Prop(Pictures.Rim, at: (Crab, Floor), scale: 0.75f), show.Stone,
             new SceneObject("Kiro", at: (0, Floor - 6), scale: 0.95f) { show.Walker, new Strides(show.Walker), show },
-            new Prop(RoundButton.Look(Icon.Right, Denim, radius: 56), at: (-306, -52)),
-            new SceneObject("Hand") { new PointingHand(new Vector2(-306, -60)) { PressesWhile = () => show.Walks } },
+            new Prop(RoundButton.Look(Icon.Right, Denim, radius: 56), at: (-306, 16)),
+            new SceneObject("Hand") { new PointingHand(new Vector2(-300, 6)) { PressesWhile = () => show.Walks } },
         ];
     }
 
