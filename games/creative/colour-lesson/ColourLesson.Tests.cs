@@ -34,7 +34,7 @@ public sealed class ColourLessonTests
         using Play play = Open(level: 5, part1: false);
         SceneObject kiro = Scenes.Find("Kiro")!;
         float row = kiro.Y;
-        play.Press(Key.Right, 1.9f);                                  // on the crossing
+        play.Press(Key.Right, 1.3f);                                  // on the crossing
         play.Press(Key.Up, 1);
         play.Press(Key.Down, 1);
         Assert.Equal(row, kiro.Y, 0.3f);

@@ -6,7 +6,7 @@ static class Panels
     /// <summary>He has the colour now, and the maze is next.</summary>
     public static EndPanel Mixed(CVV2_Questions question, Action next) => Won(question.finalColor, "mixed", next, EndPanel.Window(
         new Prop(Pictures.Yard, scale: 0.5f), new Prop(Pictures.Cloths[question.finalColor], at: (-210, 84)),
-        new Prop(Banner.Look(question, isTold: false), at: (-60, -92), scale: 0.72f), new Person(Maze.Clean, at: (-60, -92), scale: 0.72f, Gesture.Walk), TutorialPage.LeadsTo((50, -20), 0.7f), new Prop(Pictures.Door(), at: (200, -80), scale: 1.1f)));
+        new Prop(Banner.Look(question, isTold: false), at: (-60, -92), scale: 0.64f), new Person(Maze.Clean, at: (-60, -92), scale: 0.64f, Gesture.Walk), TutorialPage.LeadsTo((50, -20), 0.7f), new Prop(Pictures.Door(), at: (200, -80), scale: 1.1f)));
 
     /// <summary>He drips with what came out; behind him hangs what was asked for.</summary>
     public static EndPanel WrongMix(CVV2_Questions question, IReadOnlyList<int> picked, Action again, Action leave)

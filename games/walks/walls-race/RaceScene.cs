@@ -113,7 +113,7 @@ static class RaceScene
     static SceneObject ToBeat(MJ2_GameManager game)
     {
         SceneObject board = new("To beat", Place.TopRight(168, 168), scale: 0.76f, active: BestThree.Score(0) > 0) { new Prop(Pictures.Board), new BestThree() };
-        board.Add(new EachFrame(() => board.Alpha = Smooth.Towards(board.Alpha, game.shouldStartTimer ? 0 : 1, Time.Delta * 2)));
+        board.Add(new EachFrame(() => board.Alpha = Smooth.Towards(board.Alpha, game.timer > 0 ? 0 : 1, Time.Delta * 2)));
         return board;
     }
 
