@@ -160,11 +160,11 @@ public sealed class World : IDisposable
         catch (Exception fault) { Log.Error($"Looking for the pictures of {scene.Name}", fault); }      // it opens all the same
     }
 
-    internal Task PrepareAhead(SceneObject it) => Gallery.PixelsPerUnit == 0 ? Task.CompletedTask : Gallery.PaintAhead(Belongings.Of([it]));
+    internal Task PrepareAhead(SceneObject it) => Gallery.PixelsPerUnit == 0 ? Task.CompletedTask : Gallery.PaintAhead(Belongings.Of(it));
 
     internal void LeaveBehind(SceneObject it)
     {
-        if (Gallery.PixelsPerUnit > 0) Gallery.LeaveBehind(Belongings.Of([it]));
+        if (Gallery.PixelsPerUnit > 0) Gallery.LeaveBehind(Belongings.Of(it));
     }
 
     /// <summary>What a game may have left behind is put right before the next scene opens.</summary>

@@ -20,6 +20,7 @@ static class ThemeSelectionScene
             piece.Get<Image>().Touchable = true;                      // the land can be dragged everywhere
             piece.IsRare = !IsNear(piece.Y);
         }
+        SceneObject[] spots = [.. Enumerable.Range(1, Art.ThemeMap.Themes).Reverse().Select(Spot)];
         var drag = new CameraDrag { lockXAxis = true, maxHeigth = Art.ThemeMap.Highest };
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
@@ -27,8 +28,9 @@ static class ThemeSelectionScene
             new SceneObject("Map")
             {
                 drag,
+                new PassedLand([.. land.Children, .. spots]),
                 land,
-                Enumerable.Range(1, Art.ThemeMap.Themes).Reverse().Select(Spot),
+                spots,
                 EdgeArrows.Build(drag),
                 new SceneObject("Help") { new IdleHelp(ShowStory, first: 4, patience: 9) },
             },
