@@ -16,6 +16,15 @@ public sealed class AnimalPairsConnectTests
         Assert.Equal((4, 2), (Table.cardsCollected, Table.indexCard));
     }
 
+    [Fact]
+    public void A_line_from_one_to_the_other_picks_both()
+    {
+        using Play play = Begin();
+        SceneObject[] lions = [.. Table.Left.Where(stall => stall.Name == "Animal 0")];
+        play.Drag(lions[0], lions[1]);
+        play.Until(() => Table.cardsCollected == 2, seconds: 4);
+    }
+
     /// <summary>Couples 5 to 7 go in any order; when one of them went early, its turn has no hint, and none is spent.</summary>
     [Fact]
     public void A_hint_knows_only_the_couple_whose_turn_it_is()

@@ -48,6 +48,20 @@ public sealed class PicturePairsTests
         Assert.Equal((0, Vector2.One), (Board.Table.Laid, one.Scale));
     }
 
+    /// <summary>Many children pull the bread to the guest. It is taken up all the same, and one equal thing may be pulled to the other.</summary>
+    [Fact]
+    public void Who_drags_picks_too()
+    {
+        using Play play = Begin();
+        play.Wait(4);
+        SceneObject one = OnShelf.First(), equal = OnShelf.First(cell => cell != one && Shelf.OrderOf(cell) == Shelf.OrderOf(one));
+        play.Drag(one.WorldPosition, new Vector2(-410, -250));
+        Assert.Equal(one, Board.First);
+        play.Drag(one.WorldPosition, equal.WorldPosition);
+        play.Wait(2);
+        Assert.Equal(1, Board.Table.Laid);
+    }
+
     /// <summary>What is on the table already makes room on the shelf, and brings nothing new.</summary>
     [Fact]
     public void A_second_helping_counts_as_a_pair_and_leaves_the_table_as_it_is()

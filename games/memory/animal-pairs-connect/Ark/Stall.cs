@@ -13,7 +13,7 @@ sealed class Stall : SceneObject
         (Place, Animal, frame) = (place, animal, new Prop(Pictures.Stalls[OD_UIController.CoupleOf(animal)], name: "Frame"));
         Add(new PairCard(id));
         Add(new Image(Pictures.TouchRoom) { Touchable = tap is not null });
-        if (tap is not null) Add(new Tap(() => tap(this)));
+        if (tap is not null) Add(new Press(() => tap(this)) { OnRelease = () => Pull(tap) });
         Add([frame, guest = new SceneObject("Guest", at: (0, -3)) { new HeadView(animal, Head) }]);
     }
 
@@ -27,6 +27,13 @@ sealed class Stall : SceneObject
     public bool IsGone => guest.Alpha == 0;
 
     public bool IsThere => guest.Alpha == 1;
+
+    /// <summary>Who draws a line from one to another means these two.</summary>
+    void Pull(Action<SceneObject> tap)
+    {
+        Vector2 finger = Input.Pointer.Position;
+        if (IsThere && !Room.Of(this).Contains(finger) && Parent!.Children.FirstOrDefault(other => other != this && other.Active && Room.Of(other).Contains(finger)) is SceneObject to) tap(to);
+    }
 
     /// <summary>The stall opens, or is shut again.</summary>
     public void Open(bool open) => frame.Alpha = open ? 0 : 1;

@@ -28,7 +28,7 @@ sealed class Shelf : SceneObject
         {
             new PSP1_PieceInfo(), new Image(Pictures.Nothing), new TapArea(Across - 4, Down - 4),
         })];
-        foreach (SceneObject cell in Cells) cell.Add(new Tap(() => tap(cell)));
+        foreach (SceneObject cell in Cells) cell.Add(new Press(() => tap(cell)) { OnRelease = () => Drop(cell, tap) });
         boards.Add(new Prop(Pictures.Shelf));
         boards.Add(Cells);
         var carried = new SceneObject("Carried", Middle) { boards };
@@ -40,6 +40,13 @@ sealed class Shelf : SceneObject
             porter.Bears(load);
         }));
         Add([porter, carried]);
+    }
+
+    /// <summary>Who pulls one thing to another one means these two.</summary>
+    void Drop(SceneObject from, Action<SceneObject> tap)
+    {
+        Vector2 finger = Input.Pointer.Position;
+        if (from.Active && !Room.Of(from).Contains(finger) && Cells.FirstOrDefault(cell => cell.Active && cell != from && Room.Of(cell).Contains(finger)) is SceneObject other) tap(other);
     }
 
     /// <summary>In their order from the upper left; only those that hold something are active.</summary>
