@@ -46,6 +46,12 @@ sealed class BubblePileBoard : Component
     /// <summary>Some three have been let go.</summary>
     public bool HasFlown { get; private set; }
 
+    /// <summary>They don't lie as they came, one above the other.</summary>
+    public bool IsTurned => (int)MathF.Round(controlledSet.Object.Angle / 90) % 4 != 0;
+
+    /// <summary>So many rows the middle one is below where it came.</summary>
+    public int RowsTooLow => Cell.Y - start.Y;
+
     /// <summary>What lies fast, by its colour.</summary>
     public SignedColour?[,] Table
     {

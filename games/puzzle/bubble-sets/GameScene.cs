@@ -67,7 +67,11 @@ static class GameScene
         won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: rounds.Next, shows: EndPanel.Window(new Prop(still, at: (-12, 29), scale: 0.48f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
         lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), leave: () => Scenes.Load(TopRow.Menu), again: () => Scenes.Load("Game"), why: LastPicture.OnlyFoam()) { new PlayWhenShown(Sounds.Effect("harp-down")) };
 
-        SceneObject blow = Control("Let go", Blow, new SignButton(Pictures.DrawBlow, Olive, board.LetGo, radius: 66) { Key = Key.Right, OtherKey = Key.Space, Sound = null });
+        SceneObject up = Control("Up", Up, new RoundButton(Icon.Up, Denim, () => board.MoveControlledSetY(-1), radius: 60) { Key = Key.Up, Sound = null }),
+            down = Control("Down", Down, new RoundButton(Icon.Down, Denim, () => board.MoveControlledSetY(1), radius: 60) { Key = Key.Down, Sound = null }),
+            turn = Control("Turn", Turn, new RoundButton(Icon.Turn, Apricot, board.TryTurnSet, radius: 60) { Key = Key.Left }),
+            blow = Control("Let go", Blow, new SignButton(Pictures.DrawBlow, Olive, board.LetGo, radius: 66) { Key = Key.Right, OtherKey = Key.Space, Sound = null });
+        var landing = new Landing(board);
         var sounds = new SceneObject("Sounds") { new BackgroundMusic(tune) };
         sounds.Add(new WhenShown(() => sounds.Every(9, () => bubbling.Play(0.2f))));
         scene.Add(
@@ -78,23 +82,23 @@ static class GameScene
             new Prop(Pictures.LilyPad, at: (246, -312)), new SceneObject("Frog", at: (246, -310), scale: 0.9f) { Animals.Frog.View() },
             new SceneObject("Board", at: (wall.X - (BubblePileBoard.Columns - 1) / 2f * Cell, wall.Y + (BubblePileBoard.Rows - 1) / 2f * Cell))
             {
-                grid, board, levels, rounds, new Landing(board),
+                grid, board, levels, rounds, landing,
                 new SceneObject("Three") { new SplineContainer(new Spline([new(0, Cell), new(0, -Cell)], straight: true)), three },
             },
             spray,
             new Canvas("Hud")
             {
                 TopRow.Pause("Game"),
-                Control("Up", Up, new RoundButton(Icon.Up, Denim, () => board.MoveControlledSetY(-1), radius: 60) { Key = Key.Up, Sound = null }),
-                Control("Down", Down, new RoundButton(Icon.Down, Denim, () => board.MoveControlledSetY(1), radius: 60) { Key = Key.Down, Sound = null }),
-                Control("Turn", Turn, new RoundButton(Icon.Turn, Apricot, board.TryTurnSet, radius: 60) { Key = Key.Left }),
-                blow,
+                up, down, turn, blow,
                 new SceneObject("Help") { IdleHelp.WithButtons([new(Up, HandRow), new(Down, HandRow), new(Turn, HandRow), new(Blow - 30, HandRow)], () => rounds.IsPlaying && !WantsBreath()) },
-                new SceneObject("First breath") { new PressHere(first: 0.4f) { { blow, () => board.IsReady && WantsBreath() } } },
+                new SceneObject("First breath") { new PressHere(first: 0.4f)
+                {
+                    { blow, () => WantsBreath() && landing.IsPromising }, { turn, () => WantsBreath() && board.IsTurned }, { up, () => WantsBreath() && board.RowsTooLow > 0 }, { down, () => WantsBreath() && board.RowsTooLow < 0 },
+                } },
                 tutorial is null ? [] : new[] { tutorial }, won, lost,
             });
 
-        bool WantsBreath() => isFirst && !board.HasFlown;
+        bool WantsBreath() => isFirst && rounds.IsPlaying && !board.HasFlown;
     }
 
     static SceneObject Control(string name, float x, Button button) => new(name, at: (x, ButtonRow)) { button };

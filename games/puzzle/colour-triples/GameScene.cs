@@ -43,8 +43,10 @@ static class GameScene
 
         var count = new Label("", Ui.Title(84));
         SceneObject left = Control("Left", ToLeft, new RoundButton(Icon.Left, Denim, board.MoveToTheLeft, radius: 60) { Key = Key.Left, Sound = null }),
-            right = Control("Right", ToRight, new RoundButton(Icon.Right, Denim, board.MoveToTheRight, radius: 60) { Key = Key.Right, Sound = null });
-        bool Leads(Predicate<int> there) => game.isPlaying && board.FirstColumn is int column && there(column);
+            right = Control("Right", ToRight, new RoundButton(Icon.Right, Denim, board.MoveToTheRight, radius: 60) { Key = Key.Right, Sound = null }),
+            turn = Control("Turn", Turn, new RoundButton(Icon.Turn, Apricot, board.RotatePiece, radius: 60) { Key = Key.Up });
+        var landing = new Landing(board);
+        bool Leads(Predicate<int> there) => game.isPlaying && !landing.IsPromising && board.FirstColumn is int column && there(column);
         ui = new ESJ2_UIController
         {
             pointGO = new SceneObject("Points", at: (566, -146), active: false) { count, new PopIn() }, pointText = count, begin = board.Begin,
@@ -61,16 +63,16 @@ static class GameScene
                 new SceneObject("First", at: (0, 0.5f * Pictures.Cell)) { bottom }, new SceneObject("Second", at: (0, 1.5f * Pictures.Cell)) { middle }, new SceneObject("Third", at: (0, 2.5f * Pictures.Cell)) { top },
             },
             new Prop(Pictures.Board, at: (Lantern, Foot)),
-            new SceneObject("Board", at: (Lantern, Foot)) { move, points, board, new Landing(board) },
+            new SceneObject("Board", at: (Lantern, Foot)) { move, points, board, landing },
             light,
             new Canvas("Hud")
             {
                 ui, TopRow.Pause(() => ui.PauseGame()), ui.pointGO,
                 left, right,
-                Control("Turn", Turn, new RoundButton(Icon.Turn, Apricot, board.RotatePiece, radius: 60) { Key = Key.Up }),
+                turn,
                 Control("Swap", Swap, new SignButton(Pictures.DrawSwap, Lilac, board.SwitchPieces, radius: 60) { Key = Key.Down }),
                 new SceneObject("Help") { IdleHelp.WithButtons([new(ToLeft, ButtonRow), new(ToRight, ButtonRow), new(Turn, ButtonRow), new(Swap, ButtonRow)], () => game.isPlaying && board.FirstColumn is null) },
-                new SceneObject("First move") { new PressHere(first: 0.6f) { { left, () => Leads(column => column < board.sPiece?.x) }, { right, () => Leads(column => column > board.sPiece?.x) } } },
+                new SceneObject("First move") { new PressHere(first: 0.6f) { { turn, () => Leads(_ => board.rotateDir % 2 == 1) }, { left, () => Leads(column => column < board.sPiece?.x) }, { right, () => Leads(column => column > board.sPiece?.x) } } },
                 ui.tutorialGO, ui.defeatGO, ui.historyGO, ui.MakePausePanel(),
             });
     }

@@ -20,6 +20,8 @@ sealed class FullSoon : SceneObject
 {
     readonly SceneObject[] lights = [.. Enumerable.Range(0, Pictures.Rows).Select(y => new Prop(Pictures.Promise, at: (3, y), scale: Pictures.Pixel, order: 1) { Alpha = 0 })];
 
+    public bool IsShining => lights.Any(light => light.Alpha > 0.5f);
+
     public FullSoon(TB_Grid grid) : base("Full soon")
     {
         Add(lights);
@@ -45,13 +47,9 @@ sealed class ShowsButtons(params Button[] buttons) : Component
 {
     readonly HashSet<Button> used = [];
 
-    public Action Then { get; init; } = () => { };
-
     protected override void OnFrame()
     {
         used.UnionWith(buttons.Where(button => button.IsHeld));
-        if (used.Count < buttons.Length) return;
-        Object.Active = false;
-        Then();
+        if (used.Count == buttons.Length) Object.Active = false;
     }
 }

@@ -11,6 +11,9 @@ public sealed class TB_GameManager : Component
 
     public bool gameIsOver;
 
+    /// <summary>Fits into the row that others have begun.</summary>
+    public TB_Group? firstPiece;
+
     public required Button buttonLeft, buttonRight, buttonRotate;
     public required HoldSignal buttonDown;
     public TB_Spawner mySpawner = null!;
@@ -33,8 +36,10 @@ public sealed class TB_GameManager : Component
     {
         mySpawner.canProduce = true;
         mySpawner.Activate();
-        if (currentLevel == 1) BegunRows.Lay(mySpawner, grid);
         uiManager.preparePanel.Restart("Out");
+        if (currentLevel != 1) return;
+        BegunRows.Lay(mySpawner, grid);
+        firstPiece = Scenes.Find<TB_Group>();
     }
 
     /// <summary>Makes the level ready whose number stands in <see cref="currentLevel"/> already.</summary>

@@ -92,10 +92,10 @@ static class GameScene
         };
     }
 
-    /// <summary>The first stretch without an arrow shines.</summary>
+    /// <summary>The first stretch shines for which an arrow lies ready, as the hand shows it; if there is none, the first without an arrow.</summary>
     static void ShowNext(HJ2_LevelController level)
     {
-        Slot? next = level.CanLay ? level.Slots.FirstOrDefault(slot => slot.Piece is null) : null;
+        Slot? next = level.CanLay ? level.NextSlot ?? level.Slots.FirstOrDefault(slot => slot.Piece is null) : null;
         foreach (Slot slot in level.Slots) slot.Leg.IsNext = slot == next;
     }
 

@@ -6,7 +6,10 @@ namespace Kelmo.Games.TorreDeBabel1;
 /// </summary>
 static class GameplayScene
 {
-    const float Pixel = Pictures.Pixel, Middle = 3, Ground = -0.5f, Clouds = Pictures.Rows - 0.1f;
+    /// <summary>Pieces begin in this column.</summary>
+    public const float Middle = 3;
+
+    const float Pixel = Pictures.Pixel, Ground = -0.5f, Clouds = Pictures.Rows - 0.1f;
 
     static readonly AudioClip
         first = Sounds.Music("happy-walk", new Dress(Shift: -3, Lead: "clarinet")),

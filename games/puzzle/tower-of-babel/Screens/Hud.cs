@@ -11,16 +11,11 @@ static class Hud
         RoundButton left = Control(Icon.Left, Denim, Key.Left), right = Control(Icon.Right, Denim, Key.Right),
             turn = Control(Icon.Turn, Apricot, Key.Up), down = Control(Icon.Down, Olive, Key.Down);
         var falls = new HoldSignal(down);
-        SceneObject others = new("Other buttons", active: false) { new PointingHand([.. Enumerable.Range(0, 3).Select(PlaceOf)]), new ShowsButtons(left, right, turn) },
-            hand = new("Hand", active: false) { new PointingHand(PlaceOf(3)), new ShowsButtons(down) { Then = () => others.Active = true } };       // the first piece is where it belongs
+        var hand = new SceneObject("Hand", active: false) { new PointingHand([.. Enumerable.Range(0, 4).Select(PlaceOf)]), new ShowsButtons(left, right, turn, down) };
 
         TB_GameManager game = null!;
         Label level = new("", Ui.Title(64)), rows = new("", Plate.Style);
-        SceneObject prepare = Panels.Prepare(level, go: () =>
-        {
-            game.InitGame();
-            hand.Active = game.currentLevel == 1;
-        });
+        SceneObject prepare = Panels.Prepare(level, go: () => game.InitGame());
         void Prepare()
         {
             prepare.Active = true;
@@ -51,6 +46,10 @@ static class Hud
         });
         GappedText target = Counter(rows, out SceneObject counter);
         game = new TB_GameManager { buttonLeft = left, buttonRight = right, buttonRotate = turn, buttonDown = falls };
+        SceneObject[] places =
+        [
+            new("Left", at: PlaceOf(0)) { left }, new("Right", at: PlaceOf(1)) { right }, new("Turn", at: PlaceOf(2)) { turn }, new("Down", at: PlaceOf(3)) { down, falls },
+        ];
         return new Canvas("Hud")
         {
             new SceneObject("Manager")
@@ -67,16 +66,33 @@ static class Hud
             Site.Planks(top: ButtonRow + 104),
             counter,
             new Prop(Pictures.Bringer, at: (276, 560)) { next },
-            new SceneObject("Left", at: PlaceOf(0)) { left },
-            new SceneObject("Right", at: PlaceOf(1)) { right },
-            new SceneObject("Turn", at: PlaceOf(2)) { turn },
-            new SceneObject("Down", at: PlaceOf(3)) { down, falls },
-            hand, others,
+            places, FirstPiece(() => game.firstPiece, places, then: () => hand.Active = true), hand,
             background,
             balloons,
             prepare,
             TopRow.Pause("TorreDeBabel_Gameplay"),
             state,
+        };
+    }
+
+    /// <summary>A hand brings the first piece down into its gap, also back over it. After that it shows all buttons.</summary>
+    static SceneObject FirstPiece(Func<TB_Group?> piece, SceneObject[] buttons, Action then)
+    {
+        bool Wants(Func<SceneObject, bool> help) => piece() is TB_Group first && first.Alive() && help(first.Object);
+        bool wasThere = false;
+        return new SceneObject("First piece")
+        {
+            new PressHere(first: 0.6f)
+            {
+                { buttons[3], () => Wants(_ => Scenes.Find("Full soon") is FullSoon { IsShining: true }) }, { buttons[2], () => Wants(it => it.Angle != 0) },
+                { buttons[0], () => Wants(it => it.X > GameplayScene.Middle) }, { buttons[1], () => Wants(it => it.X < GameplayScene.Middle) },
+            },
+            new EachFrame(() =>
+            {
+                bool isThere = Wants(_ => true);
+                if (wasThere && !isThere) then();
+                wasThere = isThere;
+            }),
         };
     }
 
