@@ -36,13 +36,8 @@ static class Pictures
             Animals.Snake.Draw(pen);
         }),
         /// <summary>Its cap is a heart: that is what it gives.</summary>
-        Mushroom = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Svg($"M-17 -40C-14 -20 -24 0 -14 0H14C24 0 14 -20 17 -40Z"), Linen, 6);
-            SKPath cap = Shape.Heart(0, -62, 46);
-            pen.Fill(cap, Pomegranate, 8);
-            foreach (var (x, y, r) in new[] { (-22f, -74f, 8f), (20f, -78f, 7f), (2f, -52f, 7f) }) pen.Mark(Shape.Oval(x, y, r, r), Milk, cap);
-        }),
+        /// <summary>A heart like those at the top: it gives one back.</summary>
+        Mushroom = Pen.Draw(pen => pen.At(0, -52, 1.5f, () => Ui.Heart.Draw(pen.Canvas))),
         Kerb = Pen.Draw(pen =>
         {
             for (int i = 0; i < 4; i++) pen.Mark(Shape.Box(i * 40 - 80, -9, 40, 18, 0), i % 2 == 0 ? Coral : Milk);
@@ -65,11 +60,8 @@ static class Pictures
         }),
         Gate = Pen.Draw(Things.CityGate).In(Daylight.Dawn),
         /// <summary>A wave of the horn's sound, which runs to the right.</summary>
-        Wave = Pen.Draw(pen =>
-        {
-            pen.Stroke(Shape.Svg($"M-10 -70Q26 0 -10 70"), Milk, 22);
-            pen.Stroke(Shape.Svg($"M-10 -70Q26 0 -10 70"), Apricot, 12);
-        }),
+        /// <summary>The horn's sound on its way.</summary>
+        Wave = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 26, 16, 12).Plus(Shape.Box(9, -36, 8, 64, 3)).Plus(Shape.Svg($"M10 -38Q20 -18 38 -14Q42 4 32 16Q33 -4 12 -10Z")), Sun, 5)),
         Wheel = Pen.Draw(Things.Wheel),
         Flag = Pen.Draw(pen => Things.Flag(pen, Coral)),
         Tower = Pen.Draw(Things.Tower).In(Daylight.Dawn),
