@@ -9,13 +9,9 @@ sealed class ESJ_LevelManager : Component
     public static readonly Level[] Levels = [new(1 / 6f, 3, 3, 4), new(5 / 6f, 4, 3, 4), new(1, 4, 3, 4)];
 
     static readonly PerRun<int> chosen = new();
-    static readonly PerRun<bool> knows = new();
 
     /// <summary>Counts from 0, and outlives the scene.</summary>
     public static int difficulty { get => chosen.Value; set => chosen.Value = value; }
-
-    /// <summary>How it goes has been shown.</summary>
-    public static bool KnowsHow { get => knows.Value; set => knows.Value = value; }
 
     public static Level Now => Levels[difficulty];
 

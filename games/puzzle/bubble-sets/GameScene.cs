@@ -22,13 +22,10 @@ static class GameScene
         EndPanel won = null!, lost = null!;
         ESJ_LevelManager levels = null!;
         BubblePileBoard board = null!;
-        SceneObject? tutorial = ESJ_LevelManager.KnowsHow ? null : Tutorial.Build(() => Scenes.Find<Rounds>()!.Play());
         var rounds = new Rounds(1)
         {
-            Cards = tutorial is null ? [] : [tutorial],
             Begin = _ =>
             {
-                ESJ_LevelManager.KnowsHow = true;
                 if (isFirst) board.Prepare();
                 board.NextSet();
             },
@@ -95,7 +92,8 @@ static class GameScene
                 {
                     { blow, () => WantsBreath() && landing.IsPromising }, { turn, () => WantsBreath() && board.IsTurned }, { up, () => WantsBreath() && board.RowsTooLow > 0 }, { down, () => WantsBreath() && board.RowsTooLow < 0 },
                 } },
-                tutorial is null ? [] : new[] { tutorial }, won, lost,
+                new FirstSight(Texts.Get("three"), Pictures.Three, isThere: () => rounds.IsPlaying, at: Place.Bottom(76, -6)),
+                won, lost,
             });
 
         bool WantsBreath() => isFirst && rounds.IsPlaying && !board.HasFlown;

@@ -8,7 +8,7 @@ static class MenuScene
     public static void Build(Scene scene)
     {
         var menu = new MenuController { m_soundTrack = tune };
-        (ESJ_LevelManager.difficulty, ESJ_LevelManager.KnowsHow) = (0, false);
+        ESJ_LevelManager.difficulty = 0;
         scene.Add(
             new Prop(Scenery.Galilee), new Prop(Pictures.Pool, at: (0, 14)),
             new SceneObject("Bubbles", at: (0, -260)) { new Particles([.. Pictures.Bubbles.Values]) { Rate = 3, Room = new Vector2(1100, 0), Speed = 110, Spread = 12, Seconds = 6, IsUnderWay = true } },

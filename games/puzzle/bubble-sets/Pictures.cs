@@ -41,15 +41,18 @@ static class Pictures
             for (int x = 0; x < 3; x++)
                 for (int y = 0; y < 3; y++) pen.At((x - 1) * Cell, (y - 1) * Cell, Cell / 66, () => DrawBubble(pen, Colours[(x + 2 * y) % Colours.Count]));
         })),
-        /// <summary>Where a bubble was.</summary>
-        Pop = Pen.Draw(pen =>
-        {
-            for (int i = 0; i < 8; i++) pen.At(0, 0, 1, () => pen.Stroke(Shape.Svg($"M0 -14V-29"), Coral, 7), i * 45);
-        }),
         /// <summary>Around a bubble that will burst.</summary>
         Rim = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 36, 36), Sun, 9)),
-        /// <summary>Behind three that are about to burst.</summary>
-        Glow = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 40, 40), Sun)),
+        /// <summary>Alike, so they are about to burst.</summary>
+        Three = Pen.Draw(pen =>
+        {
+            foreach (int x in new[] { -1, 0, 1 })
+                pen.At(x * 62, 0, 0.8f, () =>
+                {
+                    DrawBubble(pen, SignedColour.Red);
+                    pen.Stroke(Shape.Oval(0, 0, 34, 34), Sun, 9);
+                });
+        }),
 
         Tub = Pen.Draw(pen =>
         {
