@@ -17,7 +17,12 @@ public sealed class AV_PuzzlePiecePlaces(PipePlan plan) : Component
     public PipePlan Plan => plan;
 
     /// <summary>The first free place on the shortest way.</summary>
-    public AV_PuzzlePiecePlace? Next => Plan.Way.Select(at => m_piecesPlaces.First(place => place.At == at)).FirstOrDefault(place => place.CurrentPiece is null);
+    public AV_PuzzlePiecePlace? Next => Way.FirstOrDefault(place => place.CurrentPiece is null);
+
+    /// <summary>Where the water can't go on, if a pipe lies there.</summary>
+    public AV_PuzzlePiecePlace? Wrong => Way.FirstOrDefault(place => place.CurrentPiece?.Pipe.Open.HasFlag(Plan.Needs(place.At)) != true) is { CurrentPiece: not null } wrong ? wrong : null;
+
+    IEnumerable<AV_PuzzlePiecePlace> Way => Plan.Way.Select(at => m_piecesPlaces.First(place => place.At == at));
 
     /// <summary>Whether two pipes could be joined at all: one has an open side that faces one of the other's.</summary>
     public static bool ValidatePieces(Pipe a, Pipe b) => (a.Open & Pipe.Opposite(b.Open)) != 0;

@@ -2,7 +2,7 @@ namespace TransformaAguaEmVinho;
 
 /// <summary>
 /// Tap the crate, turn a pipe that doesn't fit yet, lay the next one where the water ends: it is told in the first level, and shown
-/// to whoever hesitates. How to turn is shown only there.
+/// to whoever hesitates. How to turn is shown only there. Where a pipe stops the water, a hand takes it off again.
 /// </summary>
 static class FirstSteps
 {
@@ -22,12 +22,19 @@ static class FirstSteps
             }),
             new SceneObject("Tap the crate") { new IdleHelp(() => new PointingHand(game.Crate.Object.WorldPosition), patience: Patience) { Runs = IsAsking } },
             new SceneObject("Turn the pipe") { new IdleHelp(() => ToTurn() is { } stock ? new PointingHand(stock.TurnButton.WorldPosition) : null, patience: Patience) { Runs = () => ToTurn() is not null } },
-            new SceneObject("Lay the pipe") { IdleHelp.HowToDrag(stocks.Select(stock => stock.Object), Places(), () => game.IsRunning && ToTurn() is null, fits: Fits) },
+            new SceneObject("Lay the pipe") { IdleHelp.HowToDrag(stocks.Select(stock => stock.Object), Places(), () => game.IsRunning && Wrong() is null && ToTurn() is null, fits: Fits) },
+            new SceneObject("Take a pipe off") { new IdleHelp(TakeOff, patience: Patience) { Runs = () => Wrong() is not null } },
         };
 
         bool IsAsking() => game.m_gameState == AV_GameManager.GameState.Quiz;
 
-        AV_PieceHudBehaviour? ToTurn() => game is { IsRunning: true, IsFirstLevel: true, m_currentPiecePlaces: { Next: { } next } board }
+        AV_PuzzlePiecePlace? Wrong() => game.IsRunning ? game.m_currentPiecePlaces?.Wrong : null;
+
+        PointingHand? TakeOff() => Wrong() is { CurrentPiece: { } pipe } place
+            ? new PointingHand(place.Object.WorldPosition, stocks.First(stock => stock.ID == pipe.ID).Object.WorldPosition) { Drags = true }
+            : null;
+
+        AV_PieceHudBehaviour? ToTurn() => game is { IsRunning: true, IsFirstLevel: true, m_currentPiecePlaces: { Wrong: null, Next: { } next } board }
             ? stocks.FirstOrDefault(stock => !stock.IsEmpty && stock.CanBecome(board.Plan.Needs(next.At)) && stock.m_pieceToRotate.Open != board.Plan.Needs(next.At))
             : null;
 

@@ -34,7 +34,7 @@ sealed class Distraction : SceneObject
         Guest[] sweet = [Guests.IceCream, Guests.Donut, Guests.Bench];
         return new("Thought", x, y, new JEO1_DistractionBehav
         {
-            m_isThought = true, m_door = door, m_renderer = new Prop(Pictures.Bubble, flip: x > 0, name: "Bubble"),
+            m_isThought = true, m_door = door, m_renderer = new Prop(Pictures.Bubble, flip: x > 0, name: "Bubble") { Racket.OfThought() },
             m_looks = [.. sweet.Select(guest => Look(guest, Feet, Thin))], m_leaving = [.. sweet.Select(guest => Leaving(guest, Thin))],
         });
     }
