@@ -30,9 +30,10 @@ static class CardScene
         var help = new FirstSteps(game, drawings: Pages.PlaceOf(1));
         var hands = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
         var printer = new Printer { rectT = paper, help = hands, onParent = TellWhere };
-        var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp, Painting = () => Photo.Read(printer.Photograph()) };
-        var showing = new Showing(() => Photo.Read(printer.Taken), LastPicture.Of) { EndMusic = () => SoundManager.instance?.themeSource.Stop() };
-        var dove = new Dove(() => Photo.Read(printer.Photograph()), card, Side, showing.Open);
+        var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp, Painting = printer.Look };
+        Picture made = null!;
+        var showing = new Showing(() => made, LastPicture.Of) { EndMusic = () => SoundManager.instance?.themeSource.Stop() };
+        var dove = new Dove(() => made = printer.Look(), card, Side, showing.Open);
         scene.Add(
             new Prop(StoryLook.Now.LandAt(Daylight.Noon)),
             Holder(),

@@ -33,7 +33,7 @@ static class CardScene
         var help = new FirstSteps(game, drawings: new(LeftColumn, 156));
         var hands = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
         var family = new FCN_Printer { rectT = paper, kelmoLogo = logo, help = hands, OnGiven = paper.Keep };
-        var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp, Painting = () => Photo.Read(family.Photograph()) };
+        var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp, Painting = family.Look };
         scene.Add(
             new SceneObject("Sounds") { new AudioSource(), new SoundManager { sounds = sounds }, Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }) },
             Table.Laid("Background2"),

@@ -25,14 +25,8 @@ public abstract class CardPrinter : Component
 
     Area Card => Area.Of(rectT.Size * rectT.WorldScale, rectT.WorldPosition);
 
-    /// <summary>Takes the picture, and leaves no file.</summary>
-    public byte[] Photograph()
-    {
-        help?.Alpha = 0;
-        Taken = Photo.Take(Card);
-        help?.Alpha = 1;
-        return Taken;
-    }
+    /// <summary>The card as it is now, to be shown at once: a file would take longer.</summary>
+    public Picture Look() => WithoutHelp(() => Photo.Show(Card));
 
     public void CaptureRect() => Run(takeScreenShot());
 
@@ -60,7 +54,16 @@ public abstract class CardPrinter : Component
         Measure();
         Vector2 corner = (Camera.ToScreen(Card.Least) + Camera.ScreenSize / 2) * Photo.PixelsPerUnit;
         foreach (object line in new object[] { corner, corner.X, corner.Y }) World.Current.Log.Write($"{line}");
-        return Keep("screenshot.png", Photograph());
+        Taken = WithoutHelp(() => Photo.Take(Card));
+        return Keep("screenshot.png", Taken);
+    }
+
+    T WithoutHelp<T>(Func<T> look)
+    {
+        help?.Alpha = 0;
+        T seen = look();
+        help?.Alpha = 1;
+        return seen;
     }
 
     protected override void OnFirstFrame() => Measure();
