@@ -26,7 +26,7 @@ static class LastPicture
         new SceneObject("Great fish", at: (-400, -130), scale: 1.35f) { new AnimalView(Animals.HungryFish) },
         new Prop(sea, at: (0, -290)), new Prop(drops, at: (40, -90)),
         new SceneObject("Jonah", at: (130, -150), scale: 1.2f) { new Sway(8, 2.4f), new SceneObject("Look") { new FigureView(Cast.Jonah with { Mood = Mood.Surprised, InRight = null }, Gesture.Cheer) } },
-        new Person(Cast.Kiro, at: (410, -300), scale: 1.4f, Gesture.Cheer));
+        new Person(Cast.Kiro, at: (340, -300), scale: 1.4f, Gesture.Cheer));
 
     /// <summary>At the end of a level he is glad, where he has come to.</summary>
     public static SceneWindow Arrived(int index) => EndPanel.Window(new Prop(Ground.All[index], at: (-20, -38), scale: 0.5f),
