@@ -16,7 +16,8 @@ static class Hud
         var play = new SceneObject("Round", active: false)
         {
             TopRow.Pause("Game"), hearts, TopRow.Clock(time), bar, jump, kiro.botao,
-            new SceneObject("Help") { new PressHere(patience: 0.15f) { { jump, () => Lookout.IsSoon } } },
+            new SceneObject("Help") { new PressHere(patience: 0.15f) { { jump, () => kiro.isMoving && Lookout.IsSoon } } },
+            new SceneObject("Help on") { new PressHere(patience: 0.5f) { { kiro.botao, () => !kiro.isMoving && !MPP_GameManager.Instance.verifyDead() } } },   // also for who goes on tapping the other button
         };
         var timer = new MPP_Timer { text = time, vidasDisplay = hearts, kiro = kiro, play = play };
         timer.Tutorial1 = new SceneObject("Tutorial 1") { new TutorialPage(Texts.Get("jump"), timer.OnClickFirstTutorial, say: null, Explanations.Jump()) };
