@@ -63,11 +63,25 @@ static class Pictures
                 pen.Mark(Shape.Box(side < 0 ? -width / 2 : width / 2 - i * 13, -height / 2, i * 13, height, 0), Clear(Chestnut, 0.09f));
     }))];
 
+    /// <summary>Each toy's own, and at the end Grumo's: some wear nearly the same robe, and have the same feet.</summary>
+    static readonly SKColor[] own = [.. new[] { Sun, Lake, Rose, Meadow, Plum, Silver }.Select(colour => Mix(colour, Milk, 0.45f))];
+
+    /// <summary>Behind a toy's block: three of one colour belong together.</summary>
+    public static readonly Picture[][] Grounds = [.. Enumerable.Range(0, 3).Select(row => own.Select(colour => Pen.Draw(pen =>
+        pen.Mark(Shape.Box(-Toy.Width / 2, -Toy.HeightOf(row) / 2, Toy.Width, Toy.HeightOf(row), 0), colour))).ToArray())];
+
     static readonly SKColor[] televisions = [Apricot, Lake, Rose];
 
     /// <summary>Behind the blocks: a drum of pale wood, or the box of a television.</summary>
     public static readonly Picture[] Drums = [.. Enumerable.Range(0, 3).Select(row => Case(row, isTelevision: false))],
         Televisions = [.. Enumerable.Range(0, 3).Select(row => Case(row, isTelevision: true))];
+
+    /// <summary>A whole toy on a stand of its colour.</summary>
+    public static Picture OnStand(Toy toy, int number) => Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Oval(0, 8, 68, 19), own[number], 8);
+        toy.Whole.Draw(pen.Canvas);
+    });
 
     static Picture Case(int row, bool isTelevision) => Pen.Draw(pen =>
     {

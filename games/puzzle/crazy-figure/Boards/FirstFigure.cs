@@ -1,6 +1,6 @@
 namespace Kelmo.Games.FiguraMaluca;
 
-/// <summary>The one example, in the game itself: a hand goes to each row that shows a block of the toy that is sought, and presses there.</summary>
+/// <summary>The one example, in the game itself: a hand taps each row that shows a block of the toy that is sought. Over any other block it would be a lie.</summary>
 sealed class FirstFigure : SceneObject
 {
     /// <summary>Beside the block, which has to be seen.</summary>
@@ -8,9 +8,8 @@ sealed class FirstFigure : SceneObject
 
     public FirstFigure(Board board) : base("First figure", order: 5)
     {
-        bool Suits(Row row) => row is { IsStopped: false, IsSettled: true } && row.Shown == board.Sought;
-        Row? Next() => board.Rows.FirstOrDefault(Suits) ?? board.Rows.FirstOrDefault(row => !row.IsStopped);
-        var hand = new SceneObject("Hand", active: false) { new PointingHand(default(Vector2)) { PressesWhile = () => Next() is Row row && Suits(row) } };
+        Row? Next() => board.Rows.FirstOrDefault(row => row is { IsStopped: false, IsSettled: true } && row.Shown == board.Sought);
+        var hand = new SceneObject("Hand", active: false) { new PointingHand(default(Vector2)) };
         Add(hand);
         Add(new EachFrame(() =>
         {

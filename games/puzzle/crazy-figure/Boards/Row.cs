@@ -5,16 +5,19 @@ sealed class Row : SceneObject
 {
     const float TurnSeconds = 0.16f, SettledAfter = 0.35f;
 
+    /// <summary>Small hands tap twice: the second tap would let go what the first one has stopped.</summary>
+    const float DoubleTap = 0.4f;
+
     /// <summary>Where the stack of all three begins.</summary>
     const float Top = 296;
 
     public static readonly string[] Names = ["Head", "Middle", "Feet"];
 
-    readonly SceneObject[] blocks;
+    readonly SceneObject[] blocks, grounds;
     readonly SceneObject noise;
     readonly Image lamp = new(Pictures.Lamp);
     readonly bool isTelevision;
-    double turnedAt = double.MinValue;
+    double turnedAt = double.MinValue, tappedAt = double.MinValue;
 
     public Row(int number, IEnumerable<Toy> toys, bool isTelevision) : base(Names[number], at: (0, MiddleOf(number)))
     {
@@ -22,13 +25,19 @@ sealed class Row : SceneObject
         float width = Toy.Width, height = Toy.HeightOf(number);
         blocks = [.. toys.Select((toy, i) => new Prop(toy.Blocks[number], name: "Block", active: i == number))];
         foreach (SceneObject block in blocks) block.IsFarOff = !block.IsActive;    // there is time until the first turn
+        grounds = [.. Pictures.Grounds[number].Select((ground, i) => new Prop(ground, name: "Ground", active: i == number))];
         Shown = Before = number;
         Add(new Prop((isTelevision ? Pictures.Televisions : Pictures.Drums)[number]));
-        Add(new SceneObject("Window") { new Clip(width, height - 4, isTelevision ? 22 : 4), blocks, (noise = new Prop(Pictures.Noise[number], name: "Noise", active: false)) });
+        Add(new SceneObject("Window") { new Clip(width, height - 4, isTelevision ? 22 : 4), grounds, blocks, (noise = new Prop(Pictures.Noise[number], name: "Noise", active: false)) });
         if (!isTelevision) Add(new Prop(Pictures.Roundness[number]));
         Add(new SceneObject("Lamp", at: (width / 2 + (isTelevision ? 34 : 46), 0)) { lamp });
         Add(new TapArea(width + 150, height));
-        Add(new Tap(() => OnTap?.Invoke()));
+        Add(new Tap(() =>
+        {
+            bool isEcho = Time.Now - tappedAt < DoubleTap;
+            tappedAt = Time.Now;
+            if (!isEcho) OnTap?.Invoke();
+        }));
     }
 
     /// <summary>A tap anywhere on it.</summary>
@@ -61,6 +70,7 @@ sealed class Row : SceneObject
         SceneObject before = blocks[Shown], next = blocks[toy];
         (Before, Shown, turnedAt) = (Shown, toy, Time.Now);
         foreach (SceneObject block in blocks) block.Active = block == next;
+        foreach (var (i, ground) in grounds.Index()) ground.Active = i == toy;
         if (isTelevision)
         {
             IsNoisy = true;

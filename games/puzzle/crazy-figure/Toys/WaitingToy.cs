@@ -16,7 +16,7 @@ sealed class WaitingToy : SceneObject
     public WaitingToy(Toy toy, int number) : base("Toy", at: (second[number].X, -700), scale: InFront)
     {
         this.number = number;
-        Add(look = new Image(toy.Whole));
+        Add(look = new Image(Pictures.OnStand(toy, number)));
         Add(tick);
         Toy = toy;
     }
