@@ -20,7 +20,7 @@ namespace Kelmo.Games.Generics;
 /// <param name="patience">Seconds of doing nothing until every later time.</param>
 public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float patience = 7) : Component
 {
-    const float AfterTap = 0.5f, StillATap = 12;
+    const float AfterTap = 0.5f, StillATap = 40;                      // so far does a small finger slip
 
     /// <summary>Who has done it once knows how: so many seconds of doing nothing until it is shown again.</summary>
     const float OnceDone = 20;

@@ -130,8 +130,9 @@ public sealed class DragTests : WorldTests
         for (int frame = 0; frame < 60 * 60; frame++)
         {
             if (frame == 180) world.Input.PointerDown(new(0, 300));          // the likeness is on its way
-            if (frame == 200) world.Input.PointerUp(new(0, 300));
+            if (frame == 200) world.Input.PointerUp(new(24, 310));
             Frames(1);
+            if (frame == 260) Assert.NotNull(Scenes.Find<Art.PointingHand>());          // a finger that slipped hasn't dragged anything
             if (Scenes.Find<Art.PointingHand>() is { IsDown: true, Object.WorldPosition: Vector2 tip }) strokes = wasDown ? [.. strokes[..^1], (strokes[^1].From, tip)] : [.. strokes, (tip, tip)];
             wasDown = Scenes.Find<Art.PointingHand>()?.IsDown == true;
         }
