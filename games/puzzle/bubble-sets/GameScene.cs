@@ -39,7 +39,7 @@ static class GameScene
         };
         var kiro = new Bather(at: (-470, -110), scale: 1.4f);
         Picture still = ThemeBook.Of(AppConstants.Theme.saulo).StillAt(level.Scene);
-        Picture painted = Pictures.Nearer(Ui.Hazy(still, Milk, 0.3f));
+        Picture painted = Pictures.Nearer(Ui.Hazy(still, Milk, 0.3f), level.From);
         var picture = new HiddenPicture(painted, level.Columns, level.Rows, at: wall, scale: BubblePileBoard.Columns * Cell / painted.Bounds.Width, colour: Clear(Pictures.Dust, 0.86f));
         var spray = new Spray();
         levels = new ESJ_LevelManager { Picture = picture, onLevelComplete = () => rounds.End(won) };
@@ -66,7 +66,7 @@ static class GameScene
 
         SceneObject up = Control("Up", Up, new RoundButton(Icon.Up, Denim, () => board.MoveControlledSetY(-1), radius: 60) { Key = Key.Up, Sound = null }),
             down = Control("Down", Down, new RoundButton(Icon.Down, Denim, () => board.MoveControlledSetY(1), radius: 60) { Key = Key.Down, Sound = null }),
-            turn = Control("Turn", Turn, new RoundButton(Icon.Turn, Apricot, board.TryTurnSet, radius: 60) { Key = Key.Left }),
+            turn = Control("Turn", Turn, new SignButton(Pictures.DrawTurn, Apricot, board.TryTurnSet, radius: 60) { Key = Key.Left }),
             blow = Control("Let go", Blow, new SignButton(Pictures.DrawBlow, Olive, board.LetGo, radius: 66) { Key = Key.Right, OtherKey = Key.Space, Sound = null });
         var landing = new Landing(board);
         var sounds = new SceneObject("Sounds") { new BackgroundMusic(tune) };

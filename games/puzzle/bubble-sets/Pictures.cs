@@ -107,15 +107,32 @@ static class Pictures
         Shaped((-26, -8, 22), (0, -12, 24), (26, -8, 22), (-24, -36, 14), (24, -36, 14), (-28, -60, 14), (28, -60, 14), (-30, -82, 10), (30, -82, 10)),
     ];
 
-    /// <summary>So near that the people fill the wall, and a little to the left, away from the foam.</summary>
-    public static Picture Nearer(Picture still) => PictureParts.Part(still, SKRect.Create(-486, -181, 1024, 482));
+    /// <summary>So near that the people fill the wall, between the new bubbles and the foam.</summary>
+    public static Picture Nearer(Picture still, float from) => PictureParts.Part(still, SKRect.Create(from, -181, 1024, 482));
 
-    /// <summary>The sign of the button with which Kiro blows.</summary>
+    /// <summary>The sign of the button with which Kiro blows: all three fly away.</summary>
     public static void DrawBlow(Pen pen)
     {
-        pen.At(-20, 0, 0.6f, () => DrawBubble(pen, SignedColour.Yellow));
-        pen.Stroke(Shape.Curve(8, 0, 26, 0), Cocoa, 9);
-        pen.Mark(Shape.Round(3, 19, -19, 19, 19, 42, 0), Cocoa);
+        DrawThree(pen, -22);
+        DrawArrow(pen, Shape.Curve(2, 0, 24, 0), 44, 0, 0);
+    }
+
+    /// <summary>The three as they stand, and where the uppermost goes.</summary>
+    public static void DrawTurn(Pen pen)
+    {
+        DrawThree(pen, 16);
+        DrawArrow(pen, Shape.Curve(-6, -28, -26, -20, -29, 0), -30, 18, 90);
+    }
+
+    static void DrawThree(Pen pen, float x)
+    {
+        for (int i = 0; i < 3; i++) pen.At(x, (i - 1) * 27, 0.42f, () => DrawBubble(pen, Colours[i]));
+    }
+
+    static void DrawArrow(Pen pen, SKPath way, float x, float y, float degrees)
+    {
+        pen.Stroke(way, Cocoa, 9);
+        pen.At(x, y, 1, () => pen.Mark(Shape.Round(3, -22, -17, -22, 17, 0, 0), Cocoa), degrees);
     }
 
     static Picture Shaped(params (float X, float Y, float Size)[] puffs) => Pen.Draw(pen => pen.Piece(() =>
