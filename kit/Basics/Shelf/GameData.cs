@@ -9,7 +9,7 @@ namespace Kelmo;
 public static class GameData
 {
     /// <summary>The games' own data stay below 1000. So many wolves, or such a speed, would hold the program for good.</summary>
-    const double LargestNumber = 100_000;
+    const double LargestNumber = 10_000;
 
     static readonly PerRun<Dictionary<string, byte[]>> files = new(() => []);
     static readonly PerRun<Dictionary<string, TextTable>> texts = new(() => []);
