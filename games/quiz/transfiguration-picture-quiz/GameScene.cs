@@ -38,7 +38,7 @@ static class GameScene
         scene.Add(
             new SceneObject("Sound") { voice, new BackgroundMusic(Pictures.Music) },
             summit,
-            new SceneObject("Puffs") { pieces, new Bobbing(pieces) },
+            new SceneObject("Puffs") { pieces.Skip(Puff.Upper), pieces.Take(Puff.Upper), new Bobbing(pieces) },
             hud.Mist, friends, hud,
             new Canvas
             {

@@ -5,7 +5,10 @@ namespace Kelmo.Games.TransfiguracaoJesus2;
 /// <summary>A green summit in the sun, and the white cloud upon it.</summary>
 static class Pictures
 {
-    static readonly SKColor silver = Mix(Silver, Lilac, 0.22f), haze = Mix(Lilac, Denim, 0.25f);
+    static readonly SKColor silver = Mix(Silver, Lilac, 0.22f), light = Mix(Sun, Milk, 0.35f);
+
+    /// <summary>Of the form that an answer leaves where it is missing.</summary>
+    public static readonly SKColor Hollow = Mix(Apricot, Clay, 0.3f);
 
     /// <summary>How far right on the question's cloud the answer is missing.</summary>
     public const float Gap = 452;
@@ -62,7 +65,7 @@ static class Pictures
             pen.At(-10, 66, 0.42f, () => DrawCloud(pen, 210, 66, 10, rim: 14));
         });
 
-    /// <summary>One for each place. Through each shimmers what it hides.</summary>
+    /// <summary>One for each place. Through the upper ones shimmer the faces that they hide.</summary>
     public static readonly Picture[] Puffs = [.. Puff.Places.Select((place, i) => DrawPuff(place, isUpper: i < Puff.Upper, bumps: 9 + i % 3))];
 
     /// <summary>Of a person the head, large enough to tell who it is and what he feels.</summary>
@@ -86,21 +89,22 @@ static class Pictures
 
     static Picture DrawPuff(Vector2 place, bool isUpper, int bumps)
     {
-        const float High = 122, Haze = 0.7f;
+        const float High = 122, Haze = 0.55f;
         float wide = isUpper ? 188 : 158;
-        Picture hidden = Ui.Hazy(Pen.Draw(pen =>
-        {
-            foreach (var (who, at, size) in TransfiguracaoJesus2.Summit.Hidden)
-                pen.At(at.X - place.X, place.Y - at.Y, size, () => who.Draw(pen, Pose.Welcome, shadow: false), flip: at.X > 0);
-        }), haze, Haze);
         SKPath[] glows = [.. new[] { 26f, 15 }.Select(glow => Shape.Fluff(0, 0, wide + glow, High + glow, bumps))];
         return Pen.Draw(pen =>
         {
             foreach (SKPath glow in glows) pen.Mark(glow, Clear(Mix(Sun, Milk, 0.25f), 0.5f));
             DrawCloud(pen, wide, High, bumps, rim: 16);
-            pen.Inside(Shape.Fluff(0, 0, wide - 8, High - 8, bumps), () => hidden.Draw(pen.Canvas));
+            if (isUpper) pen.Inside(Shape.Fluff(0, 0, wide - 8, High - 8, bumps), () => Ui.Hazy(Hidden(place), light, Haze).Draw(pen.Canvas));
         }, frame: glows[0].Bounds);                                     // what is hidden reaches beyond its puff
     }
+
+    static Picture Hidden(Vector2 place) => Pen.Draw(pen =>
+    {
+        foreach (var (who, at, size) in TransfiguracaoJesus2.Summit.Hidden)
+            pen.At(at.X - place.X, place.Y - at.Y, size, () => who.Draw(pen, Pose.Welcome, shadow: false), flip: at.X > 0);
+    });
 
     static void DrawCloud(Pen pen, float wide, float high, int bumps, float rim)
     {

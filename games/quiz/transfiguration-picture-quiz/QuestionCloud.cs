@@ -2,16 +2,17 @@ namespace Kelmo.Games.TransfiguracaoJesus2;
 
 /// <summary>
 /// The puff that was tapped grows, and asks. In it is a hollow where something is missing: the friends hold up three answers, and
-/// the right one flies there. Then the wind takes the cloud away; after a wrong one it goes back to its place.
+/// the right one flies there. Then the wind takes the cloud away; after a wrong one it goes back to its place. The hollow has the
+/// form of what is missing for the first question, after a miss, and for who hesitates.
 /// </summary>
 sealed class QuestionCloud : SceneObject
 {
     /// <summary>The middle of the answers.</summary>
     public const float AnswersY = -236;
 
-    const float Grows = 0.45f, Small = 0.3f, SheetY = 184, Flies = 0.55f, AnswerSize = 104;
+    const float Grows = 0.45f, Small = 0.3f, SheetY = 184, Flies = 0.55f, AnswerSize = 104, Hesitates = 10;
 
-    readonly SceneObject cloud = new("Cloud"), words = new("Words", at: (-16, SheetY)), clock;
+    readonly SceneObject cloud = new("Cloud"), words = new("Words", at: (-16, SheetY)), again, clock;
     readonly AskedWords asked = new(new TextStyle(40, Cocoa, Weight.Bold) { Width = 720, Height = 112 }, size: 116);
     readonly Friends friends;
     readonly SpokenText voice = new();
@@ -19,7 +20,8 @@ sealed class QuestionCloud : SceneObject
     readonly Dravon.Mekto.Timer timer;
     readonly Label time = new("", Plate.Style);
 
-    SceneObject? missing;
+    SceneObject? missing, form;
+    bool isEasy = true;
 
     public QuestionCloud(Friends friends, Action<bool> check, Action timeIsUp) : base("Question", active: false)
     {
@@ -39,7 +41,8 @@ sealed class QuestionCloud : SceneObject
         clock.Add(timer);
         cloud.Add(new Prop(Pictures.Sheet, at: (0, SheetY)));
         cloud.Add(words);
-        cloud.Add(new SceneObject("Say again", at: (-470, SheetY)) { voice, voice.Button(44) });
+        cloud.Add(again = new SceneObject("Say again", at: (-470, SheetY)) { voice.Button(44) });
+        Add(voice);
         Add(cloud);
         Add(answers);
         Add(clock);
@@ -47,6 +50,7 @@ sealed class QuestionCloud : SceneObject
 
         void Judged(bool isRight)
         {
+            isEasy = !isRight;
             if (isRight) Fill();
             check(isRight);
         }
@@ -63,19 +67,23 @@ sealed class QuestionCloud : SceneObject
     public void Open(Question question, Vector2 from)
     {
         cloud.StopTweens();
-        (cloud.Position, cloud.Scale, cloud.Angle, cloud.Alpha) = (from, new(Small), 0, 1);
-        answers.Active = false;
+        (cloud.Position, cloud.Scale, cloud.Angle, cloud.Alpha) = (Shrunk(from), new(Small), 0, 1);
+        answers.Active = again.Active = false;
+        words.Alpha = 0;                                              // it would grow over the hearts
         time.Text = ClockText.Long(TJ2_QuestionController.Seconds);
         Active = Mist.Active = true;
         Mist.StopTweens();
         Mist.Alpha = 0;
         Mist.FadeTo(1, Grows);
         missing?.Destroy();
-        cloud.Add(missing = new Prop(Ui.Centred(Pictures.Of(question.Answers[0]), AnswerSize), at: (Pictures.Gap, SheetY), name: "Missing", active: false));
+        form?.Destroy();
+        Picture answer = Ui.Centred(Pictures.Of(question.Answers[0]), AnswerSize);
+        cloud.Add(form = new Prop(Ui.Silhouette(answer, Pictures.Hollow), at: (Pictures.Gap, SheetY), name: "Form", active: false) { new PopIn(seconds: 0.4f) });
+        cloud.Add(missing = new Prop(answer, at: (Pictures.Gap, SheetY), name: "Missing", active: false));
         Scenes.PaintAhead(missing);
         asked.Show(question, question.Ask.Now);
         cloud.SlideTo(Vector2.Zero, Grows, Ease.OutQuad);
-        cloud.ScaleTo(1, Grows, Ease.OutBack);
+        cloud.ScaleTo(1, Grows, Ease.OutQuad);
         voice.Run(Read(question));
     }
 
@@ -91,7 +99,7 @@ sealed class QuestionCloud : SceneObject
     {
         friends.LookUp();
         Leave(Grows);
-        cloud.SlideTo(to, Grows);
+        cloud.SlideTo(Shrunk(to), Grows);
         cloud.ScaleTo(Small, Grows).Then(() => Active = false);
     }
 
@@ -103,16 +111,23 @@ sealed class QuestionCloud : SceneObject
         cloud.TurnTo(-24, seconds, Ease.InQuad).Then(() => Active = false);
     }
 
+    /// <summary>Where the small cloud has its middle there.</summary>
+    static Vector2 Shrunk(Vector2 middle) => middle - new Vector2(0, SheetY * Small);
+
     void Leave(float seconds)
     {
+        this.CancelCalls(ShowForm);
         answers.Active = false;
         Mist.FadeTo(0, seconds).Then(() => Mist.Active = false);
     }
+
+    void ShowForm() => form!.Active = true;
 
     /// <summary>The answer flies from the friend who held it to where it was missing.</summary>
     void Fill()
     {
         missing!.Active = true;
+        form!.Active = false;
         missing.WorldPosition = answers.Right!.WorldPosition;
         missing.SlideTo(new Vector2(Pictures.Gap, SheetY), Flies, Ease.InOutQuad);
     }
@@ -123,11 +138,15 @@ sealed class QuestionCloud : SceneObject
         (string, Picture?, bool)[] cards = [.. question.Answers.Select((it, i) => (it.Text.Now, Pictures.Of(it), i == 0))];
         answers.PaintAhead(cards);
         yield return Wait.Seconds(Grows);
+        again.Active = true;
+        words.FadeTo(1, 0.2f);
+        if (isEasy) ShowForm();
         voice.Text = question.Ask.Now;
         friends.HoldAnswers();
         answers.Active = true;
         answers.Ask(cards);
         yield return Wait.Until(() => answers.IsOpen);
         timer.Play();
+        this.Later(Hesitates, ShowForm);
     }
 }

@@ -7,11 +7,11 @@ sealed class Summit : SceneObject
 
     /// <summary>Who stands there, behind which puffs. The cloud shows their shapes.</summary>
     public static readonly (Figure Who, Vector2 At, float Size)[] Hidden =
-        [(Cast.Moses, new(-320, -62), 1.5f), (Cast.Elijah, new(320, -62), 1.5f), (Cast.JesusShining, new(0, -44), 1.7f)];
+        [(Cast.Moses, new(-320, -62), 1.5f), (Cast.Elijah, new(320, -62), 1.5f), (Cast.JesusShining, new(0, -28), 1.7f)];
 
     readonly Person[] people = [.. Hidden.Select(it => new Person(it.Who, at: (it.At.X, it.At.Y), it.Size, Gesture.Welcome))];
 
-    readonly SceneObject goat = new("Goat", at: (548, -284), scale: 1.05f) { new AnimalView(Animals.BillyGoat) }, lights = new("Lights");
+    readonly SceneObject goat = new("Goat", at: (572, -250), scale: 0.7f) { new AnimalView(Animals.BillyGoat) }, lights = new("Lights");
 
     public Summit() : base("Summit")
     {

@@ -235,7 +235,7 @@ public sealed class AnswerCards : SceneObject
                 SKPath field = Shape.Box(12 - width / 2, 12 - height / 2, width - 24, height - foot - 26, 16);
                 pen.Inlay(field, Mix(Sky, Milk, 0.35f), field, 4);
                 SKRect room = field.Bounds, drawn = picture.Bounds;
-                float scale = MathF.Min((room.Width - 14) / drawn.Width, (room.Height - 14) / drawn.Height);
+                float scale = MathF.Min((room.Width - 48) / drawn.Width, (room.Height - 14) / drawn.Height);
                 pen.At(room.MidX - drawn.MidX * scale, room.MidY - drawn.MidY * scale, scale, () => picture.Draw(pen.Canvas));
             });
         }

@@ -16,7 +16,7 @@ static class GameScene
         var book = new WordBook(level.Lists, at: (116, -488)) { Wanted = () => ui.wordIndex };
         var quote = new Label("", new TextStyle(36, Milk, Weight.SemiBold) { Width = 690, Height = 78 });
         var hearts = TopRow.Hearts(3);
-        var confirm = new SceneObject("Confirm", active: false) { new PopIn(seconds: 0.3f), new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Check, Olive, () => ui.ConfirmWord(), radius: 62) { Key = Key.Enter, Sound = null } } };
+        var confirm = new SceneObject("Confirm", active: false) { new PopIn(seconds: 0.3f), new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Down, Olive, () => ui.ConfirmWord(), radius: 62) { Key = Key.Enter, Sound = null } } };
         SceneObject intro = Tutorial.Build(() => ui.CloseIntro());
         ui = new TB2_UIController
         {

@@ -4,7 +4,7 @@ namespace Kelmo.Games.TorreDeBabel2;
 sealed class TB2_UIController : PrefixedHud
 {
     const int LastWord = 10, MostLives = 3;
-    const float HeartAfter = 1, QuoteAfter = 3, TickFarthest = 288;
+    const float HeartAfter = 1, QuoteAfter = 3, SendFarthest = 288;
 
     readonly AudioClip confirmAudio = Sounds.Effect("tap"), gameOver = Sounds.Effect("harp-down"), lostChance = Sounds.Effect("heart-lost");
     readonly SpokenText voice = new();
@@ -35,12 +35,12 @@ sealed class TB2_UIController : PrefixedHud
 
     static TB2_GameManager Game => TB2_GameManager.instance;
 
-    /// <summary>The tick comes beside the balloon that it is about.</summary>
+    /// <summary>Comes beside the chosen balloon: the arrow sends it down to who asks. A tick would say that it is right.</summary>
     public void ConfirmAppear(SceneObject balloon)
     {
         CancelCall();
         confirmButton.Active = false;                                 // and so pops up anew
-        confirmButton.Position = new(Math.Clamp(balloon.WorldPosition.X + 106, -TickFarthest, TickFarthest), balloon.WorldPosition.Y - 70);
+        confirmButton.Position = new(Math.Clamp(balloon.WorldPosition.X + 106, -SendFarthest, SendFarthest), balloon.WorldPosition.Y - 70);
         confirmButton.Active = true;
     }
 
