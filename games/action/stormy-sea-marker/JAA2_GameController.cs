@@ -25,7 +25,7 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     /// <summary>All who glide over the sea, and the moon with its light.</summary>
     public required SceneObject m_greenBar, m_blueBar;
 
-    public bool m_blueGoingRight = true;
+    public required bool m_blueGoingRight;
 
     /// <summary>Each picture, whether it goes to the right, and its units a second.</summary>
     public required SceneObject[] m_allCards;
@@ -60,9 +60,6 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     /// <summary>On whom the moon shines now, the front-most of them. While Kiro walks it is behind the clouds.</summary>
     public SceneObject? Stopped => !m_blueBar.Active ? null : Colliders.AllAt(m_blueBar.WorldPosition).Select(it => it.Object as Card).MaxBy(it => it?.Rank);
 
-    /// <summary>The moon has been on Jesus. Before, nobody can know whom to wait for, and a fright costs nothing.</summary>
-    public bool HasShone { get; private set; }
-
     /// <summary>This is the moment.</summary>
     public bool IsOnJesus => m_allowClicking && Stopped?.Name == JesusImage;
 
@@ -70,7 +67,7 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     {
         if (!m_allowClicking || Stopped is not SceneObject hit) return;
         hit.Get<AudioSource>().Play();
-        if (hit.Name == JesusImage || (hit.Name == ScaredImage && HasShone)) Run(ShowResult(hit, isGood: hit.Name == JesusImage));
+        if (hit.Name is JesusImage or ScaredImage) Run(ShowResult(hit, isGood: hit.Name == JesusImage));
         else hit.PunchScale(new Vector2(0.2f), 0.5f, vibrato: 3);
     }
 
@@ -89,7 +86,6 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
             if (m_movingPlayer) return;
         }
         if (m_highlight.Active) return;
-        HasShone |= IsOnJesus;
         Advice.Close();
         Slide(m_blueBar, ref m_blueGoingRight, MarkerSpeed);
         for (int i = 0; i < m_allCards.Length; i++)

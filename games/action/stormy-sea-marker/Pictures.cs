@@ -24,15 +24,15 @@ static class Pictures
         /// <summary>The moon and its light, which falls on whoever stands below it; the water is at 0.</summary>
         Marker = Pen.Draw(pen =>
         {
-            SKPath ray = Shape.Svg($"M-40 -368H40L124 6Q0 34 -124 6Z");
-            pen.Gradient(ray, -368, 20, Clear(Sun, 0.65f), Clear(Mix(Sun, Milk, 0.5f), 0.55f));
+            SKPath ray = Shape.Svg($"M-40 -306H40L124 6Q0 34 -124 6Z");
+            pen.Gradient(ray, -306, 20, Clear(Sun, 0.65f), Clear(Mix(Sun, Milk, 0.5f), 0.55f));
             pen.Mark(Shape.Oval(0, 8, 132, 26), Clear(Mix(Sun, Milk, 0.4f), 0.8f));
-            pen.Mark(Shape.Oval(0, -376, 78, 78), Clear(Milk, 0.2f));
-            pen.Fill(Shape.Oval(0, -376, 54, 54), Mix(Linen, Milk, 0.5f), 7);
-            foreach (var (x, y, size) in new[] { (18f, -394f, 10f), (-16, -362, 13), (20, -354, 7) }) pen.Mark(Shape.Oval(x, y, size, size), Clear(Straw, 0.5f));
+            pen.Mark(Shape.Oval(0, -314, 78, 78), Clear(Milk, 0.2f));
+            pen.Fill(Shape.Oval(0, -314, 54, 54), Mix(Linen, Milk, 0.5f), 7);
+            foreach (var (x, y, size) in new[] { (18f, -332f, 10f), (-16, -300, 13), (20, -292, 7) }) pen.Mark(Shape.Oval(x, y, size, size), Clear(Straw, 0.5f));
         }),
         /// <summary>Its light on whoever stands there.</summary>
-        Shine = Pen.Draw(pen => pen.Gradient(Shape.Svg($"M-26 -320H26L92 10Q0 30 -92 10Z"), -320, 20, Clear(Milk, 0), Clear(Mix(Sun, Milk, 0.6f), 0.4f))),
+        Shine = Pen.Draw(pen => pen.Gradient(Shape.Svg($"M-26 -258H26L92 10Q0 30 -92 10Z"), -258, 20, Clear(Milk, 0), Clear(Mix(Sun, Milk, 0.6f), 0.4f))),
         /// <summary>A footprint in the moonlight, for each step on the way to Jesus.</summary>
         Step = Pen.Draw(pen =>
         {
@@ -77,6 +77,14 @@ static class Pictures
 
     /// <summary>Round him it is light.</summary>
     public static readonly Picture Halo = Pen.Draw(pen => pen.Glow(0, 0, 330, Mix(Sun, Milk, 0.5f)), SkiaSharp.SKRect.Create(-330, -330, 660, 660));
+
+    /// <summary>The sign of the button: press when it looks like this.</summary>
+    public static void DrawMoment(Pen pen)
+    {
+        pen.Mark(Shape.Svg($"M-8 -29H8L34 32Q0 43 -34 32Z"), Clear(Mix(Sun, Milk, 0.4f), 0.9f));
+        pen.Fill(Shape.Oval(0, -29, 10.5f, 10.5f), Mix(Linen, Milk, 0.5f), 2.5f);
+        pen.At(0, 11, 0.5f, () => Cast.Jesus.DrawPortrait(pen));
+    }
 
     static Picture DrawSea(bool hasMoon) => Land.Wide(land =>
     {

@@ -54,25 +54,20 @@ public sealed class StormySeaMarkerTests
         play.Until(() => play.Sees(Texts.Get("end.1")), seconds: 5);
     }
 
-    /// <summary>Each child tries the button at once.</summary>
+    /// <summary>Each child tries the button at once, and has seen nothing yet.</summary>
     [Fact]
-    public void Until_the_moon_has_been_on_Jesus_a_fright_costs_nothing()
+    public void The_moon_shines_on_Jesus_first()
     {
         using Play play = Begin();
-        play.Until(() => Game.Stopped?.Name == JAA2_GameController.ScaredImage, seconds: 10);
-        play.Press(Key.Space);
-        play.Wait(3);
-        Assert.Equal(3, Game.GetLife());
-        StopOn(play, JAA2_GameController.ScaredImage);
-        play.Wait(3.2f);
-        Assert.Equal(2, Game.GetLife());
+        play.Until(() => Game.Stopped is not null, seconds: 10);
+        Assert.True(Game.IsOnJesus);
     }
 
     [Fact]
     public void Two_taps_at_once_are_one()
     {
         using Play play = Begin();
-        play.Until(() => Game.HasShone && Game.Stopped?.Name == JAA2_GameController.ScaredImage, seconds: 60);
+        play.Until(() => Game.Stopped?.Name == JAA2_GameController.ScaredImage, seconds: 60);
         Game.CheckCollision();
         Game.CheckCollision();
         play.Wait(3.2f);
@@ -119,7 +114,7 @@ public sealed class StormySeaMarkerTests
 
     static void StopOn(Play play, string picture)
     {
-        play.Until(() => Game.Stopped?.Name == picture && Game.m_allowClicking && (Game.HasShone || picture == JAA2_GameController.JesusImage), seconds: 60);
+        play.Until(() => Game.Stopped?.Name == picture && Game.m_allowClicking, seconds: 60);
         play.Press(Key.Space);
     }
 }

@@ -22,9 +22,9 @@ static class CrossingScene
         {
             new Animator { { "Stand", view.Motion(Gesture.StandBehind).Again() }, { "Walk", view.Motion(Gesture.WalkUp).Again() } },
         };
-        Card[] cards =
+        Card[] cards =                                                // the moon comes from the right, so the first it meets is Jesus
         [
-            Card.OfJesus(x: 100, speed: 40),
+            Card.OfJesus(x: 200, speed: -40),
             Card.OfFright(0, x: -150, speed: -30),
             Card.OfFright(1, x: 400, speed: -55, comesLater: true),
             Card.OfFish(x: -400, speed: 60),
@@ -32,7 +32,7 @@ static class CrossingScene
             Card.OfFright(3, x: -400, speed: 85, comesLater: true),
         ];
         var highlight = new Highlight();
-        SceneObject marker = new Prop(Pictures.Marker, at: (-401, 0), name: "Marker"), shine = new Prop(Pictures.Shine), now = new Prop(Pictures.Rings, name: "Now") { Alpha = 0 }, all = new("Before him") { marker, highlight, now, cards.OrderBy(it => it.Rank), shine },
+        SceneObject marker = new Prop(Pictures.Marker, at: (401, 0), name: "Marker"), shine = new Prop(Pictures.Shine), now = new Prop(Pictures.Rings, name: "Now") { Alpha = 0 }, all = new("Before him") { marker, highlight, now, cards.OrderBy(it => it.Rank), shine },
             face = new Prop(Portraits.Round(Cast.Jesus, Sky, 64), at: (-404, 186), name: "Face"),
             white = new("Flash", active: false) { new Curtain(Milk) { Touchable = false }, new JAA2_DestroyItself() },
             ost = new("Music") { new BackgroundMusic(MenuScene.Music), new SoundWhile(Sounds.Effect("wind"), () => true) { Volume = 0.35f } };
@@ -41,7 +41,7 @@ static class CrossingScene
         var steps = new FoundRow(Enumerable.Repeat(Pictures.Step, 5), Place.TopRight(176, 54), apart: 66);
         var game = new JAA2_GameController
         {
-            m_player = kiro, m_greenBar = all, m_blueBar = marker, m_allCards = cards, m_goingRight = [.. cards.Select(it => it.Speed > 0)],
+            m_player = kiro, m_greenBar = all, m_blueBar = marker, m_blueGoingRight = false, m_allCards = cards, m_goingRight = [.. cards.Select(it => it.Speed > 0)],
             m_barSpeed = [.. cards.Select(it => MathF.Abs(it.Speed))], m_highlight = highlight, m_allBalls = steps, m_hearts = hearts, m_whiteImage = white, m_ost = ost,
             m_kiroPositions = [-25, -15, -5, 4],
             Advice = new Advice { m_jesusFace = face, Jesus = cards[0], m_bubbleSpeech = bubble, m_adviceText = [.. Texts.Story("advice").Select(it => it.Now)] },
@@ -65,9 +65,9 @@ static class CrossingScene
             new Canvas
             {
                 new SceneObject("Sea") { new TapArea(Camera.ScreenSize.X, Camera.ScreenSize.Y), new Press(game.CheckCollision) },
-                new SceneObject("Stop", at: stop) { new RoundButton(Icon.Hand, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space } },
+                new SceneObject("Stop", at: stop) { new SignButton(Pictures.DrawMoment, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space } },
                 TopRow.Pause("Again"), hearts, steps, face, bubble,
-                new SceneObject("Help", at: stop) { new SceneObject("Hand") { new PointingHand(new Vector2(12, -10)) { PressesWhile = () => game.IsOnJesus }, new OnlyOnJesus(game) }, new UntilFirstStep(game) },
+                new SceneObject("Help", at: stop) { new SceneObject("Hand") { new PointingHand(new Vector2(26, -42)) { PressesWhile = () => game.IsOnJesus }, new OnlyOnJesus(game) }, new UntilFirstStep(game) },
                 white,
             });
     }

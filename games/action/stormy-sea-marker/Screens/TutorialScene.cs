@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 
-/// <summary>Kiro stands before the waves and calls; Jesus answers. Then three pages show the game.</summary>
+/// <summary>Kiro stands before the waves and calls; Jesus answers. Then a page shows the game.</summary>
 static class TutorialScene
 {
     public static void Build(Scene scene)
