@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 /// <summary>After each good stop Jesus says something: first his face grows, then the paper unrolls, then the words come. They go the other way round.</summary>
 public sealed class Advice : Component
 {
-    const float Growing = 5, Unrolling = 3, Grown = 0.8f, Left = -404, Right = 90;
+    const float Growing = 5, Unrolling = 3, Grown = 0.8f, Left = -404, Right = 90, Edge = 620;
 
     /// <summary>From the middle of his face to the paper.</summary>
     const float Beside = 112;
@@ -76,6 +76,7 @@ public sealed class Advice : Component
 
     void Place(float x)
     {
+        x = MathF.Min(x, Edge - Beside - m_bubbleSpeech.Size.X);
         m_jesusFace.X = x;
         m_bubbleSpeech.X = x + Beside + m_bubbleSpeech.Size.X / 2;
     }
