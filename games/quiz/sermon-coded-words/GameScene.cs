@@ -27,7 +27,7 @@ static class GameScene
             town, new Prop(Pictures.Ground, at: (0, -52)),
             child, new SceneObject("Who asks") { new EachFrame(() => child.Active = game.IsFree) },
             new SceneObject("Game") { game }, desk, keys,
-            new SceneObject("Which lamp", order: 5) { new IdleHelp(() => new PointingHand(town.Lamps[game.Next - 1].WorldPosition + new Vector2(0, StreetLamp.Height * 0.6f))) { Runs = () => game is { IsPlaying: true, Open: null } } },
+            new SceneObject("Which lamp", order: 5) { new IdleHelp(() => new PointingHand(town.Lamps[game.Next - 1].WorldPosition + new Vector2(0, StreetLamp.Height + 18))) { Runs = () => game is { IsPlaying: true, Open: null } } },
             new SceneObject("Which stone", order: 5) { new IdleHelp(() => new PointingHand(keys.NextKey!.WorldPosition), first: 2.5f, patience: 4) { Runs = () => game is { Open: not null, Mistakes: 0, HasLit: false } && keys.NextKey is not null } },
             TopRow.Pause("Game"), clock,
             new SceneObject("Panels", order: 20) { game.GameOverScreen },

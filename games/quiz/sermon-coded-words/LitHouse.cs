@@ -13,7 +13,7 @@ sealed class LitHouse : SceneObject
 
     public LitHouse() : base("House", active: false)
     {
-        friends = [.. new[] { Cast.Nuva, Cast.Children[0], Cast.Kiro }.Select((who, i) => new Person(who, at: ((i - 1) * 170, Foot - 14), scale: 0.94f, also: [Gesture.Cheer]))];
+        friends = [.. new[] { Cast.Nuva, Cast.Children[0], Cast.Kiro }.Select((who, i) => new Person(who, at: ((i - 1) * 170, Foot + 2), scale: 0.86f, also: [Gesture.Cheer]))];
         Add([new Prop(Pictures.House, at: (0, Foot)), shine = new Prop(Pictures.Glow, at: (0, 90), scale: 3.6f), .. friends]);
         Add(new PopIn(seconds: 0.25f));
     }

@@ -141,23 +141,28 @@ static class Pictures
             pen.Mark(Shape.Drop(0, -37, 10), Sun);
         });
 
+    /// <summary>A letter to copy, in its dark window.</summary>
+    public static readonly TextStyle Wanted = new(66, Clear(Milk, 0.45f), Weight.Bold);
+
     static SKPath Glass() => Shape.Round(3, -17, -94, 17, -94, 12, -60, -12, -60);
 
     static SKPath Arch(float inner) => Shape.Svg($"M{inner - 44} {52 - inner}V-14A{44 - inner} {44 - inner} 0 0 1 {44 - inner} -14V{52 - inner}Z");
+
+    static SKColor Dark => Mix(Denim, Night, 0.25f);
 
     /// <summary>Dark, until it has its letter.</summary>
     static Picture Window(SKColor frame) => Pen.Draw(pen =>
     {
         pen.Line = 4;
         pen.Fill(Arch(-3), frame, 4);
-        pen.Mark(Arch(7), Mix(Denim, Night, 0.25f));
+        pen.Mark(Arch(7), Dark);
     });
 
     /// <summary>A letter in its window.</summary>
     /// <param name="isLit">All go out when the word is wrong.</param>
     public static Picture Pane(char letter, bool isLit) => panes.GetOrAdd((letter, isLit), _ => Pen.Draw(pen =>
     {
-        if (isLit) pen.Mark(Arch(7), Mix(Sun, Milk, 0.15f));
+        pen.Mark(Arch(7), isLit ? Mix(Sun, Milk, 0.15f) : Dark);
         new TextBlock($"{letter}", new TextStyle(66, isLit ? Cocoa : Mix(Lilac, Milk, 0.4f), Weight.Bold)).Draw(pen.Canvas, 0, 4);
     }));
 

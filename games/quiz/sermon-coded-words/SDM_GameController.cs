@@ -8,6 +8,9 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
 
     const float RowWidth = 610, Apart = 98, Largest = 1.24f;
 
+    /// <summary>Seconds until the letters come into sight for who can't spell the word, and from one to the next.</summary>
+    const float LettersAfter = 14, LetterEvery = 7;
+
     readonly AudioClip rightWord = Sounds.Effect("right"), wrongWord = Sounds.Effect("wrong"), victorySong = Sounds.Music("fanfare");
 
     readonly LitHouse house = new();
@@ -56,9 +59,11 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
                 letter.takenSound = null;
             },
         };
-        (house.Active, house.Shines) = (true, false);
+        (house.Active, house.Shines, town.HasLamps) = (true, false, false);
         desk.Add(Row);
         word.Lay(Row);
+        if (HasLit) Row.Later(LettersAfter, () => ShowLetters(LetterEvery));
+        else ShowLetters(apart: 0);
         ShowFrame(word.Finished ? Pictures.RightBox : Pictures.Box);
         cards[number].Active = true;
     }
@@ -122,10 +127,12 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
     void Close()
     {
         if (open >= 0) cards[open].Active = false;
-        house.Active = false;
+        (house.Active, town.HasLamps) = (false, true);
         Row?.Destroy();
         (Row, open) = (null, -1);
     }
+
+    void ShowLetters(float apart) => Row!.ShowWanted(letter => new Label($"{letter}", Pictures.Wanted), apart);
 
     void GoOn()
     {

@@ -23,4 +23,13 @@ sealed class Town : SceneObject
     }
 
     public IReadOnlyList<StreetLamp> Lamps { get; }
+
+    /// <summary>Off, only the houses stand there: behind a large one the lamps would look like its chimneys.</summary>
+    public bool HasLamps
+    {
+        set
+        {
+            foreach (StreetLamp lamp in Lamps) lamp.Post.Active = value;
+        }
+    }
 }
