@@ -15,7 +15,6 @@ sealed class HSJ1_GameManager : Component
     public required Neighbour[] neighbours;
     public required HeartRow lifesGO;
     public required Stage Stage { get; init; }
-    public required Horse Horse { get; init; }
     public required Dazzle Light { get; init; }
     public required SceneObject youLosePanel, youWinPanel;
     public required PicturePanel youWinSubLevelPanel, youLoseSubLevelPanel;
@@ -37,7 +36,6 @@ sealed class HSJ1_GameManager : Component
     /// <summary>A card was confirmed. Until the panel's button all others are deaf.</summary>
     public void CheckCard(bool isRight)
     {
-        Horse.React(isRight);
         Stage.Judge(isRight);
         if (isRight) FindRightAnswer();
         else Run(FindWrongAnswer());
@@ -47,7 +45,7 @@ sealed class HSJ1_GameManager : Component
     public void FindRightAnswer()
     {
         Picture right = Pictures.Of(Now.Right);
-        Stage.ShowWall(right, flags[currentSubLevel], () => flags[currentSubLevel].Get<Image>().Picture = Pictures.Flag(currentSubLevel, right));
+        Stage.SendToFlag(right, flags[currentSubLevel], () => flags[currentSubLevel].Get<Image>().Picture = Pictures.Flag(currentSubLevel, right));
         kiroBehaviour.StartMovement();
     }
 
@@ -56,7 +54,7 @@ sealed class HSJ1_GameManager : Component
     {
         SceneObject flag = flags[currentSubLevel];
         flag.Destroy();
-        foreach (SceneObject next in flags[(currentSubLevel + 1)..]) next.SlideTo(next.Position + new Vector2(Stage.FlagsApart, 0), 0.5f);
+        if (currentSubLevel + 1 < SubLevels) flags[currentSubLevel + 1].Active = true;
         Light.Now();
         return flag.Get<Image>().Picture!;
     }
@@ -64,7 +62,7 @@ sealed class HSJ1_GameManager : Component
     public void PlantFlag()
     {
         FlagHolder.Child("Flag")!.Active = true;
-        neighbours[currentSubLevel % neighbours.Length].Wave();
+        foreach (Neighbour neighbour in neighbours) neighbour.Wave();
         currentSubLevel++;
         Object.Later(PanelAfterFlag, CallGoToNextSubLevel);
     }
@@ -88,7 +86,7 @@ sealed class HSJ1_GameManager : Component
         else Scenes.Load("SelectLevel");
     }
 
-    protected override void OnFirstFrame() => Object.Later(FirstQuestion, () => Stage.Ask(Now, sayAfter: 0));
+    protected override void OnFirstFrame() => Stage.Ask(Now, sayAfter: FirstQuestion);
 
     void CallGoToNextSubLevel()
     {

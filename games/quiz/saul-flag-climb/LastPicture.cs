@@ -14,6 +14,6 @@ static class LastPicture
         new Person(Cast.Paul with { InRight = null, Stance = Pose.Hold, Mood = Mood.Laugh }, at: (-75, -315), scale: 1.75f),
         new Prop(Pictures.SpearTip, at: (-190, -338)),
         new Person(Cast.Kiro, at: (190, -325), scale: 1.35f, Gesture.Cheer),
-        new SceneObject("Horse", at: (-490, -150), scale: 1.1f) { new Sway(3, 2.2f), new Prop(Pictures.Horse) },
+        new SceneObject("Horse", at: (-470, -325), scale: 1.9f) { new AnimalView(Animals.Horse) },
     ]);
 }

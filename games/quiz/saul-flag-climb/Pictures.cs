@@ -2,7 +2,7 @@ using Kelmo.Films;
 
 namespace Kelmo.Games.HistoriaSauloJesus1;
 
-/// <summary>Flags, the vine, the horse that looks in, targets and the spear.</summary>
+/// <summary>Flags, the vine, targets and the spear.</summary>
 static class Pictures
 {
     /// <summary>From the spear's middle to its tip.</summary>
@@ -29,7 +29,7 @@ static class Pictures
         /// <summary>Light that comes from the flags above the vine and fills the screen.</summary>
         Rays = Pen.Draw(pen =>
         {
-            const float X = Wall.VineX / Wall.Pixel, Y = -Wall.Edge / Wall.Pixel - 90, Far = 1500;
+            const float X = Wall.VineX / Wall.Pixel, Y = (Wall.Low - Wall.Edge) / Wall.Pixel - 90, Far = 1500;
             SKPath screen = Shape.Box(-660, -380, 1320, 760, 0);
             pen.Mark(screen, Mix(Sun, Milk, 0.35f));
             for (int i = 0; i < 16; i++)
@@ -54,7 +54,6 @@ static class Pictures
             for (int i = 0; i < 5; i++) pen.At(i * 28 - 56, 72, i is 0 or 4 ? 0.5f : 0.28f, () => Things.Flower(pen, i % 2 == 0 ? Coral : Sun));
             pen.Fill(Shape.Box(-76, 66, 152, 28, 8), Chestnut, 6);
         }),
-        Horse = DrawHorse(blink: false), HorseBlinking = DrawHorse(blink: true),
         Spear = Pen.Draw(pen => DrawSpear(pen, isBent: false)), HitSpear = Pen.Draw(pen => DrawSpear(pen, isBent: true)),
         /// <summary>The flag around Kiro, up to his chin, with its end in the horse's mouth.</summary>
         Parcel = Pen.Draw(pen =>
@@ -123,21 +122,6 @@ static class Pictures
         if (isRight is not bool known) return;
         pen.Stroke(Shape.Box(-88, -98, 176, 196, 28), known ? Olive : Pomegranate, 11);
         pen.At(76, -86, 1, () => (known ? Ui.Right : Ui.Wrong).Draw(pen.Canvas));
-    });
-
-    static Picture DrawHorse(bool blink) => Pen.Draw(pen =>
-    {
-        const float Large = 3.5f;
-        SKColor coat = Clay, mane = Chestnut;
-        pen.Line = 6;
-        pen.Fill(Shape.Svg($"M-120 330C-190 200 -150 60 -80 -40L60 10C70 90 50 160 90 330Z"), coat, 16);
-        pen.Fill(Shape.Svg($"M-96 -110C-170 -60 -200 60 -196 330H-130C-140 200 -120 60 -60 -20Z"), mane, 10);
-        pen.Line = 6 / Large;
-        pen.At(0, 0, Large, () =>
-        {
-            Animals.Horse.DrawHead(pen, blink);
-            pen.Stroke(Shape.Curve(-25, 10, 3, 5, 31, 10), Pomegranate, 4);
-        });
     });
 
     static void DrawSpear(Pen pen, bool isBent) => pen.Piece(() =>

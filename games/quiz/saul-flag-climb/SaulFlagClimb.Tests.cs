@@ -27,7 +27,7 @@ public sealed class SaulFlagClimbTests
     public void Each_question_is_drawn_for_who_cannot_read_it()
     {
         using Play play = Begin(1);
-        Assert.All(Question.Read(GameFiles.Here.Lines("questions.txt"), fault => throw fault), question => Assert.True(Thoughts.Has(question), question.Ask.En));
+        Assert.All(Question.Read(GameFiles.Here.Lines("questions.txt"), fault => throw fault), question => Assert.True(Moments.Has(question), question.Ask.En));
     }
 
     /// <summary>A second tap during the climb, or while the cross is seen, must neither start another climb nor cost another heart.</summary>

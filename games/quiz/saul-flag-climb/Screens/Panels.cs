@@ -9,7 +9,7 @@ static class Panels
         new Prop(Wall.Lands[level - 1], at: (0, 30), scale: 0.5f),
         .. Pictures.Targets.Select((target, i) => new Prop(target, at: (i * 118 - 228, -6), scale: 0.5f)),
         .. Enumerable.Range(1, HSJ1_SelectLevelManager.Levels).Where(it => it == level || HSJ1_SelectLevelManager.IsFinished(it)).Select(it => new Prop(Pictures.HeartFlag, at: (it * 118 - 318, -30), scale: 0.5f) { new Sway(4) }),
-        new Prop(Thoughts.Told[level - 1], at: (196, 0), scale: 0.72f),
+        new Prop(Moments.Told[level - 1], at: (196, 0), scale: 0.72f),
     ]));
 
     /// <summary>Kiro is wrapped up in his flag like a parcel, and the horse pulls at its end.</summary>
@@ -17,5 +17,5 @@ static class Panels
         new Prop(Wall.Lands[0], at: (-80, 40), scale: 0.5f),
         new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (70, Why.Ground), scale: 1.2f),
         new Prop(Pictures.Parcel, at: (70, Why.Ground)),
-        new SceneObject("Horse", at: (236, 0), scale: 0.42f) { new Prop(Pictures.Horse) { new Sway(6, 0.9f) } }));
+        new SceneObject("Horse", at: (262, Why.Ground), scale: 0.9f) { new AnimalView(Animals.Horse) { FacesLeft = true }, new Sway(4, 0.9f) }));
 }

@@ -6,7 +6,7 @@ static class TutorialScene
     const float Ground = -112;
 
     /// <summary>Nobody asks for it in the game.</summary>
-    static readonly Thought whoRides = new(new(-8, -46), pen => pen.At(0, 108, 1, () => Animals.Horse.Draw(pen)));
+    static readonly Moment whoRides = new(new(-8, -46), pen => pen.At(0, 108, 1, () => Animals.Horse.Draw(pen)));
 
     public static void Build(Scene scene)
     {
@@ -19,7 +19,7 @@ static class TutorialScene
             new TutorialPage(tutorial, Texts.Get("choose"), TutorialPage.Window(
                 Land(),
                 new Person(Cast.Nuva, at: (-326, Ground - 20), scale: 1.2f, facesLeft: false),
-                ThoughtBubble.Still(whoRides, at: (-186, 0), scale: 0.82f),
+                MissingPiece.Still(whoRides, at: (-186, 0), scale: 0.82f),
                 Card(saul, 10, 44, isRight: true, size: 0.6f), Card(grapes, 160, 44, isRight: false, size: 0.6f),
                 new Prop(Pictures.Flag(0, saul), at: (10, Ground - 10), scale: 0.56f) { new Sway(3) }, new Prop(Why.Heart, at: (160, -78), scale: 0.66f) { new Sway(6) },
                 tick, new SceneObject("Hand") { new PointingHand(new(40, 30), new(310, 40)) { Lifts = way => tick.Alpha = way.X > 0 ? 1 : 0 } })),

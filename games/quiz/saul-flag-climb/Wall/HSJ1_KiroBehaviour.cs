@@ -4,7 +4,7 @@ namespace Kelmo.Games.HistoriaSauloJesus1;
 sealed class HSJ1_KiroBehaviour(FigureView look) : Component, IContactListener
 {
     /// <summary>A flag takes him four to seven seconds.</summary>
-    const float Mass = 0.7f;
+    const float Mass = 0.95f;
 
     static readonly Vector2 home = new(Wall.VineX, Wall.Ground);
 

@@ -5,7 +5,7 @@ sealed class Neighbour : SceneObject
 {
     readonly Person person;
 
-    public Neighbour(Figure who, Place at) : base("Neighbour", at, scale: Wall.Pixel, order: -2)
+    public Neighbour(Figure who, Place at) : base("Neighbour", at, scale: 0.8f * Wall.Pixel, order: -2)
     {
         person = new Person(who, at: (0, -150), scale: 1.05f, also: [Gesture.Wave]) { IsFarOff = true };
         Add(new SceneObject("Inside") { new Clip(Pictures.Window), new Prop(Pictures.Room), person });

@@ -6,13 +6,16 @@ static class Wall
     public const float HalfHeight = 5, Pixel = 2 * HalfHeight / 720;
 
     /// <summary>The road, the wall's edge, and the vine between them.</summary>
-    public const float Ground = -3.5f, Edge = 2.5f, VineX = 7.7f;
+    public const float Ground = -3.5f, Edge = 0.8f, VineX = 7.7f;
+
+    /// <summary>Where the camera looks in the game, since cards hide what is below the road.</summary>
+    public const float Low = -2;
 
     /// <summary>Where flags are planted, the nearest first.</summary>
-    public static readonly float[] Holders = [4.7f, 2.65f, 0.6f, -1.45f, -3.5f];
+    public static readonly float[] Holders = [4.7f, 3.1f, 1.5f, -0.1f, -1.7f];
 
-    /// <summary>Two are seen beside a question, the third only when the whole wall is.</summary>
-    public static readonly float[] Windows = [4.5f, 1.95f, -2];
+    /// <summary>Above the flags.</summary>
+    public static readonly float[] Windows = [-1.6f, 3.2f];
 
     public static readonly AudioClip Music = Sounds.Music("victory", new Dress(Shift: 1, Pace: 0.96, Lead: "whistle"));
 
@@ -51,7 +54,7 @@ static class Wall
         pen.Gradient(wall, Top, Road, Mix(stone, Milk, 0.4f), stone);
         for (int i = 0; i < 40; i++)
         {
-            float x = i * 307 % 1290 - 20, y = Top + 40 + i * 83 % 360;
+            float x = i * 307 % 1290 - 20, y = Top + 40 + i * 83 % 240;
             pen.Mark(Shape.Box(x, y, 70, 28, 7), Clear(shade, 0.24f + i % 3 * 0.07f));
         }
         for (int i = 0; i < 14; i++) pen.Mark(Shape.Box(i * 96 - 24, Top - 32, 58, 50, 6), Mix(stone, Milk, 0.4f));
@@ -62,20 +65,20 @@ static class Wall
     /// <summary>What rises above the wall.</summary>
     static void Desert(Land land)
     {
-        land.Hill(Mix(Lilac, Milk, 0.35f), 170, 120, 165, 130, 175, 150);
-        land.Put(Growth.Palm, Mix(Olive, Sky, 0.2f), (90, 200, 1.2f), (620, 200, 1));
+        land.Hill(Mix(Lilac, Milk, 0.35f), Top - 50, Top - 95, Top - 55, Top - 85, Top - 45, Top - 65);
+        land.Put(Growth.Palm, Mix(Olive, Sky, 0.2f), (90, Top + 10, 1.2f), (620, Top + 10, 1));
     }
 
     static void City(Land land)
     {
         foreach (var (x, size, roof) in new[] { (70f, 1.3f, Coral), (240f, 1f, Lake), (480f, 1.2f, Apricot), (690f, 1f, Plum), (900f, 1.25f, Lake), (1130f, 1.1f, Coral) })
-            land.Put(pen => Buildings.TallHouse(pen, Mix(Linen, Milk, 0.3f), Mix(roof, Milk, 0.15f)), (x, 220, size));
+            land.Put(pen => Buildings.TallHouse(pen, Mix(Linen, Milk, 0.3f), Mix(roof, Milk, 0.15f)), (x, Top + 30, size));
     }
 
     static void Gardens(Land land)
     {
-        land.Hill(Mix(Mint, Sky, 0.3f), 160, 130, 170, 140, 165);
-        land.Put(Growth.Cypress, Mix(Cypress, Sky, 0.25f), (60, 210, 1.2f), (560, 210, 1), (1010, 210, 1.1f));
-        land.Put(Growth.OliveTree, Mix(Olive, Sky, 0.2f), (190, 210, 1.3f), (760, 210, 1.4f));
+        land.Hill(Mix(Mint, Sky, 0.3f), Top - 50, Top - 85, Top - 45, Top - 75, Top - 50);
+        land.Put(Growth.Cypress, Mix(Cypress, Sky, 0.25f), (60, Top + 20, 1.2f), (560, Top + 20, 1), (1010, Top + 20, 1.1f));
+        land.Put(Growth.OliveTree, Mix(Olive, Sky, 0.2f), (190, Top + 20, 1.3f), (760, Top + 20, 1.4f));
     }
 }

@@ -3,14 +3,14 @@ using SkiaSharp;
 
 namespace Kelmo.Games.HistoriaSauloJesus1;
 
-/// <summary>What a question asks, drawn for who can't read it: a scene in which one thing is missing.</summary>
+/// <summary>What a question asks, drawn for who can't read it: a moment of the story in which one thing is missing, and what is left of it tells what.</summary>
 /// <param name="Gap">The middle of what is missing, y downwards.</param>
-sealed record Thought(SKPoint Gap, Action<Pen> Draw);
+sealed record Moment(SKPoint Gap, Action<Pen> Draw);
 
 /// <summary>One for each question in questions.txt, by its English words.</summary>
-static class Thoughts
+static class Moments
 {
-    /// <summary>A thought is so wide and high, around 0.</summary>
+    /// <summary>A moment is so wide and high, around 0.</summary>
     public const float Width = 190, Height = 236;
 
     /// <summary>Where feet are.</summary>
@@ -18,18 +18,20 @@ static class Thoughts
 
     static readonly Figure saul = Cast.Paul with { InRight = null, Stance = Pose.Stand }, blind = saul with { Mood = Mood.Asleep }, glad = saul with { Mood = Mood.Laugh };
 
-    static readonly IReadOnlyDictionary<string, Thought> all = new Dictionary<string, Thought>
+    static readonly IReadOnlyDictionary<string, Moment> all = new Dictionary<string, Moment>
     {
-        ["How was Saul when he set out?"] = new(new(-8, -42), pen => Rides(pen, -6, 1)),
-        ["What did Saul have in his bag?"] = new(new(30, -40), pen =>
+        ["What did Saul ride on?"] = new(new(0, 56), pen => pen.At(0, 26, 0.86f, () => saul.Draw(pen, Pose.Sit, shadow: false))),
+        ["What did Saul have in his bag?"] = new(new(44, -58), pen =>
         {
-            Stands(pen, saul, -52, 0.62f, Pose.Point);
-            pen.At(34, Ground, 0.9f, () => Things.Sack(pen, Linen));
+            Stands(pen, saul, -54, 0.62f, Pose.Point);
+            foreach (var (x, tilt) in new[] { (16f, -24f), (40, 2), (62, 26) }) pen.At(x, 26, 0.36f, () => Things.Scroll(pen), tilt);
+            pen.At(38, Ground, 0.9f, () => Things.Sack(pen, Linen));
         }),
-        ["Where was Saul going?"] = new(new(44, -68), pen =>
+        ["Where was Saul going?"] = new(new(30, -46), pen =>
         {
-            Way(pen, -60, 70, 16, -4);
-            Rides(pen, -26, 0.72f);
+            pen.At(30, -46, 1, () => Ui.Centred(Pen.Draw(Things.City), 186).Draw(pen.Canvas));
+            Way(pen, -10, 40, 40, 14);
+            Rides(pen, -30, 0.62f);
         }),
         ["Where did the light come from?"] = new(new(0, -62), pen =>
         {
@@ -42,42 +44,43 @@ static class Thoughts
             Says(pen, 18, -40, -58, -88);
             Stands(pen, saul with { Mood = Mood.Surprised }, 10, 0.55f, Pose.Kneel);
         }),
-        ["How many days was Saul blind?"] = new(new(0, -62), pen =>
+        ["Who led Saul by the hand?"] = new(new(46, -10), pen =>
         {
-            pen.At(-66, 2, 1, () => Ui.Centred(Pen.Draw(Things.SunWithRays), 48).Draw(pen.Canvas));
-            pen.At(66, 2, 1, () => Ui.Centred(Pen.Draw(Things.Moon), 44).Draw(pen.Canvas));
-            Stands(pen, blind, 0, 0.78f, Pose.Sit);
+            Stands(pen, Cast.PaulsCompanion with { InRight = null, InLeft = null }, 46, 0.8f, Pose.Walk(0.1f));
+            Stands(pen, blind, -40, 0.8f, Pose.Point);
         }),
-        ["What did Saul eat in those days?"] = new(new(38, -8), pen =>
+        ["How many days was Saul blind?"] = new(new(36, -56), pen =>
         {
-            Stands(pen, blind, -44, 0.85f, Pose.Stand);
-            pen.At(38, Ground, 0.62f, () => Things.Table(pen));
+            for (int i = 0; i < 3; i++) pen.At(-66, i * 58 - 82, 1, () => Ui.Centred(Pen.Draw(Things.SunWithRays), 50).Draw(pen.Canvas));
+            Stands(pen, blind, 34, 0.74f, Pose.Sit);
         }),
         ["Where did Saul wait?"] = new(new(0, -58), pen =>
         {
-            Stands(pen, blind, -32, 0.66f, Pose.Sit);
-            pen.At(52, Ground, 0.6f, () => Things.Hourglass(pen));
+            foreach (int side in new[] { -1, 1 }) pen.At(side * 66, 86, 0.95f, () => Things.House(pen, Lake));
+            Stands(pen, blind, 0, 0.6f, Pose.Sit);
         }),
         ["Who told Ananias where Saul was?"] = new(new(-42, -50), pen =>
         {
+            Beams(pen, -42, -104);
             Says(pen, 48, -50, 4, -44, size: 56);
             pen.At(48, -50, 0.48f, () => blind.DrawPortrait(pen));
             Stands(pen, Cast.Ananias, 20, 0.6f, Pose.Think);
         }),
-        ["How did Ananias feel on his way to Saul?"] = new(new(-36, -26), pen =>
+        ["How did Ananias go to Saul?"] = new(new(-34, 62), pen =>
         {
-            Stands(pen, Cast.Ananias with { InRight = null, InLeft = null }, -36, 0.86f, Pose.Walk(0.1f));
-            Stands(pen, blind, 56, 0.56f, Pose.Sit);
+            Stands(pen, Cast.Ananias with { InRight = null, InLeft = null }, -34, 0.95f, Pose.Walk(0.1f));
+            Stands(pen, blind, 62, 0.5f, Pose.Sit);
         }),
-        ["How was Saul when he could see again?"] = new(new(-30, -26), pen =>
+        ["What did Ananias baptize Saul with?"] = new(new(26, -56), pen =>
         {
-            Stands(pen, Cast.Ananias with { Mood = Mood.Laugh }, 52, 0.62f, Pose.Welcome);
-            Stands(pen, saul, -30, 0.86f, Pose.Stand);
+            Stands(pen, Cast.Ananias with { InRight = null, InLeft = null }, -54, 0.7f, Pose.Point);
+            Stands(pen, glad, 40, 0.62f, Pose.Kneel);
+            foreach (var (x, y) in new[] { (4f, 8f), (26, 16), (50, 6), (72, 20) }) pen.At(x, y, 0.34f, () => Things.Raindrop(pen));
         }),
-        ["What made Saul strong again?"] = new(new(-50, 50), pen =>
+        ["What made Saul strong again?"] = new(new(38, -18), pen =>
         {
-            Stands(pen, glad, 42, 0.72f, Pose.Cheer);
-            pen.At(42, -22, 1, () => Things.Rock(pen));
+            Stands(pen, glad, -48, 0.8f, Pose.Cheer);
+            pen.At(38, Ground, 0.62f, () => Things.Table(pen));
         }),
         ["What did Saul go down the wall in?"] = new(new(16, 50), pen =>
         {
@@ -87,6 +90,8 @@ static class Thoughts
         }),
         ["When did Saul go down the wall?"] = new(new(40, -60), pen =>
         {
+            Night(pen);
+            foreach (var (x, y) in new[] { (-76f, -96f), (-50, -64), (-22, -100), (-80, -40) }) pen.At(x, y, 1, () => Ui.Centred(Pen.Draw(Things.Star), 20).Draw(pen.Canvas));
             Masonry(pen, top: -20);
             Rope(pen, -34, -30, 40);
             InBasket(pen, -34, 84);
@@ -94,6 +99,7 @@ static class Thoughts
         ["What held the basket?"] = new(new(10, -36), pen =>
         {
             Masonry(pen);
+            Rope(pen, 10, -100, 20);
             InBasket(pen, 10, 100);
         }),
     };
@@ -109,7 +115,7 @@ static class Thoughts
         }),
         Card(pen =>
         {
-            pen.Mark(Shape.Box(-Width / 2, -Height / 2, Width, 120, 14), Mix(Denim, Night, 0.4f));
+            Night(pen);
             pen.At(56, -74, 1, () => Ui.Centred(Pen.Draw(Things.Moon), 52).Draw(pen.Canvas));
             Masonry(pen, top: -34);
             Rope(pen, -14, -42, 30);
@@ -124,7 +130,7 @@ static class Thoughts
     ];
 
     /// <summary>A question that nobody has drawn yet shows whom or what it speaks of.</summary>
-    public static Thought Of(Question question) => all.GetValueOrDefault(question.Ask.En) ?? new(new(0, -56), pen =>
+    public static Moment Of(Question question) => all.GetValueOrDefault(question.Ask.En) ?? new(new(0, -56), pen =>
     {
         if (QuestionTopic.Of(question, ThemeBook.Now.Things) is Picture about) pen.At(0, 54, 1, () => Ui.Centred(about, 104).Draw(pen.Canvas));
     });
@@ -143,6 +149,8 @@ static class Thoughts
     static void Stands(Pen pen, Figure who, float x, float size, Pose pose) => pen.At(x, Ground, size, () => who.Draw(pen, pose));
 
     static void Rides(Pen pen, float x, float size) => pen.At(x, Ground, size, () => new Rider(Animals.Horse, saul).Draw(pen));
+
+    static void Night(Pen pen) => pen.Mark(Shape.Box(-Width / 2, -Height / 2, Width, 120, 14), Mix(Denim, Pal.Night, 0.4f));
 
     static void InBasket(Pen pen, float x, float foot)
     {

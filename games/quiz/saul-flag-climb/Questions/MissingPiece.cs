@@ -1,12 +1,13 @@
+using SkiaSharp;
+
 namespace Kelmo.Games.HistoriaSauloJesus1;
 
 /// <summary>
-/// The horse was there, and thinks of it: what is asked, as a scene with a gap. A card that is chosen flies into the gap for a try; if it
-/// is wrong, it falls out again.
+/// A picture on the wall: what is asked, with a gap. A card that is chosen flies into the gap for a try; if it is wrong, it falls out again.
 /// </summary>
-sealed class ThoughtBubble : SceneObject
+sealed class MissingPiece : SceneObject
 {
-    const float GapSize = 96, Large = 1.3f, Opens = 0.4f, Closes = 0.25f, Flies = 0.35f, Shakes = 0.6f, Falls = 0.6f;
+    const float GapSize = 96, Large = 1.25f, Opens = 0.4f, Flies = 0.35f, Shakes = 0.6f, Falls = 0.6f;
 
     static readonly Picture gap = Pen.Draw(pen =>
     {
@@ -19,12 +20,12 @@ sealed class ThoughtBubble : SceneObject
     readonly Image tried = new();
     readonly Dictionary<string, Picture> answers;
 
-    public ThoughtBubble(Question question, Place at = default) : base("Thought", at, active: false)
+    public MissingPiece(Question question, Place at = default) : base("Moment", at, active: false)
     {
-        Thought thought = Thoughts.Of(question);
+        Moment moment = Moments.Of(question);
         answers = question.Answers.ToDictionary(it => it.Text.Now, it => InGap(Pictures.Of(it)));
-        Add(new Prop(Draw(thought)));
-        Add(missing = new SceneObject("Missing", at: (thought.Gap.X, -thought.Gap.Y)) { new Beckon(), new Image(gap) });
+        Add(new Prop(Draw(moment)));
+        Add(missing = new SceneObject("Missing", at: (moment.Gap.X, -moment.Gap.Y)) { new Beckon(), new Image(gap) });
         Add(new SceneObject("Tried", active: false) { tried });
     }
 
@@ -36,7 +37,7 @@ sealed class ThoughtBubble : SceneObject
     });
 
     /// <summary>As it looks while it is asked, for pages that explain.</summary>
-    public static SceneObject Still(Thought thought, Place at, float scale) => new("Thought", at, scale) { new Prop(Draw(thought)), new Prop(gap, at: (thought.Gap.X, -thought.Gap.Y)) };
+    public static SceneObject Still(Moment moment, Place at, float scale) => new("Moment", at, scale) { new Prop(Draw(moment)), new Prop(gap, at: (moment.Gap.X, -moment.Gap.Y)) };
 
     /// <summary>Where the answer is seen.</summary>
     public Vector2 Answered => missing.WorldPosition;
@@ -66,16 +67,19 @@ sealed class ThoughtBubble : SceneObject
         tried.Object.SlideTo(missing.Position - new Vector2(0, 400), Falls, Ease.InQuad).After(Shakes).Then(() => tried.Object.Active = false);
     }
 
-    public void Close(float delay) => this.ScaleTo(0.01f, Closes).After(delay).Then(() => Active = false);
-
-    /// <summary>A cloud, and the small ones that rise to it from the horse.</summary>
-    static Picture Draw(Thought thought) => Pen.Draw(pen =>
+    /// <summary>It hangs on a nail, in a frame of wood.</summary>
+    static Picture Draw(Moment moment) => Pen.Draw(pen =>
     {
+        const float Rim = 16, Top = -Moments.Height / 2 - Rim;
         pen.Line = 5;
-        foreach (var (x, y, size) in new[] { (-138f, 84f, 9f), (-122, 62, 13) }) pen.Fill(Shape.Oval(x, y, size, size), Milk, 3);
-        pen.Fill(Shape.Box(-Thoughts.Width / 2 - 18, -Thoughts.Height / 2 - 18, Thoughts.Width + 36, Thoughts.Height + 36, 62), Milk, 8);
+        pen.Stroke(Shape.Curve(-70, Top + 6, 0, Top - 34, 70, Top + 6), Cocoa, 5);
+        pen.Fill(Shape.Oval(0, Top - 15, 7, 7), Sun, 3);
+        pen.Fill(Shape.Box(-Moments.Width / 2 - Rim, Top, Moments.Width + 2 * Rim, Moments.Height + 2 * Rim, 26), Chestnut, 8);
+        SKPath inside = Shape.Box(-Moments.Width / 2 - 4, -Moments.Height / 2 - 4, Moments.Width + 8, Moments.Height + 8, 16);
+        pen.Gradient(inside, -Moments.Height / 2, Moments.Height / 2, Mix(Sky, Milk, 0.55f), Milk);
+        pen.Mark(Shape.Box(-Moments.Width / 2 - 4, 84, Moments.Width + 8, 60, 0), Mix(Sand, Milk, 0.35f), inside);
         pen.Line = 4;
-        thought.Draw(pen);
+        pen.Inside(inside, () => moment.Draw(pen));
     });
 
     /// <summary>Like a card of the answers: one of them belongs here.</summary>
