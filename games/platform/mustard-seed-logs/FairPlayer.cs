@@ -1,6 +1,6 @@
 namespace Kelmo.Games.GraoMostarda2;
 
-/// <summary>Fetches the bird on his log, goes to where the next log hangs above him, and holds the button as long as its leaves say.</summary>
+/// <summary>Fetches the bird on his log, goes to where the next log hangs above him, and holds the button until the flower is as high.</summary>
 sealed class FairPlayer : IFairPlayer
 {
     static readonly float[] holds = [0, 0.4f, 1.5f, 2.6f];

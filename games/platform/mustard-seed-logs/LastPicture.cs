@@ -10,16 +10,16 @@ static class LastPicture
         SceneObject[] birds = [.. Pictures.Birds.Select((bird, i) => new SceneObject($"Bird {i}", PlaceOf(i - 4), scale: 1.25f) { bird.View(flip: i > 4) })];
         scene.Add(
             new Prop(Pictures.Above), new Prop(Pictures.Branch, at: (0, Branch)),
-            new Prop(Pictures.Log(0), at: (0, -334), scale: 1.5f),           // nobody stands on water
+            new Prop(Pictures.Log, at: (0, -334), scale: 1.5f),           // nobody stands on water
             new Person(Cast.Kiro with { Mood = Mood.Laugh }, at: (0, -340), scale: 2.3f, Gesture.Cheer, facesLeft: false),
             new SceneObject("Birds") { birds, new Choir(birds) });
     }
 
     /// <summary>Kiro sits on the lowest log, water runs out of his shirt, and the birds look down at him.</summary>
     public static Why Lost() => new(Why.Time,
-        new Prop(Pictures.Mist, scale: 0.5f), new Prop(Pictures.Log(0), at: (190, -84), scale: 0.9f),
+        new Prop(Pictures.Mist, scale: 0.5f), new Prop(Pictures.Log, at: (190, -84), scale: 0.9f),
         new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (110, -84), scale: 0.85f, Gesture.Sit), new Prop(Pictures.Drops, at: (110, -60)),
-        new Prop(Pictures.Log(0), at: (270, 34), scale: 0.6f),
+        new Prop(Pictures.Log, at: (270, 34), scale: 0.6f),
         new SceneObject("Birds", at: (0, 36), scale: 0.6f) { Enumerable.Range(0, 3).Select(i => new SceneObject("Bird", at: (350 + i * 66, 0)) { Pictures.Birds[i].View(flip: true) }) });
 
     /// <summary>The middle one sits on his head, the others on the branch.</summary>

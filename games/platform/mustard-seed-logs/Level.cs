@@ -33,7 +33,7 @@ static class Level
         foreach (LogPlan plan in plans)
         {
             height += Gorge.Step(plan.Leaves);
-            SceneObject look = new Prop(Pictures.Log(plan.Leaves), scale: Gorge.Pixel, flip: plan.Side < 0), log = new("Log", at: (plan.Side * Gorge.LogMiddle, height)) { new GM2_LogScript { Plan = plan, Look = look, m_move = plan.Moves }, look };
+            SceneObject look = new Prop(Pictures.Log, scale: Gorge.Pixel, flip: plan.Side < 0), log = new("Log", at: (plan.Side * Gorge.LogMiddle, height)) { new GM2_LogScript { Plan = plan, Look = look, m_move = plan.Moves }, look };
             if (plan.HasSnake) log.Add(Snake(plan.Side));
             if (plan.HasBird) log.Add(Bird(plan.Side, firstBird++));
             level.Add(log);

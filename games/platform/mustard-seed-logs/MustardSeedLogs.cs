@@ -2,7 +2,7 @@ namespace Kelmo.Games.GraoMostarda2;
 
 /// <summary>
 /// Kiro climbs a gorge from log to log, and wakes the birds that shall sing in the mustard tree. The longer the button is held, the
-/// higher he jumps: as many leaves as the log above asks for.
+/// higher he jumps: until the flower that grows beside him is as high as the next log.
 /// </summary>
 public sealed class MustardSeedLogs : GameCard
 {

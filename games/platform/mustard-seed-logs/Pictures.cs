@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Kelmo.Games.GraoMostarda2;
 
-/// <summary>What only this gorge has: wet green walls, falling water, logs with leaves that tell how strong a jump they take.</summary>
+/// <summary>What only this gorge has: wet green walls, falling water, and logs.</summary>
 static class Pictures
 {
     /// <summary>Walls and water fit onto themselves after so much.</summary>
@@ -11,11 +11,6 @@ static class Pictures
     const float Side = Gorge.Wall / Gorge.Pixel, Out = 1000;
 
     static readonly SKColor rock = Mix(Meadow, Mint, 0.3f), wet = Mix(Mint, Sun, 0.3f), dark = Mix(Olive, Meadow, 0.35f), water = Mix(Sky, Milk, 0.35f), wood = Mix(Chestnut, Clay, 0.35f);
-
-    /// <summary>The colours of one, two and three leaves.</summary>
-    static readonly SKColor[] strengths = [Mix(Mint, Milk, 0.35f), Mix(Sun, Milk, 0.2f), Mix(Coral, Milk, 0.35f)];
-
-    static readonly Picture[] logs = [.. Enumerable.Range(0, 4).Select(DrawLog)];
 
     /// <summary>One for each note, and each in its own colour.</summary>
     public static readonly Bird[] Birds =
@@ -56,6 +51,22 @@ static class Pictures
         for (int i = -6; i <= 6; i++) pen.Mark(Shape.Oval(i * 40, 4 + i % 2 * 8, 44, 20), Clear(Milk, 0.85f));
         foreach (var (x, y) in new[] { (-520f, 30f), (-330, 56), (340, 34), (560, 60) }) pen.Stroke(Shape.Curve(x - 70, y, x, y - 6, x + 70, y), Clear(Milk, 0.5f), 5);
     }, new SKRect(-Out, -30, Out, 300));
+
+    /// <summary>From the right wall; one stands at 0.</summary>
+    public static readonly Picture Log = Pen.Draw(pen =>
+    {
+        const float half = Gorge.LogLength / 2 / Gorge.Pixel;
+        pen.Piece(() =>
+        {
+            SKPath log = Shape.Box(-half, -4, 2 * half + 90, 62, 28);
+            pen.Fill(log, wood, 9);
+            pen.Mark(Shape.Box(-half + 20, 2, 2 * half + 60, 9, 4), Clear(Milk, 0.6f), log);
+            foreach (var (x, y, length) in new[] { (-40f, 26f, 60f), (60, 40, 70), (100, 22, 40) }) pen.Stroke(Shape.Curve(x - length / 2, y, x, y - 3, x + length / 2, y + 2), Shade(wood), 5, log);
+        });
+        pen.Fill(Shape.Oval(-half + 16, 27, 17, 28), Sand, 4);
+        pen.Stroke(Shape.Oval(-half + 16, 27, 8, 15), Clay, 4);
+        foreach (float x in new[] { -70f, 20f, 92f }) pen.Mark(Shape.Oval(x, 60, 5, 9), Clear(Milk, 0.9f));
+    });
 
     public static readonly Picture Nest = Pen.Draw(pen => pen.Piece(() =>
     {
@@ -167,39 +178,12 @@ static class Pictures
         pen.Inside(window, () =>
         {
             pen.Mark(Shape.Box(-34, -110, 68, 220, 0), water);
-            pen.At(34, 60, 0.8f, () => logs[1].Draw(pen.Canvas));
+            pen.At(34, 60, 0.8f, () => Log.Draw(pen.Canvas));
             pen.At(0, 40, 0.72f, () => Cast.Kiro.Draw(pen, Pose.Rise, shadow: false));
             pen.At(56, -34, 0.9f, () => Birds[0].Draw(pen), flip: true);
         });
         pen.Stroke(window, Cocoa, 6);
     });
-
-    /// <summary>From the right wall; one stands at 0.</summary>
-    public static Picture Log(int leaves) => logs[leaves];
-
-    static Picture DrawLog(int leaves) => Pen.Draw(pen =>
-    {
-        const float half = Gorge.LogLength / 2 / Gorge.Pixel;
-        pen.Piece(() =>
-        {
-            SKPath log = Shape.Box(-half, -4, 2 * half + 90, 62, 28);
-            pen.Fill(log, wood, 9);
-            pen.Mark(Shape.Box(-half + 20, 2, 2 * half + 60, 9, 4), Clear(Milk, 0.6f), log);
-            foreach (var (x, y, length) in new[] { (-40f, 26f, 60f), (60, 40, 70), (100, 22, 40) }) pen.Stroke(Shape.Curve(x - length / 2, y, x, y - 3, x + length / 2, y + 2), Shade(wood), 5, log);
-        });
-        pen.Fill(Shape.Oval(-half + 16, 27, 17, 28), Sand, 4);
-        pen.Stroke(Shape.Oval(-half + 16, 27, 8, 15), Clay, 4);
-        foreach (float x in new[] { -70f, 20f, 92f }) pen.Mark(Shape.Oval(x, 60, 5, 9), Clear(Milk, 0.9f));
-        if (leaves > 0) pen.At(-14, 46, 1, () => DrawSign(pen, leaves));                     // between him and the nest
-    });
-
-    /// <summary>As many leaves as the jump takes, on a plate in a colour of its own.</summary>
-    static void DrawSign(Pen pen, int leaves)
-    {
-        float half = 26 + 24 * leaves;
-        pen.Fill(Shape.Box(-half, -40, 2 * half, 80, 34), strengths[leaves - 1], 7);
-        DrawLeaves(pen, leaves, 0, 0, 0.8f);
-    }
 
     static void DrawLeaves(Pen pen, int count, float x, float y, float size)
     {

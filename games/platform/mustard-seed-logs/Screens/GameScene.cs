@@ -34,7 +34,7 @@ static class GameScene
         new Prop(Pictures.Rainbow, at: (0, -330)), new Prop(Pictures.Pool, at: (0, -330)),
     };
 
-    /// <summary>In the first level a pale plant reaches up to the next log, with the leaves that are on it: so high he has to let his own grow.</summary>
+    /// <summary>In the first level a pale plant reaches up to the next log: so high he has to let his own grow.</summary>
     static SceneObject Wanted(GM2_PlayerScript kiro)
     {
         SceneObject plant = Beside(kiro, () => GM2_GameController.instance.Rounds.Index == 0 ? Lookout.Leaves : 0);

@@ -64,10 +64,10 @@ static class Hud
     static SceneObject[] News(int index) => index switch
     {
         0 => [.. Birds(size: 1.7f, ground: -60)],
-        1 => [new SceneObject("Log", at: (20, -20), scale: 1.3f) { new Swing { Horizontal = 80 }, new Prop(Pictures.Log(2)), new Person(Cast.Kiro, at: (-30, 0), scale: 0.75f, facesLeft: false) }],
+        1 => [new SceneObject("Log", at: (20, -20), scale: 1.3f) { new Swing { Horizontal = 80 }, new Prop(Pictures.Log), new Person(Cast.Kiro, at: (-30, 0), scale: 0.75f, facesLeft: false) }],
         _ =>                                                            // it pushes him into the water
         [
-            new Prop(Pictures.Log(0), at: (200, 10)), new Prop(Pictures.Hole, at: (270, 10), scale: 1.4f, flip: true), new Prop(Pictures.Snake, at: (270, 10), scale: 1.4f, flip: true),
+            new Prop(Pictures.Log, at: (200, 10)), new Prop(Pictures.Hole, at: (270, 10), scale: 1.4f, flip: true), new Prop(Pictures.Snake, at: (270, 10), scale: 1.4f, flip: true),
             new SceneObject("Falls", at: (-70, -70)) { new Person(Cast.Kiro with { Mood = Mood.Surprised }, scale: 1.05f, gesture: Gesture.Fall, facesLeft: false) { Angle = 16 } },
             new SceneObject("Down", at: (-210, -44)) { new PointingArrow() }, new Prop(Pictures.Pool, at: (0, -88), scale: 0.8f),
         ],

@@ -5,7 +5,7 @@ static class MenuScene
 {
     public static void Build(Scene scene) => scene.Add(
         Place(),
-        new Prop(Pictures.Log(1), at: (-133, -262), flip: true), new Prop(Pictures.Log(2), at: (133, -70), name: "Upper log"), new Prop(Pictures.Nest, at: (206, -70), scale: 1.5f), new SceneObject("Bird", at: (206, -36), scale: 1.5f) { Pictures.Asleep(2).View(flip: true) },
+        new Prop(Pictures.Log, at: (-133, -262), flip: true), new Prop(Pictures.Log, at: (133, -70), name: "Upper log"), new Prop(Pictures.Nest, at: (206, -70), scale: 1.5f), new SceneObject("Bird", at: (206, -36), scale: 1.5f) { Pictures.Asleep(2).View(flip: true) },
         new Person(Cast.Kiro, at: (-120, -262), scale: 1.6f, Gesture.Wave, facesLeft: false),
         new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = GameScene.Music }));
 

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.GraoMostarda2;
 
-/// <summary>Three moving pages: what for, a short jump, and a long one.</summary>
+/// <summary>Two moving pages: what for, and how one jumps.</summary>
 static class TutorialScene
 {
     const float Foot = -268, Start = -50, Log = Gorge.LogMiddle / Gorge.Pixel, Nest = Log + 70;
@@ -12,7 +12,7 @@ static class TutorialScene
         GM2_GameController.Forget();
         scene.Add(new Canvas
         {
-            new StoryPages(Texts.Story("tutorial"), [Waking(), Jumping(leaves: 1, rise: 118, holds: 0.4f), Jumping(leaves: 2, rise: 204, holds: 1.5f)], atEnd: () => Scenes.Load("Game"), sign: Icon.Play, isTyped: true),
+            new StoryPages(Texts.Story("tutorial"), [Waking(), Jumping()], atEnd: () => Scenes.Load("Game"), sign: Icon.Play, isTyped: true),
             new SceneObject("Next") { new WhenShown(() => Scenes.PaintAhead("Game")) },
             new SceneObject("Music") { new BackgroundMusic(GameScene.Music) },
         });
@@ -25,7 +25,7 @@ static class TutorialScene
         SceneObject sleeper = Bird(Pictures.Asleep(0)), bird = Bird(Pictures.Birds[0]), tree = new Prop(Pictures.Tree, at: (430, -240), scale: 1.45f), note = new Prop(Pictures.Note, active: false);
         return new SceneObject("Page", active: false)
         {
-            MenuScene.Place(), tree, new Prop(Pictures.Log(0), at: (0, Foot), scale: 1.2f), new Prop(Pictures.Nest, at: (130, Foot), scale: 1.4f), kiro, sleeper, bird, note, new SceneObject("Tale") { new Retold(Tell) },
+            MenuScene.Place(), tree, new Prop(Pictures.Log, at: (0, Foot), scale: 1.2f), new Prop(Pictures.Nest, at: (130, Foot), scale: 1.4f), kiro, sleeper, bird, note, new SceneObject("Tale") { new Retold(Tell) },
         };
 
         IEnumerator<Wait> Tell()
@@ -48,16 +48,18 @@ static class TutorialScene
         }
     }
 
-    /// <summary>The finger holds the button until Kiro has as many leaves over his head as the log asks for.</summary>
-    static SceneObject Jumping(int leaves, float rise, float holds)
+    /// <summary>The finger holds the button until the flower is as high as the log.</summary>
+    static SceneObject Jumping()
     {
+        const int Strength = 2;
+        const float Rise = 204;
         int power = 0;
         var kiro = Kiro();
-        SceneObject plant = new Plant(() => power, at: new(Start + 76, Foot), scale: rise / Gorge.Step(leaves)), button = new Prop(RoundButton.Look(Icon.Jump, Coral, 76)), hand = new Prop(PointingHand.Look(pressing: true), at: (14, -16), active: false);
-        SceneObject sleeper = Bird(Pictures.Asleep(leaves)), bird = Bird(Pictures.Birds[leaves]);
+        SceneObject plant = new Plant(() => power, at: new(Start + 76, Foot), scale: Rise / Gorge.Step(Strength)), button = new Prop(RoundButton.Look(Icon.Jump, Coral, 76)), hand = new Prop(PointingHand.Look(pressing: true), at: (14, -16), active: false);
+        SceneObject sleeper = Bird(Pictures.Asleep(Strength)), bird = Bird(Pictures.Birds[Strength]);
         return new SceneObject("Page", active: false)
         {
-            MenuScene.Place(), new Prop(Pictures.Log(0), at: (-Log, Foot), flip: true), new Prop(Pictures.Log(leaves), at: (Log, Foot + rise)), new Prop(Pictures.Nest, at: (Nest, Foot + rise), scale: 1.4f), plant, kiro, sleeper, bird,
+            MenuScene.Place(), new Prop(Pictures.Log, at: (-Log, Foot), flip: true), new Prop(Pictures.Log, at: (Log, Foot + Rise)), new Prop(Pictures.Nest, at: (Nest, Foot + Rise), scale: 1.4f), plant, kiro, sleeper, bird,
             new SceneObject("Button", at: pressedAt) { button, hand }, new SceneObject("Tale") { new Retold(Tell) },
         };
 
@@ -65,22 +67,22 @@ static class TutorialScene
         {
             while (true)
             {
-                (kiro.Position, sleeper.Position, bird.Position, power) = (new Vector2(Start, Foot), new Vector2(Nest, Foot + rise + 30), new Vector2(Nest, Foot + rise + 30), 0);
+                (kiro.Position, sleeper.Position, bird.Position, power) = (new Vector2(Start, Foot), new Vector2(Nest, Foot + Rise + 30), new Vector2(Nest, Foot + Rise + 30), 0);
                 (sleeper.Active, bird.Active) = (true, false);
                 kiro.View.Do(Gesture.Idle);
                 yield return Wait.Seconds(0.8f);
                 (hand.Active, button.Scale) = (true, new Vector2(0.88f));
-                for (power = 1; power <= leaves; power++) yield return Wait.Seconds(MathF.Min(1, holds - power + 1));
+                for (power = 1; power <= Strength; power++) yield return Wait.Seconds(0.9f);
                 power = 0;
                 (hand.Active, button.Scale) = (false, Vector2.One);
                 kiro.View.Do(Gesture.Jump);
-                kiro.MoveTo(new Vector2(0, Foot + rise + 40), 0.5f, Ease.OutQuad);
+                kiro.MoveTo(new Vector2(0, Foot + Rise + 40), 0.5f, Ease.OutQuad);
                 yield return Wait.Seconds(0.5f);
-                kiro.MoveTo(new Vector2(30, Foot + rise), 0.25f, Ease.InQuad);
+                kiro.MoveTo(new Vector2(30, Foot + Rise), 0.25f, Ease.InQuad);
                 yield return Wait.Seconds(0.25f);
                 kiro.View.Do(Gesture.Cheer);
                 (sleeper.Active, bird.Active) = (false, true);
-                bird.MoveTo(new Vector2(440, Foot + rise + 120), 1.2f, Ease.InOutQuad);
+                bird.MoveTo(new Vector2(440, Foot + Rise + 120), 1.2f, Ease.InOutQuad);
                 yield return Wait.Seconds(2);
             }
         }
