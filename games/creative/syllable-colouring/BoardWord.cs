@@ -16,9 +16,12 @@ sealed record BoardWord(string Drawing, IReadOnlyList<string> Syllables)
 
     public string SyllableClass => IsNonsense ? "inventada" : classes[Math.Min(Syllables.Count, classes.Length) - 1];
 
-    public Picture Picture => Person is Figure figure ? figure.Portrait() : IsNonsense ? Animals.Grumo.Head : Wardrobe.Picture(Drawing);
-
-    Figure? Person => Wardrobe.Knows(Drawing) ? Wardrobe.Role(Drawing, 0) as Figure : null;
+    public Picture Picture => (Wardrobe.Knows(Drawing) ? Wardrobe.Role(Drawing, 0) : null) switch
+    {
+        Figure person => person.Portrait(),
+        Animal animal when Syllables.Count < 3 => animal.Head,          // a long word has room for all of it
+        _ => Wardrobe.Picture(Drawing),
+    };
 
     /// <summary>The boards of the language that is spoken now; an empty line parts them.</summary>
     public static BoardWord[][] ReadBoards(string[] lines)

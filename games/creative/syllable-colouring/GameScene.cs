@@ -13,33 +13,32 @@ static class GameScene
         BoardWord[] words = boards[board];
         BoardWord[] real = [.. words.Where(word => !word.IsNonsense)];
         var sleeper = new Sleeper(at: (522, -212), scale: 1.6f);
-        var cat = new WoolCat(Place.BottomRight(46, 112), scale: 0.95f);
+        var cat = new WoolCat(Place.BottomRight(74, 18), scale: 1.2f);
         var game = new SD2_GameManager { totalNumberOfWords = real.Length, sceneToGo = next, Drip = cat.Drip };
-        var colours = new SD2_AllColorsSetup(game, cat.Wool);
+        var colours = new SD2_AllColorsSetup(game);
         var loom = new Loom([.. words.Select(word => new Ribbon(word, game, colours))]);
         if (board == 0) Carpet.Begin();
         var carpet = new Carpet(at: (0, 8), scale: 0.4f);
-        var fitting = new Fitting();
+        var balls = new Balls();
         var sign = new SpokenSign { Stays = false };
         var remark = new SpokenText();
         Person kiro = Kiro.At((-484, -300), scale: 2.6f, talks: () => sign.IsSpeaking || remark.IsSpeaking || loom.Ribbons.Any(ribbon => ribbon.IsSpeaking));
+        kiro.View.Touchable = true;
+        kiro.Add(new Tap(() => loom.Looked.SayIt()));
         foreach (Ribbon ribbon in loom.Ribbons)
         {
             ribbon.Touched = () =>
             {
-                if (!loom.IsMeant(ribbon)) return false;
-                fitting.Clear();
-                loom.LookAt(ribbon);
-                return true;
+                if (ribbon == loom.Looked) return true;
+                if (loom.Rests) TurnTo(ribbon);
+                return false;
             };
             ribbon.Clapped = () => kiro.View.Do(Kiro.Clap);
             ribbon.Erred = () => Explain(ribbon);
-            if (!ribbon.IsNonsense) ribbon.Counted = () => colours.ShowWay(ribbon.Boxes.Count);
         }
-        if (board == 0) loom.Looked.Counted = () => colours.ShowFitting(loom.Ribbons[0].Boxes.Count);
         colours.Chosen = () =>
         {
-            if (!loom.Looked.IsDone && !loom.Looked.IsNonsense) fitting.Try(colours.currentColorClicked!, colours.Picked, loom.Looked.Boxes);
+            if (!loom.Looked.IsDone && !loom.Looked.IsNonsense) balls.Try(colours.currentColorClicked!, colours.Picked, loom.Looked.Boxes);
         };
         game.WordDone = () =>
         {
@@ -50,8 +49,18 @@ static class GameScene
             loom.GoOn();
         };
         var lesson = new SceneObject("Lessons");
+        var help = new SceneObject("Help", order: 5);
+        if (board == 0) help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(colours.Fitting(loom.Looked.Boxes.Count).WorldPosition) + new Vector2(0, 16))) { Runs = () => isOpen() && game.allWordsCorrect.Count == 0 && !balls.Fit });
+        help.Add(IdleHelp.HowToChoose(colours.currentColors, () => isOpen() && game.allWordsCorrect.Count > 0 && !balls.Fit));
+        help.Add(IdleHelp.HowToChoose(loom.Unwoven, () => isOpen() && balls.Fit, first: 2, most: 2));
         game.youWinLevelPanel = new EndPanel(Texts.Get("won"), Texts.Get(next is null ? "done" : "next"), next: game.GoToNextLevel, leave: () => Scenes.Load("Menu"), shows: Preview(boards.ElementAtOrDefault(board + 1), carpet));
         bool isOpen() => lesson.Children.Count == 0;
+        void TurnTo(Ribbon ribbon)
+        {
+            balls.Clear();
+            loom.LookAt(ribbon);
+            ribbon.SayIt();
+        }
         void Explain(Ribbon ribbon)
         {
             Dye dye = colours.currentColorClicked!;
@@ -60,10 +69,11 @@ static class GameScene
             if (ribbon.IsNonsense)
             {
                 ribbon.Refuse();
+                loom.GoOn();
                 return;
             }
-            fitting.Try(dye, colours.Picked, ribbon.Boxes);
-            fitting.Later(Fitting.Seconds, () =>
+            balls.Try(dye, colours.Picked, ribbon.Boxes);
+            balls.Later(Balls.Seconds, () =>
             {
                 if (!ribbon.IsDone) colours.ShowFitting(ribbon.Boxes.Count);
             });
@@ -83,14 +93,13 @@ static class GameScene
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Music) },
             new Prop(Pictures.Garden),
-            new Prop(Pictures.Loom, at: (Loom.MiddleX, 0)),
+            new Prop(Pictures.Loom),
             loom, kiro,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(colours.currentColors, () => isOpen() && colours.currentColorClicked is null) },
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(loom.Unpainted, () => isOpen() && colours.currentColorClicked is not null) },
             new Canvas
             {
                 new SceneObject("Game") { game, remark, new WhenShown(() => game.Run(Begin())) },
-                sleeper, colours, cat, fitting, sign,
+                sleeper, colours, cat, balls, sign,
+                help,
                 TopRow.Pause(board == 0 ? "Game" : $"Game {board + 1}"),
                 new SceneObject("Explain", at: Place.TopLeft(162, 58)) { new RoundButton(Icon.Help, Plum, OpenLesson, radius: 44) },
                 game.youWinLevelPanel, lesson,

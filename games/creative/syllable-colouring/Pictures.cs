@@ -2,16 +2,18 @@ using System.Collections.Concurrent;
 
 namespace Kelmo.Games.RoziveZEdarad2;
 
-/// <summary>The garden with the loom, ribbons and pieces of cloth, and Samson's braid.</summary>
+/// <summary>The garden with the loom, and pieces of cloth.</summary>
 static class Pictures
 {
-    const float Wide = 108, High = 84;                                // a piece of cloth
+    /// <summary>Of a piece of cloth; its letters stand in its foot.</summary>
+    public const float High = 340, Foot = 78, LettersAt = (Foot - High) / 2 + 4;
+
     const float CarpetWide = 760, CarpetHigh = 470;
 
-    static readonly SKColor wood = Mix(Clay, Chestnut, 0.45f), hair = Cast.Samson.HairColour;
+    static readonly SKColor wood = Mix(Clay, Chestnut, 0.45f);
     static readonly Figure sleeping = Cast.Samson with { Mood = Mood.Asleep };
-    static readonly ConcurrentDictionary<(int, bool), Picture> bands = new();
-    static readonly ConcurrentDictionary<int, Picture> shines = new();
+    static readonly ConcurrentDictionary<(int, Dye?), Picture> cloths = new();
+    static readonly ConcurrentDictionary<(int, bool), Picture> outlines = new();
     static readonly ConcurrentDictionary<SKColor, Picture> drops = new(), blots = new();
 
     public static readonly Picture
@@ -31,35 +33,27 @@ static class Pictures
             land.Put(Growth.Flower, Sun, (1246, 560, 0.8f), (210, 580, 0.7f));
             land.Grain();
         }),
-        /// <summary>Threads between two posts, around 0.</summary>
+        /// <summary>Threads between two posts, around 0, and above them a line.</summary>
         Loom = Pen.Draw(pen =>
         {
-            const float Half = RoziveZEdarad2.Loom.Width / 2, Top = -286, Foot = 262;
+            const float Half = RoziveZEdarad2.Loom.Width / 2, Top = -RoziveZEdarad2.Loom.LineY, Beam = -166, Foot = 262;
             pen.Line = 6;
-            pen.Mark(Shape.Box(-Half, Top, 2 * Half, Foot - Top, 0), Clear(Mix(Milk, Sun, 0.12f), 0.75f));
-            for (float x = -Half + 18; x < Half; x += 17) pen.Mark(Shape.Box(x, Top, 4, Foot - Top, 2), Mix(Straw, Milk, 0.45f));
-            foreach (float y in new[] { Top, Foot - 30 }) pen.Fill(Shape.Box(-Half - 34, y, 2 * Half + 68, 30, 15), wood, 8);
-            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * Half - 15, Top - 30, 30, Foot - Top + 66, 12), Mix(wood, Chestnut, 0.3f), 8);
+            pen.Mark(Shape.Box(-Half, Beam, 2 * Half, Foot - Beam, 0), Clear(Mix(Milk, Sun, 0.12f), 0.75f));
+            for (float x = -Half + 18; x < Half; x += 17) pen.Mark(Shape.Box(x, Beam, 4, Foot - Beam, 2), Mix(Straw, Milk, 0.45f));
+            pen.Fill(Shape.Box(-Half - 34, Foot - 30, 2 * Half + 68, 30, 15), wood, 8);
+            pen.Stroke(Shape.Curve(-Half, Top, 0, Top + 3, Half, Top), Cocoa, 8);
+            pen.Stroke(Shape.Curve(-Half, Top, 0, Top + 3, Half, Top), Straw, 4);
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * Half - 15, Top - 24, 30, Foot - Top + 60, 12), Mix(wood, Chestnut, 0.3f), 8);
         }),
-        PlainCloth = Pen.Draw(pen => DrawCloth(pen, Milk, [])),
-        RightOutline = Pen.Draw(pen =>
+        Peg = Pen.Draw(pen =>
         {
-            SKPath rim = Shape.Box(-Wide / 2 - 3, -High / 2 - 3, Wide + 6, High + 6, 18);
-            pen.Stroke(rim, Cocoa, 12);
-            pen.Stroke(rim, Sun, 7);
-            pen.At(Wide / 2 - 4, 4 - High / 2, 0.62f, () => Ui.Right.Draw(pen.Canvas));
-        }),
-        WrongOutline = Pen.Draw(pen =>
-        {
-            SKPath rim = Shape.Svg($"M{-Wide / 2 - 3} {-High / 2}L{-Wide / 4} {-High / 2 - 7}L0 {-High / 2 + 2}L{Wide / 4} {-High / 2 - 6}L{Wide / 2 + 3} {-High / 2}L{Wide / 2 - 2} 0L{Wide / 2 + 4} {High / 2}L{Wide / 4} {High / 2 + 6}L0 {High / 2 - 2}L{-Wide / 4} {High / 2 + 6}L{-Wide / 2 - 4} {High / 2}L{-Wide / 2 + 2} 0Z");
-            pen.Stroke(rim, Cocoa, 9);
-            pen.Stroke(rim, Heather, 5);
-            pen.At(Wide / 2 - 4, 4 - High / 2, 0.62f, () => Ui.Wrong.Draw(pen.Canvas));
+            pen.Line = 3;
+            pen.Fill(Shape.Box(-6, -9, 12, 26, 5), Apricot, 3);
         }),
         /// <summary>No colour for this one.</summary>
         StaysWhite = Pen.Draw(pen =>
         {
-            foreach (var (x, y, dye) in new[] { (0f, -24f, 3), (-26f, 14f, 4), (26f, 14f, 5) }) pen.At(x, y, 0.5f, () => Dye.All[dye].Cloth.Draw(pen.Canvas));
+            foreach (var (x, y, dye) in new[] { (0f, -24f, 1), (-26f, 14f, 5), (26f, 14f, 9) }) pen.At(x, y, 0.6f, () => Dye.All[dye].Wool.Draw(pen.Canvas));
             pen.At(0, 4, 0.85f, () => Ui.Wrong.Draw(pen.Canvas));
         }),
         /// <summary>The colours lie on it.</summary>
@@ -69,49 +63,49 @@ static class Pictures
             pen.Fill(Shape.Box(-720, -72, 1440, 200, 16), wood, 12);
             pen.Mark(Shape.Box(-408, -58, 816, 120, 22), Clear(Cocoa, 0.35f));
         }),
-        /// <summary>As thick as a rope, hanging from 0.</summary>
-        Braid = Pen.Draw(pen =>
-        {
-            pen.Line = 4;
-            for (int i = 10; i >= 0; i--) pen.At(i % 2 == 0 ? -6 : 6, i * 21, 1, () => pen.Fill(Shape.Oval(0, 0, 19, 14), i % 2 == 0 ? hair : Mix(hair, Clay, 0.22f), 4), i % 2 == 0 ? 30 : -30);
-            pen.Fill(Shape.Box(-17, -12, 34, 13, 6), Sun, 3);
-        }),
-        WideBand = Pen.Draw(pen => DrawBand(pen, 700, 190, Mix(Apricot, Linen, 0.35f))),
         CarpetField = Pen.Draw(DrawCarpetField),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(0, -70, 1.35f, () => sleeping.DrawPortrait(pen));
-            pen.At(0, 34, 1, () => DrawBand(pen, 240, 96, Mix(Apricot, Linen, 0.35f)));
-            pen.At(-56, 34, 0.96f, () => DrawCloth(pen, SignedColour.Red.Colour, [Badge.Heart]));
-            pen.At(56, 34, 0.96f, () => DrawCloth(pen, SignedColour.Yellow.Colour, [Badge.Star]));
+            foreach (int i in new[] { 0, 1 }) pen.At(i * 112 - 56, 40, 0.45f, () => Cloth(2, Dye.All[i * 4 + 1]).Draw(pen.Canvas));
         });
 
-    public static TextStyle Letters(SKColor colour) => new(42, colour, Weight.Bold) { Width = Wide - 16, Lines = 1, Edge = colour == Cocoa ? 0 : 5, EdgeColour = Cocoa };
+    /// <summary>A piece's, when the word has so many.</summary>
+    public static float Wide(int pieces) => pieces switch { 1 => 340, 2 => 240, 3 => 176, _ => 146 };
 
-    /// <summary>What a ribbon with so many pieces lies on.</summary>
-    public static Picture Band(int pieces) => bands.GetOrAdd((pieces, false), _ => Pen.Draw(pen => DrawBand(pen, 118 * pieces + 112, 98, Mix(Apricot, Linen, 0.35f))));
+    public static float PlaceOf(int piece, int pieces) => (piece - (pieces - 1) / 2f) * Wide(pieces);
 
-    /// <summary>Shines behind the word whose turn it is.</summary>
-    public static Picture Shine(int pieces) => shines.GetOrAdd(pieces, _ => Pen.Draw(pen =>
+    public static TextStyle Letters(SKColor colour, int pieces) => new(58, colour, Weight.Bold) { Width = Wide(pieces) - 20, Lines = 1, Edge = colour == Cocoa ? 0 : 6, EdgeColour = Cocoa };
+
+    /// <summary>Woven, in one colour, or still white.</summary>
+    public static Picture Cloth(int pieces, Dye? dye = null) => cloths.GetOrAdd((pieces, dye), _ => Pen.Draw(pen =>
     {
-        float wide = 118 * pieces + 112;
-        foreach (float rim in new[] { 16f, 10, 5 }) pen.Mark(Shape.Box(-wide / 2 - rim, -49 - rim, wide + 2 * rim, 98 + 2 * rim, 12 + rim), Clear(Sun, 0.45f));
+        float wide = Wide(pieces) - 8;
+        SKColor colour = dye?.Colour ?? Milk;
+        SKPath cloth = Shape.Box(-wide / 2, -High / 2, wide, High, 16);
+        pen.Line = 5;
+        pen.Fill(cloth, colour, 7);
+        for (float y = 12 - High / 2; y < High / 2; y += 14) pen.Mark(Shape.Box(-wide / 2, y, wide, 3, 0), Clear(Shade(colour), 0.2f), cloth);
     }));
 
-    /// <summary>Grumo has been at this one.</summary>
-    public static Picture Knotted(int pieces) => bands.GetOrAdd((pieces, true), _ => Pen.Draw(pen =>
+    /// <summary>What a syllable's piece shows of the thing that the word names.</summary>
+    public static Picture Part(Picture thing, int piece, int pieces)
     {
-        float half = 59 * pieces + 56;
-        DrawBand(pen, 2 * half, 98, Mix(Heather, Lilac, 0.3f));
-        foreach (int side in new[] { -1, 1 })
-            pen.At(side * (half + 6), 0, 1, () =>
-            {
-                pen.Fill(Shape.Blob(0, -8, 34, -34, 40, -6, 8, 8), Heather, 5);
-                pen.Fill(Shape.Blob(0, 4, 36, 10, 30, 40, 2, 14), Heather, 5);
-                pen.Fill(Shape.Oval(0, 0, 17, 24), Mix(Heather, Plum, 0.4f), 5);
-            }, flip: side < 0);
+        const float Room = High - Foot - 16;
+        float wide = Wide(pieces) - 16, all = Wide(pieces) * pieces - 40, at = PlaceOf(piece, pieces);
+        float scale = MathF.Min(all / thing.Bounds.Width, (pieces > 2 ? 1.2f : 1) * Room / thing.Bounds.Height);
+        return Pen.Draw(pen => pen.Inside(Shape.Box(-wide / 2, 8 - High / 2, wide, Room, 10), () =>
+            pen.At(-at - thing.Bounds.MidX * scale, 8 + (Room - High) / 2 - thing.Bounds.MidY * scale, scale, () => thing.Draw(pen.Canvas))));
+    }
+
+    public static Picture RightOutline(int pieces) => outlines.GetOrAdd((pieces, true), _ => Pen.Draw(pen =>
+    {
+        SKPath rim = Shape.Box(4 - Wide(pieces) / 2, -High / 2, Wide(pieces) - 8, High, 16);
+        pen.Stroke(rim, Cocoa, 11);
+        pen.Stroke(rim, Sun, 6);
     }));
 
+    public static Picture WrongOutline(int pieces) => outlines.GetOrAdd((pieces, false), _ => Pen.Draw(pen => pen.At(0, 46 - High / 2, 1.2f, () => Ui.Wrong.Draw(pen.Canvas))));
     public static Picture Medallion(Picture thing, SKColor colour) => Pen.Draw(pen =>
     {
         pen.Fill(Shape.Oval(0, 0, 47, 47), Milk, 6);
@@ -126,23 +120,6 @@ static class Pictures
         pen.Line = 2.5f;
         pen.Fill(Shape.Blob(-14, 2, -9, -10, 2, -13, 13, -8, 15, 4, 6, 12, -6, 11), colour, 2);
     }));
-
-    /// <summary>Woven, with a seam, and its colour's sign in a corner.</summary>
-    public static void DrawCloth(Pen pen, SKColor colour, Badge[] signs)
-    {
-        SKPath cloth = Shape.Box(-Wide / 2, -High / 2, Wide, High, 14);
-        pen.Fill(cloth, colour, 6);
-        for (float y = -High / 2 + 9; y < High / 2; y += 11) pen.Mark(Shape.Box(-Wide / 2, y, Wide, 3, 0), Clear(Shade(colour), 0.2f), cloth);
-        pen.Stroke(Shape.Box(7 - Wide / 2, 7 - High / 2, Wide - 14, High - 14, 9), Clear(signs.Length == 0 ? Straw : Light(colour), 0.6f), 2.5f);
-        if (signs.Length > 0) pen.At(0, High / 2 - 14, 1, () => Dye.DrawSigns(pen, signs, colour, 7.5f));
-    }
-
-    static void DrawBand(Pen pen, float width, float height, SKColor colour)
-    {
-        SKPath band = Shape.Box(-width / 2, -height / 2, width, height, 12);
-        pen.Fill(band, colour, 7);
-        foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Box(-width / 2, side * (height / 2 - 9) - 3, width, 6, 0), Clear(Brick, 0.55f), band);
-    }
 
     /// <summary>Around 0, with fringes. The colours come again and again.</summary>
     public static Picture CarpetBorder(IReadOnlyList<Dye> colours) => Pen.Draw(pen =>

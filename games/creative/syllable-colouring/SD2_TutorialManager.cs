@@ -1,38 +1,37 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
-/// <summary>Shows how it goes, on the whole screen: Kiro claps his name, and a hand takes a colour with as many pieces and paints them.</summary>
+/// <summary>Shows how it goes, on the whole screen: Kiro claps his name, and a hand takes a tray with as many balls and weaves the pieces.</summary>
 sealed class SD2_TutorialManager : SceneObject
 {
     const float OpensAfter = 1.3f;
 
-    /// <summary>White, two colours that suit the word, and green.</summary>
-    static readonly int[] offered = [0, 3, 4, 7];
-
-    readonly PictureTab[] looks = [.. offered.Select(dye => SD2_AllColorsSetup.Button(Dye.All[dye]))];
-    readonly SceneObject[] colours;
-    readonly Fitting fitting = new();
+    readonly PictureTab[] looks = [.. Dye.All.Take(4).Select(SD2_AllColorsSetup.Tray)];
+    readonly SceneObject[] trays;
+    readonly Balls balls = new();
     readonly Person kiro;
-    readonly Image[] cloths = [new(Pictures.PlainCloth), new(Pictures.PlainCloth)];
-    readonly Label[] letters;
-    readonly SceneObject[] boxes, ticks;
+    readonly Image[] cloths = [new(Pictures.Cloth(2)), new(Pictures.Cloth(2))];
+    readonly SceneObject[] boxes;
     readonly AudioClip clap = Sounds.Effect("drum"), click = Sounds.Effect("tap"), right = Sounds.Effect("right");
-    int picked = 1;
 
     SD2_TutorialManager(SceneObject corner, Action goOn) : base("Tutorial canvas")
     {
         BoardWord word = BoardWord.Read(Texts.Get("example"));
         var sign = new SpokenSign();
-        kiro = Kiro.At((-466, -306), scale: 2.9f, talks: () => sign.IsSpeaking);
-        colours = [.. looks.Select((look, i) => new SceneObject("Colour", at: (i * 156 - 234, -272), scale: 1.1f) { new Image(look.Pictures.First()) })];
-        letters = [.. word.Syllables.Select(syllable => new Label(syllable, Pictures.Letters(Cocoa)))];
-        boxes = [.. cloths.Select((cloth, i) => new SceneObject("Syllable", at: (i * 236 - 60, 70), scale: 2) { cloth, new SceneObject("Letters", at: (0, 2)) { letters[i] } })];
-        ticks = [.. boxes.Select(box => new Prop(Pictures.RightOutline, name: "Right", active: false) { new PopIn(seconds: 0.25f) })];
-        foreach (var (box, tick) in boxes.Zip(ticks)) box.Add(tick);
+        kiro = Kiro.At((-484, -300), scale: 2.6f, talks: () => sign.IsSpeaking);
+        float x = -Dye.All.Take(4).Sum(SD2_AllColorsSetup.Room) / 2;
+        trays = [.. looks.Select((look, i) => new SceneObject("Colour", at: ((x += SD2_AllColorsSetup.Room(Dye.All[i])) - SD2_AllColorsSetup.Room(Dye.All[i]) / 2, -292)) { new Image(look.Pictures.First()) })];
+        boxes = [.. cloths.Select((cloth, i) => new SceneObject("Syllable", at: (Pictures.PlaceOf(i, 2), -22))
+        {
+            cloth,
+            new Prop(Pictures.Part(word.Picture, i, 2), name: "Part"),
+            new SceneObject("Letters", at: (0, Pictures.LettersAt)) { new Label(word.Syllables[i], Pictures.Letters(Cocoa, 2)) },
+            new Prop(Pictures.RightOutline(2), name: "Right", active: false),
+        })];
         Add(Ui.Dimmed());
-        Add([new Prop(Pictures.Garden), new Prop(Pictures.Loom, at: (58, 0)), new Prop(Pictures.WideBand, at: (58, 70)), kiro, new Prop(Pictures.Bench, at: (0, -288))]);
+        Add([new Prop(Pictures.Garden), new Prop(Pictures.Loom), kiro, new Prop(Pictures.Bench, at: (0, -292))]);
         Add(boxes);
-        Add(colours);
-        Add([fitting, sign, corner, new GuidedHand(Show), new SceneObject("On", WayOn.Corner) { new PopIn(2), new WayOn(goOn, at: default) }]);
+        Add(trays);
+        Add([balls, sign, corner, new GuidedHand(Show), new SceneObject("On", WayOn.Corner) { new PopIn(2), new WayOn(goOn, at: default) }]);
         Add(new WhenShown(() => sign.Show(Texts.Get("tutorial"))));
     }
 
@@ -63,54 +62,56 @@ sealed class SD2_TutorialManager : SceneObject
 
     IEnumerator<Wait> Show(GuidedHand hand)
     {
-        foreach (var (cloth, tick, syllable) in cloths.Zip(ticks, letters)) (cloth.Picture, tick.Active, syllable.Style) = (Pictures.PlainCloth, false, Pictures.Letters(Cocoa));
+        const int Picked = 1;
+        foreach (var (cloth, box) in cloths.Zip(boxes))
+        {
+            (cloth.Picture, box.Child("Right")!.Active, box.Child("Part")!.Alpha) = (Pictures.Cloth(2), false, SD2_SyllableBehaviour.Pale);
+        }
         Choose(-1);
         yield return Wait.Seconds(0.4f);
         foreach (SceneObject box in boxes)
         {
             clap.Play();
             kiro.View.Do(Kiro.Clap);
-            box.PunchScale(new Vector2(0.3f), 0.4f, vibrato: 3);
+            box.PunchScale(new Vector2(0.14f), 0.4f, vibrato: 3);
             yield return Wait.Seconds(0.7f);
         }
-        yield return hand.Tap(colours[picked], ClickColorTutorial);
+        yield return hand.Tap(trays[Picked], () => ClickColorTutorial(Picked));
         hand.FadeTo(0, 0.2f);
-        fitting.Try(Dye.All[offered[picked]], colours[picked], boxes);
-        yield return Wait.Seconds(Fitting.Seconds);
+        balls.Try(Dye.All[Picked], trays[Picked], boxes);
+        yield return Wait.Seconds(1.2f);
         for (int i = 0; i < boxes.Length; i++)
         {
             int number = i;
-            yield return hand.Tap(boxes[i], () => ClickTutorial(number));
+            yield return hand.Tap(boxes[i], () => ClickTutorial(number, Dye.All[Picked]));
         }
         hand.FadeTo(0, 0.2f);
         right.Play();
         kiro.View.Do(Gesture.Hop);
         FinishAllWordAnimation();
         yield return Wait.Seconds(2);
-        picked = 3 - picked;                                          // the other one suits it as well
     }
 
-    void ClickColorTutorial()
+    void ClickColorTutorial(int number)
     {
         click.Play();
-        Choose(picked);
+        Choose(number);
     }
 
     void Choose(int number)
     {
-        foreach (var (i, colour) in colours.Index()) colour.Get<Image>().Picture = looks[i].Pictures.ElementAt(i == number ? 0 : 1);
+        foreach (var (i, tray) in trays.Index()) tray.Get<Image>().Picture = looks[i].Pictures.ElementAt(i == number ? 0 : 1);
     }
 
-    void ClickTutorial(int number)
+    void ClickTutorial(int number, Dye dye)
     {
         click.Play();
-        cloths[number].Picture = Dye.All[offered[picked]].Cloth;
-        letters[number].Style = Pictures.Letters(Milk);
-        ticks[number].Active = true;
+        cloths[number].Picture = Pictures.Cloth(2, dye);
+        (boxes[number].Child("Right")!.Active, boxes[number].Child("Part")!.Alpha) = (true, 1);
     }
 
     void FinishAllWordAnimation()
     {
-        foreach (SceneObject box in boxes) box.PunchScale(new Vector2(0.3f), 0.6f, vibrato: 4);
+        foreach (SceneObject box in boxes) box.PunchScale(new Vector2(0.1f), 0.6f, vibrato: 4);
     }
 }

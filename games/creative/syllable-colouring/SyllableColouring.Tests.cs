@@ -55,9 +55,14 @@ public sealed class SyllableColouringTests
         Assert.NotNull(li.Child("Right"));
         Assert.Null(on.Child("Wrong"));
         Assert.False(on.Get<SD2_SyllableBehaviour>().IsPainted);
-        Paint(play, "Blue", on);                                      // another colour of the same class
+        play.Tap("More colours");
+        play.Wait(0.3f);
+        play.Tap("More colours");
+        play.Wait(0.3f);
+        Paint(play, "Yellow", on);                                    // another colour of the same class
         Assert.Single(Game.allWordsCorrect);
-        Paint(play, "Black", Boxes[2]);
+        play.Wait(2.5f);
+        Paint(play, "Grey", Boxes[2]);
         play.Until(() => play.CanTap("Next"), seconds: 4);
     }
 
@@ -78,7 +83,7 @@ public sealed class SyllableColouringTests
 
     /// <summary>A child's tap often comes twice, and by then another word lies under the finger.</summary>
     [Fact]
-    public void While_the_words_change_places_only_the_tapped_one_is_painted()
+    public void A_word_on_the_line_comes_onto_the_loom_before_it_is_painted()
     {
         using Play play = Open("Game 3");
         Loom loom = (Loom)Scenes.Find("Board")!;
@@ -86,24 +91,30 @@ public sealed class SyllableColouringTests
         play.Tap("Red");
         play.Tap(honey);
         play.Tap(cat);
-        Assert.Equal((loom.Ribbons[1], false), (loom.Looked, cat.Get<SD2_SyllableBehaviour>().IsPainted));
-        Assert.NotNull(honey.Child("Right"));
+        Assert.Equal(loom.Ribbons[1], loom.Looked);
         play.Wait(0.5f);
-        play.Tap(cat);
-        Assert.Equal((loom.Ribbons[0], true), (loom.Looked, cat.Get<SD2_SyllableBehaviour>().IsPainted));
+        play.Tap(honey);
+        Assert.NotNull(honey.Child("Right"));
+        Assert.False(cat.Get<SD2_SyllableBehaviour>().IsPainted);
     }
 
-    [Theory]
-    [InlineData("Grey", 1)]
-    [InlineData("Red", 2)]
-    public void A_picked_colour_shows_its_pieces_on_the_word(string colour, int pieces)
+    [Fact]
+    public void Balls_lie_on_the_word_until_their_piece_is_woven_and_fall_if_they_are_too_few()
     {
         using Play play = Open("Game");
-        play.Tap(colour);
-        play.Wait(0.9f);
-        SceneObject[] shown = [.. Scenes.Objects().Where(it => it.Name == "Piece")];
-        Assert.Equal(pieces, shown.Length);
-        Assert.All(shown.Zip(Boxes), pair => Assert.True(Vector2.Distance(pair.First.WorldPosition, pair.Second.WorldPosition) < 5));
+        play.Tap("White");
+        play.Wait(1);
+        Assert.Single(balls());
+        play.Wait(2);
+        Assert.Empty(balls());
+        play.Tap("Red");
+        play.Wait(3);
+        Assert.All(balls().Zip(Boxes), pair => Assert.True(Vector2.Distance(pair.First.WorldPosition, pair.Second.WorldPosition) < 5));
+        play.Tap(Boxes[0]);
+        play.Wait(0.1f);
+        Assert.Single(balls());
+
+        static SceneObject[] balls() => [.. Scenes.Objects().Where(it => it.Name == "Ball")];
     }
 
     /// <summary>It was right before the moment of looking was over.</summary>
@@ -112,6 +123,8 @@ public sealed class SyllableColouringTests
     {
         using Play play = Open("Game");
         SceneObject sun = Boxes[2];
+        play.Tap(sun);
+        play.Wait(0.5f);
         Paint(play, "Red", sun);
         Paint(play, "White", sun);
         play.Wait(2.5f);
@@ -125,6 +138,8 @@ public sealed class SyllableColouringTests
         using Play play = Open("Game 3");
         SceneObject[] nonsense = [.. Boxes.Where(box => box.Get<SD2_SyllableBehaviour>().myWrongWord is not null)];
         Assert.Equal(3, nonsense.Length);
+        play.Tap(nonsense[0]);
+        play.Wait(0.5f);
         foreach (SceneObject box in nonsense.Append(nonsense[0])) Paint(play, "Red", box);
         play.Wait(2.2f);
         Assert.All(nonsense, box => Assert.False(box.Get<SD2_SyllableBehaviour>().IsPainted));
@@ -137,12 +152,14 @@ public sealed class SyllableColouringTests
         using Play play = Open("Game");
         play.Tap("White");
         Assert.False(play.CanTap("Colours before"));
-        for (int i = 0; i < 6; i++)
+        for (int i = 0; i < 8; i++)
         {
             play.Tap("More colours");
             play.Wait(0.3f);
         }
-        Assert.Equal((6, false), (Colours.supportNumber, play.CanTap("More colours")));
+        Assert.Equal((8, false), (Colours.supportNumber, play.CanTap("More colours")));
+        play.Tap(Boxes[2]);
+        play.Wait(0.5f);
         play.Tap(Boxes[2]);
         Assert.Single(Game.allWordsCorrect);
     }

@@ -1,9 +1,9 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
 /// <summary>
-/// Words lie as ribbons on Delilah's loom, cut into their syllables. Each colour lies below as a strip, cut too: it suits the
-/// words with as many pieces. Kiro claps them, and whoever picks a colour sees
-/// its pieces fly onto the word: are there as many? Samson sleeps beside the loom.
+/// A word on Delilah's loom is a pale picture, cut into its syllables. Below lie trays with one to four balls of wool: the right
+/// one has a ball for each piece. The balls fly onto the word, so that one sees whether they are as many, and each piece that is
+/// tapped gets back its colours. Kiro claps the word, and Samson sleeps beside the loom.
 /// </summary>
 public sealed class SyllableColouring : GameCard
 {

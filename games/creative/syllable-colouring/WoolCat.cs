@@ -1,6 +1,6 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
-/// <summary>A cat plays with the wool below the loom. Colours that don't suit a word drip on her.</summary>
+/// <summary>A cat sits beside the wool. Colours that don't suit a word drip on her.</summary>
 sealed class WoolCat : SceneObject
 {
     const float Falls = 0.55f;
@@ -16,11 +16,8 @@ sealed class WoolCat : SceneObject
     {
         fur = [.. spots.Select(place => new SceneObject("Spot", place, scale: 0.9f) { new Image() })];
         body.Add(fur);
-        Add([new SceneObject("Wool", at: (-82, 22), scale: 0.66f) { new Sway(16, 2.3f), Wool }, body]);
+        Add(body);
     }
-
-    /// <summary>The ball she plays with.</summary>
-    public Image Wool { get; } = new(Dye.All[3].Wool);
 
     public void Drip(Dye dye, Vector2 from)
     {

@@ -1,37 +1,36 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
 /// <summary>
-/// The strip of colours: six of them are seen, and two arrows push it on by one. What was picked last stays picked when it
-/// slides out of sight; the cat beside the strip plays with it all the time.
+/// Trays with one, two, three and four balls of wool. Four of them are seen, always one of each kind; two arrows push them on by
+/// one, to other colours. What was picked last stays picked when it slides out of sight.
 /// </summary>
 sealed class SD2_AllColorsSetup : SceneObject
 {
-    const int Seen = 6;
-    const float Apart = 134, Slides = 0.2f, High = 136;
+    const int Seen = 4;
+    const float Ball = 62, Rim = 34, High = 104, Gap = 24, Slides = 0.2f;
+
+    static readonly float allWide = Dye.All.Take(Seen).Sum(Room);
 
     readonly SD2_GameManager gameManager;
     readonly SceneObject leftButton, rightButton, row = new("Row");
-    readonly Image picked;
     readonly Choice choice;
 
-    /// <param name="picked">The ball that shows the colour picked last.</param>
-    public SD2_AllColorsSetup(SD2_GameManager gameManager, Image picked) : base("Colours", Place.Bottom(72))
+    public SD2_AllColorsSetup(SD2_GameManager gameManager) : base("Colours", Place.Bottom(68, x: -40))
     {
-        (this.gameManager, this.picked) = (gameManager, picked);
-        picked.Picture = null;
-        PictureTab[] tabs = [.. Dye.All.Select(Button)];
+        this.gameManager = gameManager;
+        PictureTab[] tabs = [.. Dye.All.Select(Tray)];
         choice = new Choice(tabs, ClickColor, first: -1);
         allColors = [.. tabs.Select((tab, i) => new SceneObject(Dye.All[i].Name, at: (PlaceOf(i), 0)) { tab })];
         row.Add(allColors);
-        leftButton = new SceneObject("Colours before", at: (-Seen * Apart / 2 - 56, 0)) { new RoundButton(Icon.Left, Denim, LeftButtonClicked, radius: 44) { Key = Key.Left } };
-        rightButton = new SceneObject("More colours", at: (Seen * Apart / 2 + 56, 0)) { new RoundButton(Icon.Right, Denim, RightButtonClicked, radius: 44) { Key = Key.Right } };
+        leftButton = new SceneObject("Colours before", at: (-allWide / 2 - 56, 0)) { new RoundButton(Icon.Left, Denim, LeftButtonClicked, radius: 44) { Key = Key.Left } };
+        rightButton = new SceneObject("More colours", at: (allWide / 2 + 56, 0)) { new RoundButton(Icon.Right, Denim, RightButtonClicked, radius: 44) { Key = Key.Right } };
         Add(new Prop(Pictures.Bench));
-        Add(new SceneObject("Window") { new Clip(Seen * Apart + 10, High), row });
+        Add(new SceneObject("Window") { new Clip(allWide + 20, High + 40), row });
         Add([leftButton, rightButton]);
         CheckButtons();
     }
 
-    /// <summary>All buttons, in the order of the strip.</summary>
+    /// <summary>All trays, in their order.</summary>
     public IReadOnlyList<SceneObject> allColors { get; }
 
     /// <summary>Those that are seen.</summary>
@@ -46,39 +45,35 @@ sealed class SD2_AllColorsSetup : SceneObject
     /// <summary>How many colours lie before the first one that is seen.</summary>
     public int supportNumber { get; private set; }
 
-    /// <summary>Where the left one of the window comes to lie.</summary>
-    static float PlaceOf(int number) => (number - (Seen - 1) / 2f) * Apart;
-
-    /// <summary>The button of the colour picked last, even where it is out of sight.</summary>
+    /// <summary>The tray of the colour picked last, even where it is out of sight.</summary>
     public SceneObject Picked => allColors[Array.IndexOf(Dye.All, currentColorClicked)];
 
+    /// <summary>The tray that is seen with a ball for each of so many pieces.</summary>
+    public SceneObject Fitting(int pieces) => currentColors.First(tray => Dye.All[Array.IndexOf([.. allColors], tray)].Pieces == Math.Min(pieces, Seen));
+
     /// <summary>A piece was tapped, and there is no colour yet: take one!</summary>
-    public void AskForOne() => Swell(currentColors);
-
-    /// <summary>The colours with so many pieces swell, or the arrow behind which they lie.</summary>
-    public void ShowFitting(int pieces)
+    public void AskForOne()
     {
-        ShowWay(pieces);
-        Swell(allColors.Where((_, i) => Fits(i, pieces)));
+        foreach (SceneObject tray in currentColors) Swell(tray);
     }
 
-    /// <summary>The arrow swells when no colour that is seen has so many pieces.</summary>
-    public void ShowWay(int pieces)
+    public void ShowFitting(int pieces) => Swell(Fitting(pieces));
+
+    /// <summary>It shows the balls that lie in it.</summary>
+    public static PictureTab Tray(Dye dye) => new(Pen.Draw(pen =>
     {
-        int first = Array.FindIndex(Dye.All, dye => dye.Pieces == Math.Min(pieces, Dye.All[^1].Pieces));
-        if (Enumerable.Range(supportNumber, Seen).Any(i => Fits(i, pieces))) return;
-        (first < supportNumber ? leftButton : rightButton).PunchScale(new Vector2(0.4f), 0.9f, vibrato: 5);
-    }
+        const float Step = 86;
+        for (int i = 0; i < dye.Pieces; i++) pen.At((i - (dye.Pieces - 1) / 2f) * Step, 0, 1, () => dye.Wool.Draw(pen.Canvas));
+    }), colour: Linen, width: Wide(dye), height: High) { Sound = null };
 
-    static bool Fits(int number, int pieces) => Dye.All[number].Pieces == Math.Min(pieces, Dye.All[^1].Pieces);
+    public static float Room(Dye dye) => Wide(dye) + Gap;
 
-    static void Swell(IEnumerable<SceneObject> colours)
-    {
-        foreach (SceneObject colour in colours) colour.PunchScale(new Vector2(0.14f), 0.9f, vibrato: 5);
-    }
+    static float Wide(Dye dye) => dye.Pieces * Ball + Rim;
 
-    /// <summary>It shows the colour as a strip with its pieces.</summary>
-    public static PictureTab Button(Dye dye) => new(dye.Strip, colour: Linen, width: 122, height: 98) { Sound = null };
+    /// <summary>The left one of the window begins at its edge.</summary>
+    static float PlaceOf(int number) => Dye.All.Take(number).Sum(Room) + (Room(Dye.All[number]) - allWide) / 2;
+
+    static void Swell(SceneObject tray) => tray.PunchScale(new Vector2(0.14f), 0.9f, vibrato: 5);
 
     void ClickColor(int number)
     {
@@ -86,8 +81,6 @@ sealed class SD2_AllColorsSetup : SceneObject
         currentColorClicked = Dye.All[number];
         gameManager.currentColorClassification = currentColorClicked.ColorClassification;
         gameManager.clickSound.Play();
-        picked.Picture = currentColorClicked.Wool;
-        picked.Object.PunchScale(new Vector2(0.25f), 0.3f);
         Chosen();
     }
 
@@ -99,7 +92,7 @@ sealed class SD2_AllColorsSetup : SceneObject
     {
         if (choice.Index == leaves) choice.SetQuietly(-1);
         supportNumber += by;
-        row.SlideTo(new Vector2(-supportNumber * Apart, 0), Slides);
+        row.SlideTo(new Vector2(PlaceOf(0) - PlaceOf(supportNumber) + (Room(Dye.All[supportNumber]) - Room(Dye.All[0])) / 2, 0), Slides);
         CheckButtons();
     }
 

@@ -23,5 +23,5 @@ sealed class Carpet : SceneObject
     }
 
     /// <summary>With all that has been painted by now; before the first game it has every colour.</summary>
-    public void Weave() => border.Picture = Pictures.CarpetBorder(painted.Value is { Count: > 0 } own ? own : [.. Dye.All.Skip(3)]);
+    public void Weave() => border.Picture = Pictures.CarpetBorder(painted.Value is { Count: > 0 } own ? own : Dye.All);
 }

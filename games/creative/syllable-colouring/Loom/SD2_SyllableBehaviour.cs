@@ -1,11 +1,17 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
 /// <summary>A syllable's piece of cloth. Once it has a colour that suits the word, it keeps it, and this component is gone.</summary>
-sealed class SD2_SyllableBehaviour(SD2_GameManager gameManager, SD2_AllColorsSetup colours, Image cloth, Label letters) : Component
+sealed class SD2_SyllableBehaviour(SD2_GameManager gameManager, SD2_AllColorsSetup colours, Image cloth, SceneObject part, Label letters) : Component
 {
+    /// <summary>Of the picture, as long as its piece isn't woven.</summary>
+    public const float Pale = 0.4f;
+
     const float FreshAfter = 2;
 
     public required string syllableClassification;
+
+    /// <summary>Of the whole word.</summary>
+    public required int syllables;
 
     public Action Erred { get; init; } = () => { };
 
@@ -42,14 +48,15 @@ sealed class SD2_SyllableBehaviour(SD2_GameManager gameManager, SD2_AllColorsSet
 
     void Paint(Dye dye)
     {
-        cloth.Picture = dye.Cloth;
-        letters.Style = Pictures.Letters(On(dye.Colour));
+        cloth.Picture = Pictures.Cloth(syllables, dye);
+        letters.Style = Pictures.Letters(On(dye.Colour), syllables);
     }
 
     void RightClick(Dye dye)
     {
         World.Current.Log.Write("acertei");
-        Outline(Pictures.RightOutline, "Right");
+        part.Alpha = 1;
+        Outline(Pictures.RightOutline(syllables), "Right");
         Carpet.Remember(dye);
         Fitted();
         myWord!.Add(Object, isRight: true);
@@ -62,7 +69,7 @@ sealed class SD2_SyllableBehaviour(SD2_GameManager gameManager, SD2_AllColorsSet
         bool isFirst = firstClick;
         firstClick = false;
         if (isFirst) myWord?.Add(Object, isRight: false);
-        Outline(Pictures.WrongOutline, "Wrong");
+        Outline(Pictures.WrongOutline(syllables), "Wrong");
         if (isFirst) myWrongWord?.Add();
         gameManager.Spill(dye, Object.WorldPosition);
         Erred();
@@ -81,7 +88,7 @@ sealed class SD2_SyllableBehaviour(SD2_GameManager gameManager, SD2_AllColorsSet
         yield return Wait.Seconds(FreshAfter);
         firstClick = true;
         cloth.Picture = originalSprite;
-        letters.Style = Pictures.Letters(Cocoa);
+        letters.Style = Pictures.Letters(Cocoa, syllables);
         currentOutline?.Destroy();
     }
 }

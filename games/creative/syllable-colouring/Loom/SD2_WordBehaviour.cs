@@ -31,7 +31,7 @@ sealed class SD2_WordBehaviour(SD2_GameManager gameManager) : Component
         foreach (SceneObject syllable in mySyllables.Distinct())
         {
             syllable.PunchScale(new Vector2(0.2f), 0.6f, vibrato: 4);
-            syllable.Tree().Select(it => it.Find<Label>()).First(it => it is not null)!.Style = Pictures.Letters(green);
+            syllable.Tree().Select(it => it.Find<Label>()).First(it => it is not null)!.Style = Pictures.Letters(green, numberOfSyllables);
         }
         gameManager.AddRightWord();
     }
