@@ -8,13 +8,15 @@ public sealed class CommandmentsLetterBoxesTests
 
     static IReadOnlyList<DropPlace> Boxes => Game.Word.Boxes;
 
-    /// <summary>Empty boxes are wrong too. All letters stay to be changed, and only what the child changes loses its red.</summary>
+    /// <summary>All letters stay to be changed, and only what the child changes loses its red.</summary>
     [Fact]
     public void What_was_wrong_is_red_until_another_letter_takes_its_place()
     {
         using Play play = Begin();
         Put(play, 'O', 0);
         Put(play, 'O', 1);
+        Assert.False(play.CanTap("Press"));                           // it would cost a try: one letter is missing
+        Put(play, 'O', 2);
         for (int time = 0; time < 2; time++)
         {
             Judge(play);
@@ -38,6 +40,7 @@ public sealed class CommandmentsLetterBoxesTests
         using Play play = Begin();
         Put(play, 'G', 0);
         Put(play, 'D', 1);
+        Put(play, 'D', 2);
         play.Tap("Press");
         play.Wait(0.8f);
         SceneObject cross = Boxes.SelectMany(box => box.Object.Tree()).Single(it => it.Components.OfType<Image>().Any(image => image.Picture == Art.Ui.Wrong));

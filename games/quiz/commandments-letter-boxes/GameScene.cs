@@ -46,7 +46,7 @@ static class GameScene
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(stocks, word.Boxes.Select(box => box.Object), () => game.IsPlaying, first: number == 1 ? 0.8f : 6) },
             new CheckButton(() => game.WrongBoxes, at: Place.BottomRight(84, 96))
             {
-                Comes = () => game.IsPlaying && word.Boxes.Any(box => box.IsFull), Beckons = () => word.IsFull,
+                Comes = () => game.IsPlaying && word.IsFull,               // a large green button is pressed as soon as it is there
                 CrossAt = box => ((DropPlace)box).IsFull ? new Vector2(0, -56) : null,      // below it, so that the letter can still be read
                 OnJudged = game.ClickVerificarButton, OnWrong = _ => game.YouLose(),
             },
