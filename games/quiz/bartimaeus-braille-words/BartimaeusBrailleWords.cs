@@ -12,7 +12,6 @@ public sealed class BartimaeusBrailleWords : GameCard
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },
-        { "Tutorial", Tutorial.Build },
         { "Game", GameScene.Build },
         { Hint.SceneName, Hint.Build },
         { "Victory", LastPicture.WithWords },

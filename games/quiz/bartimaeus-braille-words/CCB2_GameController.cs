@@ -17,7 +17,7 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     const float BesideWord = 150;
 
     /// <summary>So many tablets lie there that the word doesn't need.</summary>
-    static readonly int[] others = [4, 5, 5];
+    static readonly int[] others = [4, 4, 4];
 
     readonly AudioClip whole = Sounds.Effect("harp-up");
     readonly FirstOnly m_once = new();
@@ -65,10 +65,11 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
 
     protected override void Initial()
     {
-        m_questionObj.Text = Voice.Text = Texts.Get($"ask.{m_level}");
+        m_questionObj.Text = Texts.Get($"ask.{m_level}");
+        Voice.Text = m_questionObj.Text + m_level switch { 1 => " " + Texts.Get("spell"), 2 => " " + Texts.Get("read"), _ => "" };
         Asked.Picture = Pictures.Asked(m_level);
         ShowTime();
-        LetterRow word = mat.Lay(Texts.Get($"word.{m_level}"), others[m_level - 1], Turn, GotRightAnswer, out SceneObject tablets);
+        LetterRow word = mat.Lay(Texts.Get($"word.{m_level}"), others[m_level - 1], isFirst: m_level == 1, Turn, GotRightAnswer, out SceneObject tablets);
         Spell(word, tablets);
         Asked.Object.X = word.Boxes[0].Object.WorldPosition.X - BesideWord;
         GameState = GameStates.Running;

@@ -24,16 +24,19 @@ sealed class Mat : SceneObject
     /// <summary>Who is behind the mat: blind Bartimaeus between Jesus and a girl.</summary>
     public SceneObject People => new("People")
     {
-        new Person(Cast.Jesus, at: (-330, -72), scale: 0.96f), new Person(Cast.GirlWithFlower, at: (330, -58)), reader,
+        new Person(Cast.Jesus, at: (-330, -12), scale: 0.68f), new Person(Cast.GirlWithFlower, at: (330, -12), scale: 0.76f), reader,
     };
 
-    /// <summary>Empty places for a word's letters, and the tablets below them.</summary>
-    public LetterRow Lay(string answer, int others, Action<DragPiece> prepare, Action done, out SceneObject loose)
+    /// <summary>
+    /// Empty places for a word's letters, and the tablets below them. The first word shows the dots that each place wants. Later
+    /// ones show the letters, whose dots stand in the chart; to who hesitates the dots come as well.
+    /// </summary>
+    public LetterRow Lay(string answer, int others, bool isFirst, Action<DragPiece> prepare, Action done, out SceneObject loose)
     {
         foreach (SceneObject old in Children.ToArray()) old.Destroy();
-        bool isFirst = others < 5;
         var word = new LetterRow(answer, at: (0, isFirst ? -78 : -98), step: Step) { Tile = letter => Pictures.Tablet(letter, Seen.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare };
-        word.ShowWanted(letter => new Image(Pictures.Wanted(letter)), apart: isFirst ? 0 : DotsAfter);
+        if (!isFirst) foreach (DropPlace box in word.Boxes) box.Object.Add(new SceneObject("Sought", at: (0, -30)) { new Label(box.Object.Name[^1..], Pictures.Sought) });
+        word.ShowWanted(letter => new Image(Pictures.Wanted(letter, isFirst)), apart: isFirst ? 0 : DotsAfter);
         loose = word.Letters(others, at: (0, isFirst ? -212 : -258), width: 1210, height: 112);
         Scale = new Vector2(isFirst ? Large : 1);                  // there is room for them
         tablets = [.. loose.Children];

@@ -14,7 +14,12 @@ static class Pictures
 
     static readonly ConcurrentDictionary<(char, Seen, bool), Picture> tablets = [];
 
-    static readonly ConcurrentDictionary<(char, bool), Picture> wanted = [], lit = [];
+    static readonly ConcurrentDictionary<(char, bool), Picture> lit = [];
+
+    static readonly ConcurrentDictionary<(char, bool, bool), Picture> wanted = [];
+
+    /// <summary>A letter whose dots are in the chart.</summary>
+    public static readonly TextStyle Sought = new(38, Mix(Sun, Milk, 0.45f), Weight.Bold);
 
     public static readonly Picture
         /// <summary>Woven in stripes, with a fringe along its upper edge. Its foot is the screen's lower edge.</summary>
@@ -54,13 +59,6 @@ static class Pictures
         }),
         /// <summary>Behind the question.</summary>
         Strip = Pen.Draw(pen => pen.Fill(Shape.Box(-425, -36, 850, 72, 36), Milk, 5)),
-        Cloth = Pen.Draw(pen => pen.Mark(Shape.Box(-400, -150, 800, 300, 0), Mix(Night, Plum, 0.5f))),
-        /// <summary>Three letters of the chart; the one that is looked for shines.</summary>
-        FewLetters = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Box(-242, -86, 484, 172, 22), Milk, 5);
-            foreach (var (i, letter) in "ABC".Index()) pen.At((i - 1) * 156, 0, 1.7f, () => CCB2_BrailleController.DrawLetter(pen, letter, spanish: false, isLit: letter == 'B'));
-        }),
         /// <summary>What he sees first, beside the face: the sun on the town, and everybody who is glad with him.</summary>
         Morning = Pen.Draw(pen =>
         {
@@ -85,7 +83,8 @@ static class Pictures
     public static Picture Lit(char letter) => lit.GetOrAdd((letter, IsSpanish), key => Pen.Draw(pen => CCB2_BrailleController.DrawLetter(pen, letter, key.Item2, isLit: true)));
 
     /// <summary>The dots that a place waits for.</summary>
-    public static Picture Wanted(char letter) => wanted.GetOrAdd((letter, IsSpanish), key => Pen.Draw(pen => Braille.Draw(pen, letter, 0, 0, 27, Clear(Mix(Sun, Milk, 0.45f), 0.9f), key.Item2)));
+    /// <param name="alone">Else they are smaller, with room for the letter below them.</param>
+    public static Picture Wanted(char letter, bool alone) => wanted.GetOrAdd((letter, alone, IsSpanish), key => Pen.Draw(pen => Braille.Draw(pen, letter, 0, alone ? 0 : -19, alone ? 27 : 20, Clear(Mix(Sun, Milk, 0.45f), 0.9f), key.Item3)));
 
     /// <summary>Before it is read one sees only its dots.</summary>
     public static Picture Tablet(char letter, Seen seen) => tablets.GetOrAdd((letter, seen, IsSpanish), key => Pen.Draw(pen =>
