@@ -1,6 +1,6 @@
 namespace Kelmo.Games.ServoImpiedoso;
 
-/// <summary>Papers and butterflies come from four points beside the balcony, each from one of them.</summary>
+/// <summary>Papers and butterflies cross the sky above the servant, so that he hides none of them.</summary>
 static class GameScene
 {
     const float Beside = 730, ButterflySize = 0.85f, PaperSize = 1.25f;
@@ -18,9 +18,9 @@ static class GameScene
         var servant = new Servant();
         var hud = new Hud(play, servant);
         play.Add(new SoundWhile(Sounds.Effect("wind"), () => OSI_GameManager.Instance.isPlaying) { Volume = 0.2f });
-        play.Add([PaperPoint("Left", 150), PaperPoint("Left", -20), PaperPoint("Right", 70), PaperPoint("Right", -60), ButterflyPoint("Left", 50), ButterflyPoint("Right", 140)]);
-        SceneObject front = new("Servant", at: (0, -346), scale: 2.15f) { servant };
-        front.IsFarOff = true;                                        // behind the story; papers fly past behind him, and not over his face
+        play.Add([PaperPoint("Left", 150), PaperPoint("Left", 60), PaperPoint("Right", 110), PaperPoint("Right", 50), ButterflyPoint("Left", 90), ButterflyPoint("Right", 150)]);
+        SceneObject front = new("Servant", at: (0, -346), scale: 1.7f) { servant };
+        front.IsFarOff = true;                                        // behind the story
         sky.Add(new WhenShown(() => Scenes.PaintAhead(Flyers())));
         scene.Add([new Balcony { IsFarOff = true }, .. Family(), sky, front, hud]);
 
@@ -51,7 +51,7 @@ static class GameScene
 
     static float Side(string side) => side == "Left" ? -Beside : Beside;
 
-    static Vector2[] Beyond(string side) => [new(-Side(side), 150), new(-Side(side), 40), new(-Side(side), -60)];
+    static Vector2[] Beyond(string side) => [new(-Side(side), 160), new(-Side(side), 100), new(-Side(side), 50)];
 
     static SceneObject Paper(Picture look, SignedColour colour)
     {

@@ -16,12 +16,9 @@ sealed class Hud : Canvas
         var timer = new Label("", Plate.Style);
         var hearts = new HeartRow(Chances, at: Place.Top(HeartsAt, Middle - 120));
         OSI_UIController ui = null!;
-        var pages = new PageTurner { AtEnd = () => ui.goToObjective() };
-        pages.m_panels = [new TutorialPage(pages, Texts.Get("leave"), Lesson.Leave())];
         ui = new OSI_UIController
         {
-            introduction = new StoryPages(Story.Before(), StoryPictures.Before(), atEnd: () => ui.goToTutorial()),
-            tutorial = new SceneObject("Tutorial", active: false) { pages, pages.m_panels },
+            introduction = new StoryPages(Story.Before(), StoryPictures.Before(), atEnd: () => ui.goToObjective()),
             gameplay = play, servant = servant, timer = timer, lifeDisplay = hearts,
             objective = [.. OSI_GameManager.Instance.levels.Select((level, i) => Objective.Card(i, level, () => ui.goToGameplay()))],
             objectiveDisplay = [.. OSI_LevelSettings.Colours.Select(colour => new Tally(Pictures.Paper(colour), at: default, OSI_UIController.quantityToBeCollected))],
@@ -30,10 +27,11 @@ sealed class Hud : Canvas
             defeatByTime = Lost("time", "QUE PENA! O TEMPO ACABOU!", "¡QUÉ PENA! ¡EL TIEMPO SE HA TERMINADO!", LastPicture.TooLate()),
             defeatByLife = Lost("life", "QUE PENA! SUAS CHANCES ACABARAM!", "¡QUÉ PENA! ¡TUS OPORTUNIDADES SE HAN TERMINADO!", LastPicture.Wrapped()),
         };
-        foreach (SceneObject later in new[] { ui.tutorial, play }) later.IsFarOff = true;          // the story comes first
-        play.Add([TopRow.Pause(() => ui.PauseGame()), TopRow.Clock(timer), new Prop(plate, at: Place.Top(HeartsAt, Middle)), hearts, new SceneObject("Counters", Place.Top(54, Middle)) { ui.objectiveDisplay }]);
+        play.IsFarOff = true;                                         // the story comes first
+        play.Add([TopRow.Pause(() => ui.PauseGame()), TopRow.Clock(timer), new Prop(plate, at: Place.Top(HeartsAt, Middle)), hearts, new SceneObject("Counters", Place.Top(54, Middle)) { ui.objectiveDisplay },
+            new FirstSight(Texts.Get("leave"), Pictures.LeaveAlone, isThere: () => OSI_GameManager.Instance.isPlaying && Scenes.Find<OSI_Butterfly>() is not null, at: Place.Bottom(66, 314))]);
         play.Add([.. ui.objective, .. ui.nextLevel, ui.victory, ui.defeatByTime, ui.defeatByLife]);
-        Add([new SceneObject("Screen") { ui }, play, ui.introduction, ui.tutorial, ui.MakePausePanel()]);
+        Add([new SceneObject("Screen") { ui }, play, ui.introduction, ui.MakePausePanel()]);
 
         // In English only the title says what has ended.
         EndPanel Lost(string reason, string portuguese, string spanish, Why why)

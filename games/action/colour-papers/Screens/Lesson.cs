@@ -1,6 +1,6 @@
 namespace Kelmo.Games.ServoImpiedoso;
 
-/// <summary>A hand shows what to do, and what to leave alone.</summary>
+/// <summary>A hand shows what to do.</summary>
 static class Lesson
 {
     /// <summary>One still sees what was tapped.</summary>
@@ -28,16 +28,6 @@ static class Lesson
             count.Count++;
         }
     }
-
-    /// <summary>A butterfly, and a paper that nobody asked for: each costs a heart.</summary>
-    public static SceneObject Leave() => new("Leave")
-    {
-        TutorialPage.Window(Land(),
-            new SceneObject("Butterfly", at: (-262, 16), scale: 1.3f) { new AnimalView(new Butterfly(Denim)) }, new Prop(Ui.Wrong, at: (-206, -52), scale: 1.3f),
-            Paper(SignedColour.Pink, -88), new Prop(Ui.Wrong, at: (-36, -52), scale: 1.3f),
-            TutorialPage.LeadsTo((50, 10), 0.9f),
-            new Prop(Ui.LostHeart, at: (236, 8), scale: 2.6f) { new Sway(6) }),
-    };
 
     /// <summary>Stays where a paper was caught, so that the hand never points at nothing.</summary>
     static SceneObject Tick(SceneObject paper) => new Prop(Ui.Right, at: (paper.X, paper.Y), scale: 1.5f, name: "Tick", active: false) { new PopIn() };
