@@ -5,7 +5,7 @@ namespace Kelmo.Games.SabedoriaRavevod2;
 /// <summary>What only this game draws.</summary>
 static class Pictures
 {
-    public const float DiscHeight = 76;
+    public const float DiscHeight = 68;
 
     const float SmallestDisc = 166, DiscStep = 82;
 
@@ -34,26 +34,20 @@ static class Pictures
         Peg = Pen.Draw(pen =>
         {
             pen.Shadow(0, 4, 190);
-            pen.Fill(Shape.Box(-9, -306, 18, 300, 6), gold, 5);
-            pen.Fill(Shape.Oval(0, -312, 19, 19), Pomegranate, 5);
+            pen.Fill(Shape.Box(-9, -270, 18, 264, 6), gold, 5);
+            pen.Fill(Shape.Oval(0, -276, 17, 17), Pomegranate, 5);
             pen.Fill(Shape.Box(-184, -36, 368, 38, 14), marble, 8);
             pen.Mark(Shape.Box(-172, -32, 344, 7, 3), gold);
         }),
-        Footprint = Pen.Draw(pen =>
-        {
-            pen.Mark(Shape.Blob(-8, 14, -9, 0, -12, -10, 0, -15, 11, -9, 8, 2, 7, 15, 0, 20), gold);
-            for (int toe = 0; toe < 5; toe++) pen.Mark(Shape.Oval(toe * 6.2f - 13, MathF.Abs(toe - 1.5f) * 2.4f - 23, toe == 0 ? 4.4f : 3.2f, toe == 0 ? 5 : 3.8f), gold);
-        }),
         /// <summary>Behind the number of moves.</summary>
         Tag = Pen.Draw(pen => Wood.Box(pen, 104, 48, 22, Milk, 5, gleam: false)),
-        /// <summary>The way of a hop onto the next stand, and of one over a neighbour; it ends at 0.</summary>
-        ShortHop = Pen.Draw(pen => DrawHop(pen, 125, 54)), HighHop = Pen.Draw(pen => DrawHop(pen, 250, 116)),
         Crown = Pen.Draw(Things.Crown),
-        /// <summary>No step is left.</summary>
+        /// <summary>No move is left.</summary>
         NoSteps = Pen.Draw(pen =>
         {
-            for (int i = 0; i < 3; i++) pen.At(i * 52 - 60, i % 2 * 44 - 20, 1.5f, () => Footprint!.Draw(pen.Canvas), 70);
-            pen.At(62, 46, 1.3f, () => Ui.Wrong.Draw(pen.Canvas));
+            pen.At(0, 0, 1.7f, () => Tag!.Draw(pen.Canvas));
+            new TextBlock($"{SS2_HanoiManager.Steps}/{SS2_HanoiManager.Steps}", new TextStyle(48, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+            pen.At(84, 42, 1.2f, () => Ui.Wrong.Draw(pen.Canvas));
         }),
         Feather = Pen.Draw(pen => DrawFeather(pen, Mix(Olive, Meadow, 0.3f))),
         OtherFeather = Pen.Draw(pen => DrawFeather(pen, Mix(Olive, Lake, 0.55f))),
@@ -89,17 +83,6 @@ static class Pictures
         float size = 98 / MathF.Max(head.Width, head.Height);
         pen.At(0, 0, size, () => pen.At(-head.MidX, -head.MidY, 1, () => it.Value.DrawHead(pen)), flip: char.IsLower(it.Key));
     }));
-
-    static void DrawHop(Pen pen, float wide, float high)
-    {
-        int count = (int)(wide / 17);
-        for (int i = 0; i < count; i++)
-        {
-            float t = (i + 0.5f) / count;
-            pen.Fill(Shape.Oval((t - 1) * wide, -4 * high * t * (1 - t), 5, 5), Sun, 2);
-        }
-        pen.Fill(Shape.Svg($"M-17 -16H17L0 10Z"), Sun, 4);
-    }
 
     static void DrawStand(Pen pen, bool isLit)
     {

@@ -52,7 +52,7 @@ static class ThroneRoom
     /// <param name="lions">Only two where something stands before them.</param>
     public static SceneObject Build(float throneSize = 1.42f, int lions = 4) => new("Throne room")
     {
-        new Prop(hall), Lamp(-478), Lamp(478),
+        new Prop(hall) { Order = -2 }, Lamp(-478), Lamp(478),
         new[]
         {
             new Prop(lion, at: (-225, Dais), scale: 0.85f), new Prop(lion, at: (225, Dais), scale: 0.85f, flip: true),
@@ -64,7 +64,7 @@ static class ThroneRoom
     /// <summary>He sits there, chin in hand, and waits what the child will do.</summary>
     public static Person Solomon() => new(Cast.Solomon with { InRight = null }, at: (0, Dais + 44), scale: 1.12f, Pictures.Ponder, also: [Gesture.Cheer], name: "Solomon");
 
-    /// <summary>Close in front, down to the floor.</summary>
+    /// <summary>Down to the floor; what is added later stands before them.</summary>
     public static SceneObject Curtains() => new("Curtains") { Curtain(Corner.Left), Curtain(Corner.Right) };
 
     /// <summary>A piece of the wall, for small windows.</summary>
@@ -78,7 +78,7 @@ static class ThroneRoom
 
     static Foreground Curtain(Corner corner)
     {
-        var curtain = new Foreground(Front.Curtain, corner, Daylight.Evening);
+        var curtain = new Foreground(Front.Curtain, corner, Daylight.Evening) { Order = 0 };
         curtain.Child("Corner")!.Scale = new Vector2(0.56f, 1);       // both leave room for seven stands
         return curtain;
     }

@@ -3,11 +3,11 @@ namespace Kelmo.Games.SabedoriaRavevod2;
 /// <summary>Both riddles in a smaller size, solved by a hand.</summary>
 static class TutorialPages
 {
-    const float Ground = -42, Distance = 146, StandSize = 0.66f, CloserDistance = 108, Aside = -96;
+    const float Ground = -34, Distance = 200, StandSize = 0.74f;
 
-    const string Start = "AB.de", Goal = "de.AB";
+    const string Start = "Ad.", Goal = "d.A";
 
-    public static TutorialPage[] Hops(PageTurner turner) => [new(turner, Texts.Get("hop"), Window(Ways())), new(turner, Texts.Get("change"), Window(Changing())), new(turner, Texts.Get("stuck"), Window(Stuck()))];
+    public static TutorialPage[] Hops(PageTurner turner) => [new(turner, Texts.Get("hop"), Window(Changing()))];
 
     public static TutorialPage[] Discs(PageTurner turner) => [new(turner, Texts.Get("tower"), Window(Moving())), new(turner, Texts.Get("size"), Window(Sizes()))];
 
@@ -42,36 +42,7 @@ static class TutorialPages
 
     static SceneWindow Window(IEnumerable<SceneObject> things) => TutorialPage.Window([new Prop(ThroneRoom.Wall), .. things]);
 
-    /// <summary>Onto the next stand if it is free, else over one neighbour.</summary>
-    static IEnumerable<SceneObject> Ways()
-    {
-        const float Wide = 125, Near = -305, Far = 55;
-        SceneObject Stander(char sign, float x)
-        {
-            SceneObject animal = Animal(sign, 0);
-            animal.X = x;
-            return animal;
-        }
-        SceneObject near = Stander('B', Near), far = Stander('A', Far);
-        return
-        [
-            .. new[] { Near, Near + Wide, Far, Far + Wide, Far + 2 * Wide }.Select(x => new Prop(Pictures.Stand, at: (x, Ground), scale: StandSize)),
-            near, far, Stander('d', Far + Wide),
-            new Prop(Pictures.ShortHop, at: (Near + Wide, Ground + 26)), new Prop(Pictures.HighHop, at: (Far + 2 * Wide, Ground + 26)), new GuidedHand(Show),
-        ];
-
-        IEnumerator<Wait> Show(GuidedHand hand)
-        {
-            (near.Position, far.Position) = (new Vector2(Near, Ground), new Vector2(Far, Ground));
-            yield return Wait.RealSeconds(0.8f);
-            yield return hand.Tap(near.Child("Middle")!, () => near.JumpTo(near.Parent!.ToWorld(new Vector2(Near + Wide, Ground)), 54, 0.7f).InRealTime());
-            yield return Wait.RealSeconds(0.9f);
-            yield return hand.Tap(far.Child("Middle")!, () => far.JumpTo(far.Parent!.ToWorld(new Vector2(Far + 2 * Wide, Ground)), 116, 0.9f).InRealTime());
-            yield return Wait.RealSeconds(1.8f);
-        }
-    }
-
-    /// <summary>Two against two, from the first hop to the last.</summary>
+    /// <summary>Over one neighbour, then onto the next stand: both are where they belong.</summary>
     static IEnumerable<SceneObject> Changing()
     {
         Dictionary<char, SceneObject> animals = Start.Where(char.IsLetter).ToDictionary(sign => sign, sign => Animal(sign, Start.IndexOf(sign)));
@@ -97,12 +68,6 @@ static class TutorialPages
             yield return Wait.RealSeconds(1.6f);
         }
     }
-
-    static IEnumerable<SceneObject> Stuck() =>
-    [
-        .. Stands(Aside), .. ".ABde".Select((sign, i) => (sign, i)).Where(it => it.sign != '.').Select(it => Shaking(Animal(it.sign, it.i, Aside))),
-        new Prop(RoundButton.Look(Icon.Replay, Lake, 62), at: (296, 6)), new SceneObject("Hand") { new PointingHand(new Vector2(296, 0)) },
-    ];
 
     /// <summary>Two discs in three moves.</summary>
     static IEnumerable<SceneObject> Moving()
@@ -144,27 +109,21 @@ static class TutorialPages
     }
 
     /// <summary>Each shows who shall end there.</summary>
-    static IEnumerable<SceneObject> Stands(float aside = 0) => Goal.Select((sign, i) =>
+    static IEnumerable<SceneObject> Stands() => Goal.Select((sign, i) =>
     {
-        var stand = new Prop(Pictures.Stand, at: PlaceOf(i, aside), scale: StandSize);
+        var stand = new Prop(Pictures.Stand, at: PlaceOf(i), scale: StandSize);
         if (sign != '.') stand.Add(new Prop(Pictures.Likeness(sign), at: (0, -80)));
         return stand;
     });
 
-    static SceneObject Animal(char sign, int number, float aside = 0)
+    static SceneObject Animal(char sign, int number)
     {
         Animal kind = Pictures.Animals[sign];
-        return new SceneObject("Animal", PlaceOf(number, aside))
+        return new SceneObject("Animal", PlaceOf(number))
         {
-            new SceneObject("Look", scale: Pictures.SizeOf(kind, 114, 128)) { new AnimalView(kind) { FacesLeft = char.IsLower(sign) } },
+            new SceneObject("Look", scale: Pictures.SizeOf(kind, 130, 140)) { new AnimalView(kind) { FacesLeft = char.IsLower(sign) } },
             new SceneObject("Middle", at: (0, 40)),
         };
-    }
-
-    static SceneObject Shaking(SceneObject animal)
-    {
-        animal.Add(new Sway(5, 0.7f));
-        return animal;
     }
 
     /// <summary>Back at its place, and looking where it will go.</summary>
@@ -174,5 +133,5 @@ static class TutorialPages
         animal.Find<AnimalView>()!.FacesLeft = char.IsLower(sign);
     }
 
-    static Vector2 PlaceOf(int number, float aside = 0) => new((number - 2) * (aside == 0 ? Distance : CloserDistance) + aside, Ground);
+    static Vector2 PlaceOf(int number) => new((number - (Goal.Length - 1) / 2f) * Distance, Ground);
 }

@@ -5,10 +5,10 @@ public sealed class WisdomOfSolomonTests
     [Fact]
     public void Both_riddles_can_be_solved_and_the_tower_leaves_moves_to_spare()
     {
-        Assert.Equal([8, 15], Hops.Starts.Select(start => Hops.Way(start, Hops.Goal)!.Length));
+        Assert.Equal([4, 8], Hops.Starts.Select(start => Hops.Way(start, Hops.Goal)!.Length));
         Assert.Equal(7, Tower.Way(Tower.Start).Length);
         using Play play = Begin(SS2_HanoiManager.SceneName);
-        Assert.InRange(play.Find<SS2_HanoiManager>().maxNumberofMoves, 8, play.Find<SS2_HanoiManager>().footprints.Length);
+        Assert.InRange(play.Find<SS2_HanoiManager>().maxNumberofMoves, 8, SS2_HanoiManager.Steps);
     }
 
     /// <summary>The peacock spreads its tail before the panel comes.</summary>
@@ -24,12 +24,12 @@ public sealed class WisdomOfSolomonTests
         Assert.Equal(Hops.Goal, game.Row);
     }
 
-    /// <summary>Two that stand where they belong have shown what the pictures on the stands mean.</summary>
+    /// <summary>Who already stands where it belongs shows what the pictures on the stands mean.</summary>
     [Fact]
-    public void Two_pass_two_others_before_all_six_do()
+    public void One_passes_two_others_before_two_pass_two()
     {
         using Play play = Begin(SS2_CharacterManager.SceneName, round: 0);
-        Assert.Equal((Hops.Starts[0], 2), (play.Find<SS2_CharacterManager>().Row, play.Find<SS2_CharacterManager>().checkList.Count));
+        Assert.Equal((Hops.Starts[0], 3), (play.Find<SS2_CharacterManager>().Row, play.Find<SS2_CharacterManager>().checkList.Count));
         play.Until(() => play.CanTap("Next"), seconds: 40, meanwhile: play.Fairly);
         play.Wait(1);
         play.Tap("Next");
@@ -56,21 +56,29 @@ public sealed class WisdomOfSolomonTests
     {
         using Play play = Begin(SS2_CharacterManager.SceneName);
         var game = play.Find<SS2_CharacterManager>();
-        play.Tap("Animal C");
+        play.Tap("Animal B");
         play.Wait(0.2f);
-        play.Tap("Animal B");
+        play.Tap("Animal A");
         play.Wait(1.6f);
-        Assert.Equal("AB.Cdef", game.Row);
-        play.Tap("Animal B");
-        play.Wait(1.6f);
+        Assert.Equal("dA.BefC", game.Row);
         play.Tap("Animal A");                                         // now all stand in each other's way
         play.Wait(1.6f);
-        Assert.Equal(".ABCdef", game.Row);
+        Assert.Equal("d.ABefC", game.Row);
         play.Until(() => Scenes.FindAll<PressHere>().Any(help => help.Shown?.Name == "Again"), seconds: 3);
         play.Tap("Again");
         play.Wait(0.5f);
         Assert.Equal(Hops.Starts[1], play.Find<SS2_CharacterManager>().Row);
         Assert.True(play.Find<SS2_CharacterManager>().IsPlaying);     // without the tutorial
+    }
+
+    /// <summary>Small children pull what shall go somewhere.</summary>
+    [Fact]
+    public void An_animal_that_is_dragged_hops_once()
+    {
+        using Play play = Begin(SS2_CharacterManager.SceneName, round: 0);
+        play.Drag(Scenes.Find("Animal B")!, Scenes.Find("Animal C")!);
+        play.Wait(1.6f);
+        Assert.Equal("deA.fBC", play.Find<SS2_CharacterManager>().Row);
     }
 
     [Fact]

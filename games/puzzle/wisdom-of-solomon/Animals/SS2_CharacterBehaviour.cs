@@ -1,12 +1,16 @@
 namespace Kelmo.Games.SabedoriaRavevod2;
 
-/// <summary>An animal that hops the way it looks, and shakes its head when it can't.</summary>
-public sealed class SS2_CharacterBehaviour : Component
+/// <summary>An animal that hops the way it looks, and shakes its head when it can't. Whoever wants to drag it sees it hop, too.</summary>
+public sealed class SS2_CharacterBehaviour : Component, IPressable
 {
     /// <summary>With the landing it takes about as long as nobody else may hop: what stands still can be tapped.</summary>
     const float Height = 84, Seconds = 0.95f, HigherHeight = 205, HigherSeconds = 1.1f;
 
+    /// <summary>So far from where it came down, a finger wants to drag.</summary>
+    const float Drags = 45;
+
     SS2_CharacterManager manager = null!;
+    (Pointer Finger, Vector2 From)? held;
 
     public required bool isFacingRight;
 
@@ -15,6 +19,10 @@ public sealed class SS2_CharacterBehaviour : Component
 
     /// <summary>Its letter in a row of <see cref="Hops"/>.</summary>
     public required char Sign { get; init; }
+
+    public void OnPress(Pointer pointer) => held = (pointer, pointer.Position);
+
+    public void OnRelease(Pointer pointer) => held = null;
 
     public void ClickCharacter()
     {
@@ -33,6 +41,13 @@ public sealed class SS2_CharacterBehaviour : Component
         manager = Scenes.Find<SS2_CharacterManager>()!;
         Stand(currentStandID).empty = false;
         if (Stand(currentStandID).rightCharacter == Object) ArriveAt(Stand(currentStandID));
+    }
+
+    protected override void OnFrame()
+    {
+        if (held is not var (finger, from) || Vector2.Distance(finger.Position, from) < Drags) return;
+        held = null;
+        ClickCharacter();
     }
 
     /// <summary>From now on its goal counts as taken.</summary>

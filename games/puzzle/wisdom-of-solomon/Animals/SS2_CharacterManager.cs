@@ -37,13 +37,15 @@ public sealed class SS2_CharacterManager : SS2_Puzzle
     public bool CanClick => IsPlaying && !isLocked;
 
     /// <summary>Nobody can hop any more, and it isn't solved.</summary>
-    public bool IsStuck => CanClick && Array.TrueForAll(allCharacters, it => CheckNextPositions(it.currentStandID, it.isFacingRight) == 0);
+    public bool IsStuck => CanClick && !Array.Exists(allCharacters, CanHop);
 
     /// <summary>The row as <see cref="Hops"/> writes it.</summary>
     internal string Row => string.Concat(allPositions.Select(stand => Array.Find(allCharacters, it => it.currentStandID == stand.id)?.Sign ?? '.'));
 
     /// <returns>0: it can't move; 1: onto the next stand; 2: over a neighbour.</returns>
     public int CheckNextPositions(int currentID, bool facingRight) => Hops.Reach(currentID - 1, facingRight, allPositions.Length, stand => allPositions[stand].empty);
+
+    public bool CanHop(SS2_CharacterBehaviour animal) => CheckNextPositions(animal.currentStandID, animal.isFacingRight) > 0;
 
     public void CallDisableButton()
     {

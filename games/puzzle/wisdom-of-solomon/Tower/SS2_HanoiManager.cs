@@ -5,8 +5,8 @@ public sealed class SS2_HanoiManager : SS2_Puzzle
 {
     public const string SceneName = "Gameplay_2";
 
-    /// <summary>Twice as many as are needed.</summary>
-    public const int Steps = 14;
+    /// <summary>Nearly three times as many as are needed.</summary>
+    public const int Steps = 20;
 
     const float WonSeconds = 1.4f, LostSeconds = 0.8f;
 
@@ -22,9 +22,6 @@ public sealed class SS2_HanoiManager : SS2_Puzzle
     public required SS2_PieceBehaviour[] discs;
 
     public required Label moveCounterText;
-
-    /// <summary>One for each move that is left.</summary>
-    public required SceneObject[] footprints;
 
     public Button rewindButton = null!;
 
@@ -80,11 +77,7 @@ public sealed class SS2_HanoiManager : SS2_Puzzle
         rewindButton.Interactable = IsPlaying && lastMoves.Count > 0 && Array.TrueForAll(discs, disc => disc.IsResting);
     }
 
-    void UpdateMoveCounterTXT()
-    {
-        moveCounterText.Text = $"{numberOfMoves}/{maxNumberofMoves}";
-        for (int i = 0; i < footprints.Length; i++) footprints[i].FadeTo(i < numberOfMoves ? 0.16f : 1, 0.3f);
-    }
+    void UpdateMoveCounterTXT() => moveCounterText.Text = $"{numberOfMoves}/{maxNumberofMoves}";
 
     /// <summary>The last move may still complete the tower.</summary>
     bool CheckIfGameIsOver()

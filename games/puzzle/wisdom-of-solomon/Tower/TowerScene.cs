@@ -3,7 +3,7 @@ namespace Kelmo.Games.SabedoriaRavevod2;
 /// <summary>Three golden pegs before the throne. The tower stands on the left one, its shadow waits on the right one.</summary>
 static class TowerScene
 {
-    const float Distance = 386, Foot = -284, StepsY = -328, StepWide = 70;
+    const float Distance = 386, Foot = -300;
 
     public static void Build(Scene scene)
     {
@@ -14,14 +14,12 @@ static class TowerScene
         var game = new SS2_HanoiManager
         {
             pegs = pegs, discs = discs, initialTimer = 300, moveCounterText = new Label($"0/{SS2_HanoiManager.Steps}", Plate.Style), onWon = () => solomon.View.Do(Gesture.Cheer),
-            footprints = [.. Enumerable.Range(0, SS2_HanoiManager.Steps).Select(i => new Prop(Pictures.Footprint, at: ((i - (SS2_HanoiManager.Steps - 1) / 2f) * StepWide, StepsY + (i % 2 == 0 ? 8 : -8)), scale: 1.15f, name: "Footprint") { Angle = -90 })],
         };
         scene.Add(
             new SceneObject("Game") { game },
-            ThroneRoom.Build(lions: 2), solomon,
+            ThroneRoom.Build(lions: 2), ThroneRoom.Curtains(), solomon,
             new SceneObject("Pegs") { pegs.Select((peg, i) => new SceneObject($"Peg {i}", at: ((i - 1) * Distance, Foot)) { peg, peg.NewPlace(), new Image(Pictures.Peg) }) },
             new Prop(Pictures.GoalTower, at: (Distance, Foot + 36), name: "Goal"),
-            new SceneObject("Steps") { game.footprints },
             new SceneObject("Discs")
             {
                 discs.Select(disc => new SceneObject($"Disc {disc.sizeID}", at: (-Distance, Foot + 36 + (Tower.Discs - disc.sizeID) * Pictures.DiscHeight))
@@ -33,7 +31,6 @@ static class TowerScene
             {
                 IdleHelp.HowToDrag(discs.Where(disc => disc.Peg.Top == disc).Select(disc => disc.Object), pegs.Select(peg => peg.Object), () => game.IsPlaying, fits: IsNext),
             },
-            ThroneRoom.Curtains(),
             Hud.OfTower(game));
 
         bool IsNext(SceneObject disc, SceneObject peg) =>
