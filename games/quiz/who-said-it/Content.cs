@@ -4,20 +4,22 @@ namespace Kelmo.Games.QuemDisse;
 
 /// <summary>Somebody whose face can be tapped.</summary>
 /// <param name="Figure">The name of a person in the cast.</param>
-/// <param name="Brings">Something of his story, which lies on his sill.</param>
-sealed record Speaker(string Figure, string Brings, Term Name)
+sealed record Speaker(string Figure, Term Name)
 {
-    public Picture Thing => Wardrobe.Picture(Brings);
-
     public Figure Look => Named.Person(Figure)!;
 }
 
 /// <summary>Something that was said, and by whom.</summary>
-/// <param name="Sign">What the line is about, for a child who can't read.</param>
+/// <param name="Sign">What it is about, or to whom it was said, for a child who can't read.</param>
 /// <param name="Land">Where it was said.</param>
 sealed record Line(string Who, string Sign, string Land, string Pt, string En, string Es)
 {
-    public Picture Picture => Said.InItsLand(Wardrobe.Scenery(Land), Signs.Draw(Sign));
+    /// <summary>Whoever said it is only a shadow.</summary>
+    public Picture Asked => Draw(isKnown: false);
+
+    public Picture Known => Draw(isKnown: true);
+
+    Picture Draw(bool isKnown) => Said.InItsLand(Wardrobe.Scenery(Land), Named.Person(Who)!, isKnown, Signs.Draw(Sign));
 }
 
 /// <summary>More about somebody, after every fifth right answer.</summary>

@@ -1,11 +1,11 @@
 namespace Kelmo.Games.QuemDisse;
 
-/// <summary>A large bubble with what was said, and below it three who lean out of their windows: whose is it?</summary>
+/// <summary>A large bubble with what a shadow says, and below it three who lean out of their windows: whose is it?</summary>
 static class GameScene
 {
-    const float WindowSize = 1.42f;
+    const float WindowSize = 1.3f;
 
-    static readonly Vector2 windows = new(0, -172);
+    static readonly Vector2 windows = new(0, -162);
 
     public static void Build(Scene scene)
     {
@@ -16,7 +16,7 @@ static class GameScene
         Label timer = new("", Plate.Style), score = new("", Plate.Style), record = new("", Ui.Reading(440, 34));
         HeartRow hearts = TopRow.Hearts(3);
         SceneObject points = new Plate(Icon.Star, score, at: Place.TopRight(104, 124));
-        var line = new Said(at: (24, 176));
+        var line = new Said(at: (24, 176)) { Order = 2 };
         SceneObject[] people = [.. content.People.Select((_, i) => Face(faces[i], i))];
         var audience = new SceneObject("Audience", at: windows) { people };
         SceneObject play = new("Round", active: false);
@@ -28,7 +28,7 @@ static class GameScene
             questionsEnglish = [.. content.Lines.Select(l => l.En)],
             questionsSpanish = [.. content.Lines.Select(l => l.Es)],
             questionsID = [.. content.Lines.Select(l => Array.FindIndex(content.People, p => p.Figure == l.Who))],
-            questionsSign = [.. content.Lines.Select(l => l.Picture)],
+            questionsSign = [.. content.Lines.Select(l => (l.Asked, l.Known))],
             charactersSprite = faces, wrongAnswerSprite = puzzled, informationCards = [.. content.Cards.Select(Panels.Information)],
             gameplay = play, questionText = line, faces = people,
             timer = timer, scoreText = score, recordText = record, lifeDisplay = hearts,
@@ -42,6 +42,8 @@ static class GameScene
             newQuestion = Sounds.Effect("pop"), skipNScore = Sounds.Effect("whoosh"), wrongAnswer = Sounds.Effect("wrong"),
             rightAnswer = Sounds.Effect("right"), informationSound = Sounds.Effect("page"), people = Sounds.Effect("crowd"),
         };
+        points.Find<Image>()!.Touchable = true;
+        points.Add(new Tap(ui.showScore));
         play.Add(
         [
             audience, line,
@@ -50,7 +52,6 @@ static class GameScene
             new SceneObject("Say again", at: Place.TopLeft(60, 164)) { line.Voice.Button(44) },
             new SceneObject("Skip", at: Place.TopRight(66, 210)) { new RoundButton(Icon.Skip, Lake, ui.skipQuestion, 46) { Sound = null } },
             TopRow.Pause(ui.PauseGame), hearts, points, TopRow.Clock(timer),
-            new SceneObject("Score", at: Place.TopRight(172, 210)) { new RoundButton(Icon.Trophy, Plum, ui.showScore, radius: 40) { Sound = null } },
             new SceneObject("First line", order: 5) { new IdleHelp(() => new PointingHand(people[ui.Speaker].WorldPosition), first: 3) { Runs = () => ui is { Waits: true, IsNew: true } } },
             new SceneObject("Help") { IdleHelp.HowToChoose(audience.Children, runs: () => ui is { Waits: true, IsNew: false }, first: 9) },
         ]);

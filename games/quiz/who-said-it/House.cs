@@ -60,7 +60,7 @@ static class House
 
     /// <summary>An open window with somebody in it, who leans over the sill with his name.</summary>
     /// <param name="air">Lights up the room behind him.</param>
-    public static Picture Window(Figure who, string name, SKColor? air = null, float lean = 0, Picture? thing = null) => Pen.Draw(pen =>
+    public static Picture Window(Figure who, string name, SKColor? air = null, float lean = 0) => Pen.Draw(pen =>
     {
         Open.Draw(pen.Canvas);
         if (air is SKColor light) pen.Inlay(Hole, light, Hole, 6);
@@ -71,7 +71,6 @@ static class House
             pen.Line /= scale;
             pen.At(0, WindowHeight / 2 + 78 + lean, scale, () => who.Draw(pen, Pose.Stand, shadow: false));
         });
-        if (thing is not null) pen.Inside(above, () => pen.At(-50, WindowHeight / 2 - 40, 1, () => Ui.Centred(thing, 76).Draw(pen.Canvas)));
         DrawSill(pen, name);
     });
 

@@ -20,8 +20,8 @@ public sealed class JDP_UIController : TimedHud
     public required List<string> questions, questionsEnglish, questionsSpanish;
     public required List<int> questionsID;
 
-    /// <summary>What each line is about.</summary>
-    public required List<Picture> questionsSign;
+    /// <summary>Where each line was said: by a shadow, and by whoever it was.</summary>
+    public required List<(Picture Asked, Picture Known)> questionsSign;
 
     public required IReadOnlyList<Picture> charactersSprite, wrongAnswerSprite;
     public required IReadOnlyList<SceneObject> informationCards;
@@ -92,7 +92,7 @@ public sealed class JDP_UIController : TimedHud
     {
         listID = Chance.Whole(0, Lines.Count);
         ShowFaces();
-        questionText.Say(Lines[listID], questionsSign[listID]);
+        questionText.Say(Lines[listID], questionsSign[listID].Asked);
         newQuestion.Play();
         isPlaying = true;
     }
@@ -161,7 +161,11 @@ public sealed class JDP_UIController : TimedHud
         right.Find<Image>()!.Picture = gladSprite[speaker];
         right.PunchPosition(new(0, 16), 0.6f, vibrato: 4);
         if (lives == 0) Object.Later(LastLook, () => End(defeatLifeBox));
-        character.Later(0.8f, () => questionText.PointTo(right.WorldPosition));
+        character.Later(0.8f, () =>
+        {
+            questionText.PointTo(right.WorldPosition);
+            questionText.Reveal(questionsSign[listID].Known);
+        });
         character.Later(2, () =>
         {
             face.Picture = charactersSprite[answerID];
@@ -190,6 +194,7 @@ public sealed class JDP_UIController : TimedHud
         charac = character;
         taken.Play();
         character.Find<Image>()!.Picture = gladSprite[Speaker];
+        questionText.Reveal(questionsSign[listID].Known);
         rightQuestions++;
         information++;
         if (rightQuestions > Game.getRecord()) Game.setRecord(rightQuestions);
@@ -199,7 +204,7 @@ public sealed class JDP_UIController : TimedHud
         {
             rightAnswer.Play();
             informationSound.Play();
-            stars.From(character.WorldPosition);
+            stars.From(questionText.WorldPosition);
             SceneObject shine = shineObject.Copy(character);
             shine.FadeTo(0, 2, Ease.Linear).Then(() => AfterPraise(shine));
         });

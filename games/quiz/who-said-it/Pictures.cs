@@ -3,21 +3,14 @@ namespace Kelmo.Games.QuemDisse;
 /// <summary>Everybody at his window, friendly, glad and puzzled.</summary>
 static class Pictures
 {
-    public static Picture Waiting(Speaker speaker) => House.Window(speaker.Look, speaker.Name.Now, thing: speaker.Thing);
+    public static Picture Waiting(Speaker speaker) => House.Window(speaker.Look, speaker.Name.Now);
 
-    public static Picture Glad(Speaker speaker) => House.Window(speaker.Look with { Mood = Mood.Laugh }, speaker.Name.Now, Mix(Sun, Honey, 0.3f), lean: -14, thing: speaker.Thing);
+    public static Picture Glad(Speaker speaker) => House.Window(speaker.Look with { Mood = Mood.Laugh }, speaker.Name.Now, Mix(Sun, Honey, 0.3f), lean: -14);
 
-    public static Picture Puzzled(Speaker speaker) => House.Window(speaker.Look with { Mood = Mood.Surprised }, speaker.Name.Now, lean: 20, thing: speaker.Thing);
+    public static Picture Puzzled(Speaker speaker) => House.Window(speaker.Look with { Mood = Mood.Surprised }, speaker.Name.Now, lean: 20);
 
     public static readonly Picture
-        Shine = Pen.Draw(pen =>
-        {
-            const float X = House.WindowWidth / 2 + 6, Y = House.WindowHeight / 2 + 6;
-            pen.Stroke(Shape.Box(-X - 10, -Y, 2 * X + 20, 2 * Y + 42, 20), Sun, 12);
-            foreach (var (x, y, size) in new[] { (-X, -Y, 28f), (X + 8, Y + 30, 26), (-X - 8, Y + 34, 22) }) pen.At(x, y, 1, () => Ui.DrawStar(pen, size));
-            pen.At(X - 8, -Y + 22, 0.9f, () => DrawShout(pen, Icon.Sound));                   // it was he
-        }),
-
+        Shine = Pen.Draw(pen => pen.Stroke(Shape.Box(-House.WindowWidth / 2 - 16, -House.WindowHeight / 2 - 6, House.WindowWidth + 32, House.WindowHeight + 54, 20), Sun, 12)),
         Pot = Pen.Draw(pen =>
         {
             foreach (var (x, y, colour) in new[] { (-24f, -46f, Coral), (24, -50, Sun), (0, -66, Pomegranate) }) pen.At(x, y, 0.6f, () => Things.Flower(pen, colour));

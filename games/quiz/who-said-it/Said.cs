@@ -3,7 +3,9 @@ namespace Kelmo.Games.QuemDisse;
 /// <summary>A large bubble with what somebody has said, as a picture and in words. It has no tail until somebody was tapped: it would point at him.</summary>
 public sealed class Said : SceneObject
 {
-    const float Width = 690, Height = 344, PictureHeight = 232, Large = 188, LandSize = 0.53f, Swings = 0.35f, TailLength = 118, Shortest = 0.75f, ShyOfFace = 150;
+    const float Width = 690, Height = 344, PictureHeight = 232, Large = 170, Beside = 130, LandSize = 0.53f, Swings = 0.35f, TailLength = 118, Shortest = 0.75f, ShyOfFace = 130, Slides = 230;
+
+    static readonly SKColor shadow = Mix(Plum, Night, 0.5f);
 
     static readonly Picture
         bubble = Pen.Draw(pen =>
@@ -32,16 +34,21 @@ public sealed class Said : SceneObject
 
     public SpokenText Voice { get; } = new();
 
-    /// <summary>A thing in its land, as large as the bubble has room.</summary>
-    public static Picture InItsLand(Picture land, Picture thing) => Pen.Draw(pen =>
+    /// <summary>Where it was said: somebody beside what he speaks about. As long as one has to find out who, he is a shadow.</summary>
+    public static Picture InItsLand(Picture land, Figure who, bool isKnown, Picture about) => Pen.Draw(pen =>
     {
-        const float Wide = Width - 44;
-        Picture large = Ui.Centred(thing, Large);
+        const float Wide = Width - 44, Ground = PictureHeight / 2 - 8, Tall = 205;
+        Picture person = Pen.Draw(inner => (who with { Mood = Mood.Laugh }).Draw(inner, Pose.Stand, shadow: false));
+        float size = MathF.Min(1, Tall / person.Bounds.Height);
         pen.Inside(Shape.Box(-Wide / 2, -PictureHeight / 2, Wide, PictureHeight, 66), () =>
         {
             pen.At(0, -36, LandSize, () => land.Draw(pen.Canvas));
-            Ui.Silhouette(large, Milk, rim: 7).Draw(pen.Canvas);
-            large.Draw(pen.Canvas);
+            pen.At(Beside, Ground - Large / 2, 1, () => Ui.Centred(about, Large).Draw(pen.Canvas));
+            pen.At(-Beside, Ground, size, () =>
+            {
+                (isKnown ? person : Ui.Silhouette(person, shadow, rim: 6)).Draw(pen.Canvas);
+                if (!isKnown) new TextBlock("?", new TextStyle(110, Milk, Weight.Bold)).Draw(pen.Canvas, 0, -person.Bounds.Height * 0.55f);
+            });
         });
     });
 
@@ -55,6 +62,13 @@ public sealed class Said : SceneObject
         Voice.Text = line;
     }
 
+    /// <summary>The shadow was he.</summary>
+    public void Reveal(Picture known)
+    {
+        about.Picture = known;
+        about.Object.PunchScale(new(0.05f), 0.4f, vibrato: 4);
+    }
+
     /// <summary>A tail grows towards whoever was tapped: it was he.</summary>
     public void PointTo(Vector2 speaker)
     {
@@ -63,6 +77,7 @@ public sealed class Said : SceneObject
             pointer.StopTweens();
             (pointer.Active, pointer.Angle, pointer.Scale) = (true, 0, new Vector2(1, 0.1f));
         }
+        pointer.X = Math.Clamp(ToOwn(speaker).X, -Slides, Slides);
         Vector2 way = speaker - pointer.WorldPosition;
         pointer.TurnTo(MathF.Atan2(way.X, -way.Y) * 180 / MathF.PI, Swings, Ease.OutBack);
         pointer.ScaleTo(new Vector2(1, MathF.Max(Shortest, (way.Length() - ShyOfFace) / TailLength)), Swings);
