@@ -1,13 +1,12 @@
 namespace Kelmo.Games.OBomPastor2;
 
-/// <summary>How the game ends: the sheep run to the good shepherd and his helpers, and false beards hang over the wall. Or a thief leads a sheep away, in his beard.</summary>
+/// <summary>How the game ends: the sheep run to the good shepherd and his helpers. Or a thief leads a sheep away, in his beard.</summary>
 static class LastPicture
 {
-    static readonly Picture line = Pen.Draw(pen => pen.Stroke(Shape.Curve(-190, 0, 0, 22, 190, 0), Chestnut, 5)), rope = Pen.Draw(pen => pen.Stroke(Shape.Curve(-56, 10, -10, -16, 56, 0), Chestnut, 6));
+    static readonly Picture rope = Pen.Draw(pen => pen.Stroke(Shape.Curve(-56, 10, -10, -16, 56, 0), Chestnut, 6));
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Fold.Land),
-        Beards(-345), Beards(345),
         new Person(Cast.Jesus with { InLeft = Held.Crook, HeldBehind = true }, at: (0, -258), scale: 1.58f, Gesture.Welcome),
         Stand(1, 3, 1, -500, -222), Stand(3, 0, 0, 485, -222), Stand(0, 1, 2, -270, -262), Stand(2, 2, 0, 270, -262),
         Running(-390, 1.15f), Running(-140, 1.2f), Running(150, 1.2f), Running(390, 1.15f));
@@ -18,10 +17,6 @@ static class LastPicture
         new Person(Cast.Robber with { InRight = null }, at: (225, Why.Ground), scale: 1),
         new Prop(rope, at: (158, Why.Ground + 62)),
         new SceneObject("Sheep", at: (60, Why.Ground), scale: 0.95f) { Animals.Sheep.View(), new Prop(Pictures.FalseBeard, at: (43, 46), scale: 0.62f), new Sway(3, 0.7f) });
-
-    static SceneObject Beards(float x) => new("Beards", at: (x, 116)) { new Prop(line), Beard(Pictures.FalseBeard, -118), Beard(Pictures.GreyBeard, 0), Beard(Pictures.DarkBeard, 118) };
-
-    static SceneObject Beard(Picture beard, float x) => new("Beard", at: (x, -46), scale: 1.15f) { new Sway(6, 1.7f), new Prop(beard) };
 
     static SceneObject Stand(int head, int torso, int legs, float x, float y) => new("Shepherd", at: (x, y), scale: 1.35f) { new Sway(2, 0.8f), new Prop(Costumes.Whole((head, torso, legs))) };
 

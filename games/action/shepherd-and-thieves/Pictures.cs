@@ -6,8 +6,8 @@ namespace Kelmo.Games.OBomPastor2;
 static class Pictures
 {
     public static readonly Picture
-        /// <summary>Around its middle, with a moustache and the loops for the ears: on a line it must still look like a beard.</summary>
-        FalseBeard = BeardOf(Mix(Clay, Apricot, 0.45f)), GreyBeard = BeardOf(Silver), DarkBeard = BeardOf(Chestnut),
+        /// <summary>Around its middle, with a moustache and the loops for the ears.</summary>
+        FalseBeard = DrawBeard(Mix(Clay, Apricot, 0.45f)),
 
         /// <summary>Who hides behind a disguise.</summary>
         ThiefHead = Pen.Draw(pen => (Cast.Robber with { Beard = Beard.None }).DrawPortrait(pen)),
@@ -34,7 +34,7 @@ static class Pictures
             pen.At(42, 92, 0.98f, () => DisguisedThief.Draw(pen.Canvas));
         });
 
-    static Picture BeardOf(SKColor colour) => Pen.Draw(pen =>
+    static Picture DrawBeard(SKColor colour) => Pen.Draw(pen =>
     {
         foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(side * 34, -16, side * 50, -30, side * 40, -44, side * 32, -24), Cocoa, 3.5f);
         pen.Piece(() =>

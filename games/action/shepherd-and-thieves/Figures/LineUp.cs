@@ -1,10 +1,10 @@
 namespace Kelmo.Games.OBomPastor2;
 
-/// <summary>Where the people of a round stand before the wall, and where the shadows of the shepherds fall: between and above them.</summary>
+/// <summary>Where the people of a round stand before the wall, and where the shadows of the shepherds fall: behind them, a little aside.</summary>
 /// <param name="people">Thieves too.</param>
 sealed class LineUp(int people, int shepherds)
 {
-    const float Foot = -334, ShadowFoot = -214, Aside = 70, Largest = 1.9f;
+    const float Foot = -334, Largest = 1.9f;
 
     /// <summary>More than so many need a second row, or they would be tiny.</summary>
     const int InOneRow = 4;
@@ -13,14 +13,14 @@ sealed class LineUp(int people, int shepherds)
     public float Size => people <= InOneRow ? MathF.Min(Largest, 7f / people) : 1.76f - 0.05f * people;
 
     /// <summary>The sun is low: a shadow is larger than who throws it, as long as there is room.</summary>
-    public float ShadowSize => MathF.Min(MathF.Min(Largest, 1.2f * Size), 6.2f / shepherds);
+    public float ShadowSize => people <= InOneRow ? MathF.Min(Largest, 1.2f * Size) : Size;
 
     public List<Vector2> Places => [.. Row(people, 1150f / people).Select((x, i) => new Vector2(x, people > InOneRow && i % 2 == 1 ? Foot + 40 + 12 * (people - InOneRow) : Foot))];
 
-    public List<Vector2> Shadows => [.. Row(shepherds, 1000f / shepherds).Select(x => new Vector2(x, ShadowFoot))];
+    /// <summary>While one looks at them, before the thieves come.</summary>
+    public List<Vector2> Alone => [.. Row(shepherds, 1000f / shepherds).Select(x => new Vector2(x - 40, Foot))];
 
-    /// <summary>While one looks at them, each stands before his own.</summary>
-    public List<Vector2> BeforeShadows => [.. Shadows.Select(shadow => new Vector2(shadow.X - Aside, Foot))];
+    public Vector2 ShadowOf(Vector2 place) => place + (people <= InOneRow ? new Vector2(70, 120) : new Vector2(46, 70));
 
     static IEnumerable<float> Row(int count, float apart) => Enumerable.Range(0, count).Select(i => (i - (count - 1) / 2f) * MathF.Min(apart, 430));
 }

@@ -41,7 +41,7 @@ public sealed class OBP2_ShepherdManager : Component
         shadowTime = round.ShadowTime;
         Object.CancelCalls(FadeShadows);
         lineUp = new LineUp(round.ShepherdCount + round.ThievesCount, round.ShepherdCount);
-        (m_shepherdSlots, m_statingSlots) = (lineUp.Places, lineUp.BeforeShadows);
+        (m_shepherdSlots, m_statingSlots) = (lineUp.Places, lineUp.Alone);
         m_currentShepherds = [];
         var free = new List<OBP2_Shepherd.Body>(m_allCombinations);
         m_shepherdPool.Shuffle();
@@ -53,12 +53,11 @@ public sealed class OBP2_ShepherdManager : Component
         for (int i = 0; i < round.ShepherdCount + round.ThievesCount; i++)
         {
             OBP2_Shepherd.Body body = free.GetRandomItem();
-            free.RemoveAll(other => other == body || (shadowTime is null && other.Head == body.Head));       // a hat on the wall must be somebody's
+            free.RemoveAll(other => other.Head == body.Head);          // a child remembers faces and hats
             m_shepherdPool[i].Run(body, innocent: i < round.ShepherdCount);
             m_currentShepherds.Add(m_shepherdPool[i]);
             if (i >= round.ShepherdCount) continue;
-            m_shepherdPool[i].Show(m_statingSlots[i], lineUp.Size);
-            m_shepherdPool[i].m_shadow.Fall(body, lineUp.Shadows[i], lineUp.ShadowSize);
+            Place(m_shepherdPool[i], m_statingSlots[i]);
         }
     }
 
@@ -66,8 +65,15 @@ public sealed class OBP2_ShepherdManager : Component
     {
         m_thievesCaught = 0;
         m_shepherdSlots.Shuffle();
-        for (int i = 0; i < m_currentShepherds.Count; i++) m_currentShepherds[i].Show(m_shepherdSlots[i], lineUp.Size);
+        for (int i = 0; i < m_currentShepherds.Count; i++) Place(m_currentShepherds[i], m_shepherdSlots[i]);
         if (shadowTime is float seconds) Object.Later(seconds, FadeShadows);
+    }
+
+    /// <summary>A thief throws no shadow.</summary>
+    void Place(OBP2_Shepherd figure, Vector2 at)
+    {
+        figure.Show(at, lineUp.Size);
+        if (figure.Innocent) figure.m_shadow.Fall(figure.CurrentBody, lineUp.ShadowOf(at), lineUp.ShadowSize);
     }
 
     void FadeShadows() => m_currentShepherds.ForEach(figure => figure.m_shadow.Fade());

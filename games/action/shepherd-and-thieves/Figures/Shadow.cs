@@ -3,8 +3,7 @@ using SkiaSharp;
 namespace Kelmo.Games.OBomPastor2;
 
 /// <summary>
-/// What the low sun draws of a shepherd on the wall. It stays there when he has gone to another place, and does what he
-/// does: when he hops or shakes himself, one sees whose it is. Thieves have none.
+/// What the low sun draws of a shepherd on the wall behind him. It hops and shakes itself as he does. Thieves have none.
 /// </summary>
 public sealed class Shadow : Component
 {

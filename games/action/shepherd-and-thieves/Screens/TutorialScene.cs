@@ -2,7 +2,7 @@ using Kelmo.Games.Generics;
 
 namespace Kelmo.Games.OBomPastor2;
 
-/// <summary>Two shepherds and their shadows; then the same shadows, and one more who looks like a shepherd.</summary>
+/// <summary>Two shepherds with their shadows; then a third who looks like a shepherd, and has none.</summary>
 static class TutorialScene
 {
     const float Ground = -112, Wall = -66, Size = 0.86f;
@@ -23,7 +23,7 @@ static class TutorialScene
     /// <summary>The same two at other places.</summary>
     static SceneObject After() => new("After", at: (160, 0))
     {
-        new SceneWindow(440, TutorialPage.WindowHeight, Land(), Shade(0, -72), Shade(1, 72), Stand(1, -150), Stand(2, 0), Stand(0, 136)), new SceneObject("Hand") { new PointingHand(new Vector2(14, -28)) },
+        new SceneWindow(440, TutorialPage.WindowHeight, Land(), Shade(1, -116), Shade(0, 170), Stand(1, -150), Stand(2, 0), Stand(0, 136)), new SceneObject("Hand") { new PointingHand(new Vector2(14, -28)) },
     };
 
     static Prop Land() => new(Fold.Land, at: (0, 24), scale: 0.44f);
