@@ -8,10 +8,10 @@ static class GameScene
     const float PictureAt = 130, BoxesAt = -132, StockAt = -286, LargestBox = 1.36f, StockSize = 1.24f, StockRoom = 900;
 
     /// <summary>Beside the word's own.</summary>
-    const int OtherLetters = 3, MostLetters = 9;
+    const int OtherLetters = 2, MostLetters = 9;
 
     /// <summary>Seconds from one box to the next until its letter is seen.</summary>
-    const float LettersAfter = 6;
+    const float LettersAfter = 2.5f;
 
     public static void Build(Scene scene, int number)
     {
@@ -28,19 +28,18 @@ static class GameScene
             Tile = Pictures.Stone, Box = Pictures.Box, TakesAll = true, IsJudged = true, Says = asked.Sentence.Whole,
             Drag = letter => game.Prepare(letter), OnDone = () => game.YouWin(),
         };
-        word.ShowWanted(letter => new Label($"{letter}", Pictures.Wanted), apart: number == 1 ? 0 : LettersAfter);
+        word.ShowWanted(letter => new Label($"{letter}", Pictures.Wanted), apart: number <= 2 ? 0 : LettersAfter);
         game = new DF2_GameManager(mountain, picture, child.View) { Word = word, YouWinPanel = Won(number, words), YouLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => game.GoOn(), leave: () => Scenes.Load("Menu"), why: LastPicture.Crumbled()) };
         var tablets = new Prop(Pictures.Tablets);
         var hand = new SceneObject("Hand", order: 3);
         char[] letters = [.. word.Choice(Math.Min(MostLetters, asked.ToSpell.ToUpperInvariant().Distinct().Count() + OtherLetters))];
         float apart = MathF.Min(134, StockRoom / letters.Length);
-        SceneObject[] stocks = [.. letters.Select((letter, i) => Stock(letter, word, tablets, hand, new((i - (letters.Length - 1) / 2f) * apart, StockAt), MathF.Min(StockSize, apart / 92)))];
+        SceneObject[] stocks = [.. letters.Select((letter, i) => Stock(letter, word, tablets, hand, new((i - (letters.Length - 1) / 2f) * apart, StockAt), MathF.Min(StockSize, apart / 100)))];
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Music) }, mountain);
         scene.Add(new Canvas
         {
             tablets, picture, new Prop(Pictures.Stool, at: (532, -250)), new Prop(Pictures.Stool, at: (-530, -234)), child,
             new Person(Named.Person(words.Guide)! with { InRight = null, InLeft = null, Stance = Pose.Stand }, at: (-530, -196), scale: 1.7f),
-            new SceneObject("Lamb", at: (-560, -330), scale: 1.1f) { new AnimalView(Animals.Sheep with { Does = Doing.Graze }) },
             word, new SceneObject("Letters") { stocks }, hand,
             new SceneObject("Game") { game },
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(stocks, word.Boxes.Select(box => box.Object), () => game.IsPlaying, first: number == 1 ? 0.8f : 6) },

@@ -13,7 +13,7 @@ static class Pictures
     public const float Wide = 772, High = 336;
 
     /// <summary>A letter that a box waits for.</summary>
-    public static readonly TextStyle Wanted = new(50, Clear(Milk, 0.4f), Weight.Bold);
+    public static readonly TextStyle Wanted = new(50, Clear(Milk, 0.6f), Weight.Bold);
 
     static readonly ConcurrentDictionary<char, Picture> stones = [];
 
@@ -72,7 +72,7 @@ static class Pictures
     /// <summary>Over a part of the picture that still sleeps in the stone.</summary>
     public static Picture Asleep(float width) => Pen.Draw(pen =>
     {
-        pen.Mark(Shape.Box(-width / 2 - 0.5f, -High / 2, width + 1, High, 0), Clear(grey, 0.74f));
+        pen.Mark(Shape.Box(-width / 2 - 0.5f, -High / 2, width + 1, High, 0), Clear(grey, 0.5f));
         pen.Mark(Shape.Box(width / 2 - 2, -High / 2, 3, High, 0), Clear(Plum, 0.2f));
         foreach (var (x, y) in new[] { (-0.2f, -110f), (0.24f, -40f), (-0.1f, 60f), (0.2f, 130f) }) pen.Mark(Shape.Oval(x * width, y, 17, 5), Clear(Plum, 0.16f));
     });
