@@ -178,21 +178,18 @@ public static partial class Things
     /// <summary>Folded, with one end hanging down in front: its fringe and stripes tell it from boards and bricks.</summary>
     public static void Blanket(Pen pen, SKColor colour)
     {
+        SKPath cloth = Shape.Svg($"M-44 -76Q0 -84 44 -76Q52 -44 47 -12Q0 -4 -47 -12Q-52 -44 -44 -76Z"), corner = Shape.Svg($"M47 -44Q26 -42 12 -28Q4 -18 2 -8Q26 -8 47 -12Q50 -28 47 -44Z");
         pen.Piece(() =>
         {
+            for (int i = 0; i < 9; i++) pen.Fill(Shape.Box(-46 + i * 10.6f, -16, 7, 18, 3), Linen, 1.5f);
+            pen.Fill(cloth, colour, 4);
             for (int i = 0; i < 3; i++)
             {
-                SKPath fold = Shape.Box(-48, -20 - i * 17, 96, 20, 9);
-                pen.Fill(fold, i == 1 ? Light(colour) : colour, 4);
+                pen.Mark(Shape.Box(-37 + i * 28, -90, 12, 90, 0), Clear(Milk, 0.5f), cloth);
+                pen.Mark(Shape.Box(-60, -70 + i * 23, 120, 10, 0), Clear(Milk, 0.5f), cloth);
             }
         });
-        pen.Piece(() =>
-        {
-            for (int i = 0; i < 6; i++) pen.Fill(Shape.Box(-23 + i * 9.4f, -14, 7, 16, 3), Linen, 1.5f);
-            SKPath end = Shape.Svg($"M-20 -54H26Q34 -54 34 -46V-10H-28V-46Q-28 -54 -20 -54Z");
-            pen.Fill(end, colour, 4);
-            foreach (int y in new[] { -43, -25 }) pen.Mark(Shape.Box(-40, y, 80, 8, 0), Mix(colour, Milk, 0.75f), end);
-        });
+        pen.Fill(corner, Light(colour), 3);
     }
 
     /// <summary>A pair of scales on a foot.</summary>

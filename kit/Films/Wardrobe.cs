@@ -21,11 +21,12 @@ public static partial class Wardrobe
     public static object Role(string name, int number) => roles.Value[Plain(name)](number);
 
     /// <summary>Whether <see cref="Picture"/> knows it.</summary>
-    public static bool Draws(string drawing) => Knows(drawing) || Pen(drawing) is not null || Several(drawing) is not null;
+    public static bool Draws(string drawing) => Knows(drawing) || Pen(drawing) is not null || Several(drawing) is not null || IsSum(drawing);
 
-    /// <summary>Somebody or something as a picture: "Noah", "sad Noah", "cloak Plum", "5 loaf".</summary>
+    /// <summary>Somebody or something as a picture: "Noah", "sad Noah", "cloak Plum", "5 loaf", "3 loaf - 1", "2 loaf + 1 loaf".</summary>
     public static Picture Picture(string drawing)
     {
+        if (IsSum(drawing)) return Sum(drawing);
         if (Several(drawing) is var (count, one))
             return Rows([.. Enumerable.Range(0, count).Select(i => Knows(one) && Role(one, i) is Figure person ? person.Picture() : Picture(one))]);
         if (Pen(drawing) is Action<Pen> draw) return Art.Pen.Draw(draw);

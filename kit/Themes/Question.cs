@@ -10,6 +10,9 @@ public sealed record Question(string About, Term Ask, IReadOnlyList<Answer> Answ
     /// <summary>For children of which age groups it is.</summary>
     public AgeBand Ages { get; init; }
 
+    /// <summary>What stands beside the question for children who can't read yet, where its own words name nothing that can be drawn.</summary>
+    public Term? Drawn { get; init; }
+
     public Answer Right => Answers[0];
 
     public bool IsOfSchool => Subjects.Contains(About);
@@ -46,7 +49,8 @@ public sealed record Question(string About, Term Ask, IReadOnlyList<Answer> Answ
         if (ask is null || !(Virtues.Contains(about.Text) || Subjects.Contains(about.Text)))
             throw block[0].Fault($"a question begins with what it is about: {string.Join(", ", Virtues.Concat(Subjects))}");
         if (block.Count < 3) throw block[0].Fault("a question needs its answers below it, the right one first");
-        var question = new Question(about.Text, ask.Words(), [.. block.Skip(1).Select(Answer.Read)]) { Ages = ages };
+        var (words, drawing) = ask.Cut('=');
+        var question = new Question(about.Text, words.Words(), [.. block.Skip(1).Select(Answer.Read)]) { Ages = ages, Drawn = drawing?.Drawing() };
         foreach (Func<Term, string> language in Term.Languages)
             if (language(question.Ask) != "" && question.Answers.Select(answer => language(answer.Text)).Distinct().Count() < question.Answers.Count)
                 throw block[0].Fault("two answers are equal");
@@ -66,10 +70,6 @@ public sealed record Answer(Term Text, Term? Drawn)
     internal static Answer Read(ThemeLine line)
     {
         var (words, drawing) = line.Cut('=');
-        if (drawing is null) return new Answer(words.Words(), null);
-        Term drawn = drawing.Text.Contains('|') ? drawing.Words() : new Term(drawing.Text, drawing.Text, drawing.Text);
-        foreach (Func<Term, string> language in Term.Languages)
-            if (!Wardrobe.Draws(language(drawn))) throw line.Fault($"there is no drawing \"{language(drawn)}\"");
-        return new Answer(words.Words(), drawn);
+        return new Answer(words.Words(), drawing?.Drawing());
     }
 }

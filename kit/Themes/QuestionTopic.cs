@@ -5,7 +5,8 @@ namespace Kelmo;
 
 /// <summary>
 /// What a question speaks of, as a picture for those who can't read it: "What do we get from sheep?" shows a sheep. It is found by the
-/// question's own words, and is never one of the answers. A question about words speaks of another thing in each language.
+/// question's own words where its theme doesn't say what to draw, and is never one of the answers. A question about words speaks of
+/// another thing in each language, and who learns an English word sees what it means.
 /// </summary>
 public static partial class QuestionTopic
 {
@@ -30,6 +31,7 @@ public static partial class QuestionTopic
     /// <summary>The name of the drawing.</summary>
     public static string? DrawnIn(Question question, IEnumerable<Thing> things)
     {
+        if ((question.Drawn ?? (question.About == "foreign" ? question.Right.Drawn : null)) is Term chosen) return chosen.Now;
         Func<Term, string> language = question.About is "language" or "foreign" ? term => term.Now : term => term.En;
         string ask = language(question.Ask);
         string[] asked = [.. WordsOf(ask)];

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Kelmo.Films;
 
 namespace Kelmo;
 
@@ -12,6 +13,15 @@ public sealed record ThemeLine(int Number, string Text)
     public Term Words() => Term.Read(Text) is Term words
         ? new Term(Said(words.Pt), Said(words.En), Said(words.Es))
         : throw Fault("words stand in three languages: English | Portuguese | Spanish");
+
+    /// <summary>"Noah", or one for each language: "Ship | Moon | Moon".</summary>
+    public Term Drawing()
+    {
+        Term drawn = Text.Contains('|') ? Words() : new Term(Text, Text, Text);
+        foreach (Func<Term, string> language in Term.Languages)
+            if (!Wardrobe.Draws(language(drawn))) throw Fault($"there is no drawing \"{language(drawn)}\"");
+        return drawn;
+    }
 
     static string Said(string words) => words == "-" ? "" : words;
 

@@ -51,8 +51,9 @@ public sealed class ThemeBookTests(ITestOutputHelper output)
             Expect(question.Answers.Count == 3, $"{question.Ask.En}: three answers");
             Fits(question.Ask, LongestQuestion, question.About == "foreign");
             foreach (Answer answer in question.Answers) Fits(answer.Text, LongestAnswer, question.About == "foreign");
-            if (question.Ages == AgeBand.TwoToFive)
-                Expect(Term.Languages.All(language => question.Answers.Select(answer => answer.Drawn is Term drawn ? language(drawn) : "").Where(drawn => drawn != "").Distinct().Count() == question.Answers.Count), $"{question.Ask.Pt}: who can't read needs a picture for each answer");
+            if (question.Ages != AgeBand.TwoToFive) return;
+            Expect(Term.Languages.All(language => question.Answers.All(answer => question.Drawn is null || language(question.Drawn) != language(answer.Drawn!))), $"{question.Ask.Pt}: the picture beside it is an answer");
+            Expect(Term.Languages.All(language => question.Answers.Select(answer => answer.Drawn is Term drawn ? language(drawn) : "").Where(drawn => drawn != "").Distinct().Count() == question.Answers.Count), $"{question.Ask.Pt}: who can't read needs a picture for each answer");
         }
 
         void Fits(Term words, int longest, bool maySkipEnglish = false)
@@ -66,6 +67,21 @@ public sealed class ThemeBookTests(ITestOutputHelper output)
         {
             if (!isSo) wrong.Add(otherwise);
         }
+    }
+
+    [Theory]
+    [InlineData(LocalizationLanguage.Portuguese)]
+    [InlineData(LocalizationLanguage.English)]
+    [InlineData(LocalizationLanguage.Spanish)]
+    public void Who_cant_read_sees_what_each_question_speaks_of(LocalizationLanguage language)
+    {
+        using Play play = Play.Game("timed-bible-quiz", language);
+        var silent = from theme in Enum.GetValues<AppConstants.Theme>().Where(theme => theme > 0)
+                     let book = ThemeBook.Of(theme)
+                     from question in book.QuestionsFor(1).Concat(book.SchoolQuestionsFor(1))
+                     where QuestionTopic.DrawnIn(question, book.Things) is null
+                     select $"{theme}: {question.Ask.Now}";
+        Assert.Empty(silent);
     }
 
     /// <summary>"Who built the ark?", and on the stage stands Noah.</summary>
