@@ -73,6 +73,12 @@ sealed class DCL_GameManager : PanelGame
 
     public void RestartGameplay() => Scenes.Load("Gameplay");
 
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        InitGame();
+    }
+
     /// <summary>Also while the clock still waits for the child to have looked.</summary>
     protected override bool IsOn => IsPlaying;
 

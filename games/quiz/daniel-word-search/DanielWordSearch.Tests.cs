@@ -4,7 +4,7 @@ public sealed class DanielWordSearchTests
 {
     static DCL_GameManager Game => Scenes.Find<DCL_GameManager>()!;
 
-    /// <summary>Who changes levels.json is told here what went wrong. A lion lies behind each word, so none stands upright.</summary>
+    /// <summary>Who changes levels.json is told here what went wrong. Lions lie behind each word, so none stands upright.</summary>
     [Fact]
     public void Each_word_stands_once_in_its_wall_and_runs_to_the_right()
     {

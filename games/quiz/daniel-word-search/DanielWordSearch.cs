@@ -2,7 +2,7 @@ namespace Kelmo.Games.DanielCovaDosLeoes2;
 
 /// <summary>
 /// The lions' den at night. Words are hidden among the letters that are scratched into its wall; the child runs a finger over
-/// them, and in the gap that each word leaves sleeps a lion, as long as the word.
+/// them, and in the gap that each word leaves sleep as many lions as fit.
 /// </summary>
 public sealed class DanielWordSearch : GameCard
 {

@@ -1,20 +1,16 @@
 namespace Kelmo.Games.DanielCovaDosLeoes2;
 
-/// <summary>For who has closed every page: once a hand runs over a whole word. Later the cards hop of the words that are still hidden.</summary>
+/// <summary>A hand runs over the first word until that, or another, is found. Later the cards hop of the words that are still hidden.</summary>
 static class Help
 {
-    public static SceneObject Example(DCL_GameManager game)
+    public static SceneObject Example(DCL_GameManager game) => new("Example")
     {
-        bool isSeen = false;
-        return new SceneObject("Example")
+        new IdleHelp(() =>
         {
-            new IdleHelp(() =>
-            {
-                IReadOnlyList<Letter> word = game.currentBoard!.Words[0].Letters;
-                return new PointingHand(word[0].WorldPosition, word[^1].WorldPosition) { Drags = true, IsSlow = true, OnShown = () => isSeen = true };
-            }, first: 4) { Runs = () => game is { IsPlaying: true, currentLevel: 1, currentBoard.numberOfWordsFound: 0 } && !isSeen },
-        };
-    }
+            IReadOnlyList<Letter> word = game.currentBoard!.Words[0].Letters;
+            return new PointingHand(word[0].WorldPosition, word[^1].WorldPosition) { Drags = true, IsSlow = true };
+        }, first: 2.5f) { Runs = () => game is { IsPlaying: true, currentLevel: 1, currentBoard.numberOfWordsFound: 0 } },
+    };
 
-    public static SceneObject Wanted(DCL_GameManager game) => new("Wanted") { IdleHelp.HowToChoose(game.Cards.Where(card => !card.IsFound), () => game.IsPlaying, first: 16) };
+    public static SceneObject Wanted(DCL_GameManager game) => new("Wanted") { IdleHelp.HowToChoose(game.Cards.Where(card => !card.IsFound), () => game is { IsPlaying: true } and not { currentLevel: 1, currentBoard.numberOfWordsFound: 0 }, first: 16) };
 }

@@ -3,11 +3,8 @@ namespace Kelmo.Games.DanielCovaDosLeoes2;
 /// <summary>The largest lion looks on until it sleeps too, with the last word. The others lie behind the words.</summary>
 sealed class Lions : SceneObject
 {
-    /// <summary>Between the letters around it.</summary>
-    const float Room = 94;
-
-    /// <summary>So much is added to a lion by each length of its body.</summary>
-    const float Longer = 124;
+    /// <summary>Between the letters around them, and what one of them takes of the row.</summary>
+    const float Room = 90, Bed = 150;
 
     static readonly Template hearts = Bursts.Of(7, 230, scale: 1, Pictures.Heart);
 
@@ -21,20 +18,27 @@ sealed class Lions : SceneObject
 
     public bool AreAsleep { set => awake.Active = !(asleep.Active = value); }
 
-    /// <summary>Asleep in the gap that a word leaves, and as long.</summary>
+    /// <summary>Asleep in the gap that a word leaves: the longer it is, the more of them.</summary>
     public static SceneObject Behind(IReadOnlyList<Letter> word)
     {
         float width = word.Count * DCL_WordHuntBoard.Cell;
-        Beast lion = (Beast)Animals.Lion with { Does = Doing.Sleep, Girth = 1.2f };
-        SkiaSharp.SKRect body = lion.Standing.Bounds;
-        lion = lion with { Length = 1 + (width * body.Height / Room - body.Width) / Longer };
-        body = lion.Standing.Bounds;
-        float scale = MathF.Min((width - 12) / body.Width, Room / body.Height);
+        int count = (int)(width / Bed);
         Vector2 middle = (word[0].Position + word[^1].Position) / 2;
-        SceneObject sleeper = Sleeping(lion, pitch: 1.5f - word.Count * 0.08f);
-        (sleeper.Position, sleeper.Scale) = (new Vector2(-body.MidX, body.MidY) * scale, new Vector2(scale));
         hearts.Copy(at: word[^1].WorldPosition);
-        return new SceneObject("Gap", at: (middle.X, middle.Y)) { new Prop(Pictures.Gap(width)), sleeper };
+        return new SceneObject("Gap", at: (middle.X, middle.Y))
+        {
+            new Prop(Pictures.Gap(width)),
+            Enumerable.Range(0, count).Select(i => InBed((i % 2 == 0 ? Animals.Lion : Animals.Lioness) with { Does = Doing.Sleep }, (i - (count - 1) / 2f) * width / count, width / count, pitch: 1.2f + i * 0.1f)),
+        };
+    }
+
+    static SceneObject InBed(Animal lion, float x, float width, float pitch)
+    {
+        SkiaSharp.SKRect body = lion.Standing.Bounds;
+        float scale = MathF.Min((width - 8) / body.Width, Room / body.Height);
+        SceneObject sleeper = Sleeping((Beast)lion, pitch);
+        (sleeper.Position, sleeper.Scale) = (new Vector2(x - body.MidX * scale, body.MidY * scale), new Vector2(scale));
+        return sleeper;
     }
 
     static SceneObject Sleeping(Beast lion, float pitch) => new("Asleep") { new AnimalView(lion), new SoundWhile(Sounds.Effect("purr"), () => true) { Volume = 0.4f, Pitch = () => pitch } };

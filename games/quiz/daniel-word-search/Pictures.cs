@@ -6,7 +6,10 @@ namespace Kelmo.Games.DanielCovaDosLeoes2;
 
 static class Pictures
 {
-    const float LetterSize = 68, CardWidth = 160, CardHeight = 146;
+    const float LetterSize = 68;
+
+    /// <summary>Of what a word means.</summary>
+    public const float ThingSize = 92;
 
     static readonly ConcurrentDictionary<(char, bool), Picture> letters = [];
 
@@ -51,11 +54,6 @@ static class Pictures
             pen.Mark(Shape.Svg($"M-700 -92Q-420 -120 -120 -88T420 -84T700 -96V40H-700Z"), Clear(Mix(rock, Night, 0.5f), 0.6f));
             pen.Stroke(Shape.Svg($"M-700 -92Q-420 -120 -120 -88T420 -84T700 -96"), Clear(Mix(Sky, Plum, 0.4f), 0.5f), 5);
         }, SKRect.Create(-660, -120, 1320, 140)),
-        Card = Pen.Draw(pen =>
-        {
-            pen.Line = 4;
-            pen.Fill(Shape.Box(-CardWidth / 2, -CardHeight / 2, CardWidth, CardHeight, 18), Mix(Linen, Milk, 0.4f), 6);
-        }),
         /// <summary>Behind the sentence, which must be read at every hour.</summary>
         Shade = Pen.Draw(pen => pen.Mark(Shape.Box(-338, -46, 676, 92, 26), Clear(Mix(Night, Cocoa, 0.3f), 0.6f))),
         Purring = Pen.Draw(pen => (Animals.Lion with { Temper = Temper.Asleep }).DrawHead(pen)),
@@ -72,7 +70,13 @@ static class Pictures
             pen.At(58, -52, 0.62f, () => Things.LetterStone(pen, "D"), 10);
         });
 
-    public static Picture Of(string name) => Ui.Centred(Wardrobe.Picture(name), 92);
+    public static Picture Card(float width, float height) => Pen.Draw(pen =>
+    {
+        pen.Line = 4;
+        pen.Fill(Shape.Box(-width / 2, -height / 2, width, height, 18), Mix(Linen, Milk, 0.4f), 6);
+    });
+
+    public static Picture Of(string name) => Ui.Centred(Wardrobe.Picture(name), ThingSize);
 
     /// <summary>A letter in a stone of the wall.</summary>
     public static Picture Scratched(char letter) => LetterOf(letter, gleams: false);

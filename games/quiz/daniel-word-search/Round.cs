@@ -5,20 +5,23 @@ sealed class Round
 {
     const string Wanted = "#FFC93F", Found = "#00C800";
 
+    /// <summary>For all cards, above the lion; and for one, if there are few.</summary>
+    const float Room = 350, Highest = 128;
+
     static readonly TextStyle writing = new(31, Milk, Weight.SemiBold) { Width = 650, Lines = 2 };
 
     readonly SceneObject wall;
     readonly Label words = new("", writing);
 
+    /// <param name="isFirst">Then the voice also says what to do.</param>
     /// <param name="wall">Behind the letters, as it looks at this hour; other rounds may have the same.</param>
-    public Round(Level level, DCL_GameManager game, SceneObject wall)
+    public Round(Level level, DCL_GameManager game, SceneObject wall, bool isFirst)
     {
         this.wall = wall;
         Board = new DCL_WordHuntBoard(level.Now, game, at: (270, -14));
-        int count = level.Pictures.Length, columns = count == 2 || count == 4 ? 2 : 3;
-        float size = count == 2 ? 1.4f : 1;                                   // few cards are larger
-        Cards = [.. level.Now.Words.Select((word, i) => new WordCard(word, Pictures.Of(level.Pictures[i]), at: (-372 + (i % columns - (columns - 1) / 2f) * 170 * size, 244 - (i / columns + 0.5f) * 154 * size), size))];
-        var voice = new SpokenText(level.Now.Spoken) { Delay = 0.8f };
+        float high = MathF.Min(Highest, Room / level.Pictures.Length);
+        Cards = [.. level.Now.Words.Select((word, i) => new WordCard(word, Pictures.Of(level.Pictures[i]), at: (-372, 252 - (i + 0.5f) * high), high - 4))];
+        var voice = new SpokenText(level.Now.Spoken + (isFirst ? " " + Texts.Get("find") : "")) { Delay = 0.8f };
         Sentence = new SceneObject("Sentence", active: false)
         {
             voice,
@@ -41,7 +44,7 @@ sealed class Round
 
     public void Find(int word)
     {
-        Cards[word].Tick();
+        Cards[word].Find();
         Write();
     }
 

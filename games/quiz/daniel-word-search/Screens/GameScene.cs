@@ -19,15 +19,9 @@ static class GameScene
             Gameplay1AC = Music, Gameplay2AC = Sounds.Music("desert", new Dress(Shift: -5, Pace: 0.88, Lead: "flute")),
         };
         SceneObject[] walls = [.. Pictures.Walls.Select((wall, i) => new Prop(wall) { Active = i == 0 })];
-        game.Rounds = [.. levels.Select((level, i) => new Round(level, game, walls[i * walls.Length / levels.Length]))];
+        game.Rounds = [.. levels.Select((level, i) => new Round(level, game, walls[i * walls.Length / levels.Length], isFirst: i == 0))];
         panels.Add(PraisePanels.Build(levels, game));
 
-        SceneObject tutorial = null!;
-        tutorial = Tutorial.Build(() =>
-        {
-            tutorial.Destroy();
-            game.InitGame();
-        });
         scene.Add(
         [
             .. walls,
@@ -41,7 +35,7 @@ static class GameScene
                 new SceneObject("Game") { game },
                 game.Rounds.Select(round => round.Sentence),
                 TopRow.Pause("Gameplay"), TopRow.Clock(clock), found,
-                tutorial, panels,
+                panels,
             },
         ]);
     }

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DanielCovaDosLeoes2;
 
-/// <summary>A word in the wall, in its letters' order. When it is found they vanish, and in the gap sleeps a lion as long as the word.</summary>
+/// <summary>A word in the wall, in its letters' order. When it is found they vanish, and lions sleep in the gap.</summary>
 sealed class DCL_AnswerComponent(DCL_WordHuntBoard myFatherWordHuntBoard, int myID, IReadOnlyList<Letter> letters) : Component
 {
     const float Shines = 0.35f, Vanishes = 0.4f;
@@ -19,7 +19,7 @@ sealed class DCL_AnswerComponent(DCL_WordHuntBoard myFatherWordHuntBoard, int my
         if (letters.All(letter => letter.imFound)) FoundThisWord();
     }
 
-    /// <summary>The lion is seen from its tail on.</summary>
+    /// <summary>The lions are seen one after the other.</summary>
     void FoundThisWord()
     {
         Object.Add(Lions.Behind(letters));
