@@ -1,9 +1,9 @@
 namespace Kelmo.Games.Casamento2;
 
-/// <summary>What stands around the guests: a second table behind, the long one with the cakes in front.</summary>
+/// <summary>What stands around the guests: a second table behind, the long one with the tart in front.</summary>
 static class Feast
 {
-    const float CakeSize = 1.5f;
+    const float CakeSize = 2.1f;
 
     /// <summary>Between the back row and the front row.</summary>
     public static SceneObject BackTable() => new("Back table", at: (0, -14)) { new Prop(Pictures.BackTable) };
@@ -11,7 +11,6 @@ static class Feast
     public static SceneObject Table() => new("Table", order: 10)
     {
         new Prop(Pictures.Table),
-        new SceneObject("Tail", at: (236, -322)) { new Sway(9, 1.7f), new Image(Pictures.Tail) },
-        from i in Enumerable.Range(0, 5) select new SceneObject("Tart", at: (i * 250 - 500, -236), scale: CakeSize) { new Prop(Pictures.Plate), new Prop(Pictures.Tart, at: (0, 26), scale: 0.9f) },
+        new SceneObject("Tart", at: (0, -264), scale: CakeSize) { new Prop(Pictures.Plate), new Prop(Pictures.Tart, at: (0, 26), scale: 0.9f) },
     };
 }

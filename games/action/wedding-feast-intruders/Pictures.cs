@@ -75,12 +75,6 @@ static class Pictures
             pen.Fill(Shape.Oval(0, 0, 46, 13), Milk, 4);
             pen.Mark(Shape.Oval(0, -1, 30, 7), Mix(Linen, Rose, 0.4f));
         }),
-        /// <summary>Hangs out from under the tablecloth.</summary>
-        Tail = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Tube(Shape.Svg($"M0 -20C4 20 40 30 62 12"), 17), Animals.Grumo.Fur, 4);
-            pen.Fill(Shape.Blob(54, 10, 60, -16, 84, -20, 100, -2, 92, 20, 70, 28), Shade(Animals.Grumo.Fur), 5);
-        }),
         /// <summary>A broad golden ring: this is a feast, and nobody is shot at.</summary>
         Aim = Pen.Draw(pen =>
         {

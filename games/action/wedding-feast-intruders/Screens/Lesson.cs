@@ -14,9 +14,21 @@ sealed class Lesson : SceneObject
     bool isPressing;
 
     public Lesson() : base("Lesson") => Add([
-        TutorialPage.Window(TutorialScene.Hall(), MenuScene.Seated(Looks.Guests[0], -220, Seat, Near), rascal, cream, puff, TutorialScene.Table(), aim, tart, right),
+        TutorialPage.Window(Hall(), MenuScene.Seated(Looks.Guests[0], -220, Seat, Near), rascal, cream, puff, Table(), aim, tart, right),
         new SceneObject("Hand") { new PointingHand(finger) { PressesWhile = () => isPressing } },
         new SceneObject("Story") { new Retold(Show) }]);
+
+    /// <summary>Whom not to hit.</summary>
+    public static SceneObject Scarf() => TutorialPage.Window(
+        Hall(),
+        MenuScene.Seated(Looks.Intruders[0], -230, Seat), new Prop(Pictures.Cream, at: (-230, Seat)),
+        MenuScene.Seated(Looks.Guests[0], 90, Seat),
+        Table(),
+        new Prop(Ui.Right, at: (-136, 40), scale: 1.7f), new Prop(Ui.Wrong, at: (196, 40), scale: 1.7f), new Prop(Ui.LostHeart, at: (316, 36), scale: 1.9f));
+
+    static Prop Hall() => new(Pictures.Hall, at: (0, 20), scale: 0.62f);
+
+    static Prop Table() => new(Pictures.Table, at: (0, 58), scale: 0.82f);
 
     IEnumerator<Wait> Show()
     {

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Casamento2;
 
-/// <summary>Before a round: its number, and how many rascals among the guests get a tart. After it: the guests are among themselves.</summary>
+/// <summary>Before a round: how to hit, then whom not to hit, later how many rascals get a tart. After it: the guests are among themselves.</summary>
 static class RoundCard
 {
     const float Apart = 116;
@@ -8,6 +8,16 @@ static class RoundCard
     public static SceneObject Make(int round, int intruders, Action begin) => new($"Card {round}", active: false)
     {
         Ui.Dimmed(0),                                                 // nothing behind it can be tapped
+        round switch
+        {
+            0 => new TutorialPage(Texts.Get("card.1"), begin, say: null, new Lesson()),
+            1 => new TutorialPage(Texts.Get("card.2"), begin, say: null, Lesson.Scarf()),
+            _ => Reminder(round, intruders, begin),
+        },
+    };
+
+    static SceneObject Reminder(int round, int intruders, Action begin) => new("Reminder")
+    {
         new SpokenText(Texts.Get($"card.{round + 1}")),
         TopRow.Home(PBC2_UIManager.OnExitClick),
         new SceneObject("Sheet")
