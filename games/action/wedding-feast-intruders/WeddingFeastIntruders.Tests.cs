@@ -65,7 +65,7 @@ public sealed class WeddingFeastIntrudersTests
         play.Until(() => Game.IsRoundOver, seconds: 60, meanwhile: play.Fairly);
         play.Frame();
         float left = Clock.RemainingTime;
-        play.Until(() => play.Sees(Texts.Get("card.2")), seconds: 10, meanwhile: play.ReadOn);
+        play.Until(() => play.CanTap("On"), seconds: 10, meanwhile: play.ReadOn);
         play.Wait(5);
         Assert.Equal(left, Clock.RemainingTime);
     }
@@ -112,7 +112,7 @@ public sealed class WeddingFeastIntrudersTests
     static Play SecondRound()
     {
         Play play = Begin();
-        play.Until(() => play.Sees(Texts.Get("card.2")), seconds: 60, meanwhile: play.Fairly);
+        play.Until(() => play.CanTap("On"), seconds: 60, meanwhile: play.Fairly);
         play.Until(() => Clock is { Stopped: false }, seconds: 5, meanwhile: play.ReadOn);
         return play;
     }
