@@ -12,6 +12,8 @@ public sealed class CVV1_GameManager : PanelGame
 
     public required TileBoard board;
 
+    public required Solver Solver { get; init; }
+
     /// <summary>How far away the picture is at first.</summary>
     public required int moves;
 

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.CaminhoVerdadeVida1;
 
-/// <summary>A hand pushes three panels towards the light, and a lamb looks out of them. Meanwhile a candle burns down.</summary>
+/// <summary>A hand pushes three panels to where one is missing, and a lamb looks out of them. Meanwhile a candle burns down.</summary>
 public sealed class CVV1_TutorialManager : Component
 {
     const float Side = 236, Pushing = 0.55f, Admired = 1.6f, Burning = 7;
@@ -14,7 +14,7 @@ public sealed class CVV1_TutorialManager : Component
         pen.At(0, 8, 1.9f, () => Animals.Lamb.DrawHead(pen));
     }, SkiaSharp.SKRect.Create(-Side / 2, -Side / 2, Side, Side));
 
-    readonly TileBoard board = new(lamb, 2, 2, Material.Wood, at: (-236, 0), rim: 3);
+    readonly TileBoard board = new(lamb, 2, 2, material: null, at: (-236, 0), rim: 3);
     readonly SceneObject gap = new("Gap"), right = new Prop(Ui.Right, at: (-110, 84), scale: 1.4f, name: "Right", active: false) { new PopIn() };
 
     double began;
@@ -27,7 +27,7 @@ public sealed class CVV1_TutorialManager : Component
 
     public static void Build(Scene scene)
     {
-        Solver.Prepare();
+        Solver.Of3.Prepare();
         var tutorial = new CVV1_TutorialManager();
         tutorial.board.Add(tutorial.gap);
         tutorial.board.Tiles[Missing].Object.Active = false;

@@ -17,8 +17,6 @@ static class Pictures
 
     static readonly SKColor stone = Mix(Night, Plum, 0.3f), metal = Mix(Straw, Chestnut, 0.25f);
 
-    static readonly SKRect panel = SKRect.Create(-Carvings.Panel / 2, -Carvings.Panel / 2, Carvings.Panel, Carvings.Panel);
-
     public static readonly Picture
         Hall = Land.Wide(land =>
         {
@@ -40,37 +38,6 @@ static class Pictures
             pen.Gradient(Shape.Box(0, -362, SlitWidth, 724, 0), -362, 362, Mix(Sky, Milk, 0.35f), Mix(Sun, Milk, 0.75f), Mix(Sun, Milk, 0.75f), Mix(Meadow, Milk, 0.4f));
         }),
         LightOnFloor = Pen.Draw(pen => pen.Gradient(Shape.Round(2, 0, -90, SlitWidth, -90, SlitWidth * 3.4f, 4, SlitWidth * 0.6f, 4), -90, 4, Clear(Mix(Sun, Milk, 0.5f), 0.75f), Clear(Sun, 0.25f))),
-        /// <summary>Around every panel: it is a board of its own.</summary>
-        Bevel = Pen.Draw(pen =>
-        {
-            pen.Stroke(Shape.Box(panel.Left + 2, panel.Top + 2, Carvings.Panel - 4, Carvings.Panel - 4, 8), Mix(Cocoa, Chestnut, 0.4f), 5);
-            pen.Stroke(Shape.Curve(panel.Left + 8, panel.Bottom - 10, panel.Left + 8, panel.Top + 8), Clear(Milk, 0.45f), 4);
-            pen.Stroke(Shape.Curve(panel.Left + 8, panel.Top + 8, panel.Right - 10, panel.Top + 8), Clear(Milk, 0.45f), 4);
-        }),
-        /// <summary>Light that falls from the gap on what lies around it.</summary>
-        Spill = Pen.Draw(pen =>
-        {
-            pen.Glow(0, 0, 210, Clear(Mix(Sun, Milk, 0.4f), 0.42f));
-            const float Deep = 20;                                    // one sees how thick the door is: this is a hole, no painted panel
-            float left = panel.Left, top = panel.Top, right = panel.Right, bottom = panel.Bottom;
-            pen.Mark(Shape.Svg($"M{left} {top}H{right}L{right - Deep} {top + Deep}H{left + Deep}Z"), Mix(Cocoa, Night, 0.3f));
-            pen.Mark(Shape.Svg($"M{left} {top}L{left + Deep} {top + Deep}V{bottom - Deep}L{left} {bottom}Z"), Mix(Cocoa, Chestnut, 0.5f));
-            pen.Mark(Shape.Svg($"M{right} {top}L{right - Deep} {top + Deep}V{bottom - Deep}L{right} {bottom}Z"), Mix(Cocoa, Chestnut, 0.5f));
-            pen.Mark(Shape.Svg($"M{left} {bottom}L{left + Deep} {bottom - Deep}H{right - Deep}L{right} {bottom}Z"), Mix(Straw, Chestnut, 0.25f));
-        }),
-        Garden = Pen.Draw(pen =>
-        {
-            const float Half = Carvings.Drawn * 1.5f;
-            for (int row = -1; row <= 1; row++)                       // each row has a sky and ground of its own
-            {
-                float y = row * Carvings.Drawn;
-                pen.Gradient(Shape.Box(-Half, y - 98, 2 * Half, 196, 0), y - 98, y + 98, Mix(Sky, Milk, 0.35f), Mix(Sun, Milk, 0.7f));
-                pen.Mark(Shape.Box(-Half, y + 58, 2 * Half, 40, 0), Mix(Meadow, Mint, 0.3f));
-            }
-        }),
-        /// <summary>It is so bright out there that all colours are pale: nobody takes it for one of the panels.</summary>
-        Dazzle = Pen.Draw(pen => pen.Mark(Shape.Box(-Carvings.Drawn * 1.5f, -Carvings.Drawn * 1.5f, Carvings.Drawn * 3, Carvings.Drawn * 3, 0), Clear(Mix(Milk, Sun, 0.12f), 0.42f))),
-        SunFace = Pen.Draw(Things.SunWithRays), Tree = Pen.Draw(pen => Things.FruitTree(pen, Coral)), Table = Pen.Draw(Things.FeastTable),
         Handle = Pen.Draw(pen =>
         {
             pen.Line = 5;
@@ -104,7 +71,6 @@ static class Pictures
             pen.Mark(Shape.Box(-306, -140, 272, 280, 0), Paint);
         }),
         Daylight = Pen.Draw(pen => pen.Gradient(Shape.Box(-118, -118, 236, 236, 0), -118, 118, Mix(Sun, Milk, 0.5f), Milk)),
-        Carved = Material.Wood.Of(Carvings.Way),
         GameIcon = Pen.Draw(pen =>
         {
             pen.Line = 5;
@@ -119,6 +85,27 @@ static class Pictures
             pen.Fill(Shape.Round(3, -14, 32, 18, 32, 18, 16, 50, 41, 18, 66, 18, 50, -14, 50), Olive, 4);
         });
 
+    /// <summary>Around every panel: it is a board of its own.</summary>
+    public static Picture Bevel(float side) => Pen.Draw(pen =>
+    {
+        float half = side / 2;
+        pen.Stroke(Shape.Box(2 - half, 2 - half, side - 4, side - 4, 8), Mix(Cocoa, Chestnut, 0.4f), 5);
+        pen.Stroke(Shape.Curve(8 - half, half - 10, 8 - half, 8 - half), Clear(Milk, 0.45f), 4);
+        pen.Stroke(Shape.Curve(8 - half, 8 - half, half - 10, 8 - half), Clear(Milk, 0.45f), 4);
+    });
+
+    /// <summary>Where a panel is missing, one sees how thick the door is, and nothing but light behind it.</summary>
+    public static Picture Opening(float side) => Pen.Draw(pen =>
+    {
+        const float Deep = 24;
+        float far = side / 2, near = far - Deep;
+        pen.Gradient(Shape.Box(-far, -far, side, side, 0), -far, far, Mix(Sun, Milk, 0.35f), Mix(Sun, Milk, 0.75f));
+        pen.Mark(Shape.Svg($"M{-far} {-far}H{far}L{near} {-near}H{-near}Z"), Mix(Cocoa, Night, 0.3f));
+        pen.Mark(Shape.Svg($"M{-far} {-far}L{-near} {-near}V{near}L{-far} {far}Z"), Mix(Cocoa, Chestnut, 0.5f));
+        pen.Mark(Shape.Svg($"M{far} {-far}L{near} {-near}V{near}L{far} {far}Z"), Mix(Cocoa, Chestnut, 0.5f));
+        pen.Mark(Shape.Svg($"M{-far} {far}L{-near} {near}H{near}L{far} {far}Z"), Mix(Straw, Chestnut, 0.25f));
+    });
+
     static readonly Picture burnt = Pen.Draw(pen =>
     {
         pen.At(0, 90, 0.46f, () =>
@@ -130,13 +117,14 @@ static class Pictures
         });
     });
 
-    /// <summary>The light has gone out, only half of the picture is carved together, and Kiro looks through the gap.</summary>
+    /// <summary>The light has gone out, the picture isn't whole, and Kiro looks through the gap.</summary>
     public static Why WhyLost()
     {
-        Picture[] parts = PictureParts.Cut(Carved, Solver.Side, Solver.Side);
-        SceneObject Part(int part, float x, float y) => new Prop(parts[part], at: (x, y), scale: 118 / Carvings.Panel) { new Prop(Bevel) };
+        const float Panel = Paintings.Side / 2;
+        Picture[] parts = PictureParts.Cut(Paintings.Way, 2, 2);
+        SceneObject Part(int part, float x, float y) => new Prop(parts[part], at: (x, y), scale: 118 / Panel) { new Prop(Bevel(Panel)) };
         return new Why(burnt,
-            new Prop(Planks, flip: true), Part(7, 60, 59), Part(4, 178, 59), Part(3, 60, -59),
+            new Prop(Planks, flip: true), Part(1, 60, 59), Part(0, 178, 59), Part(2, 60, -59),
             new SceneObject("Gap", at: (178, -59)) { new Clip(116, 116, 4), new Prop(Daylight), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (0, -158), scale: 1.4f, Gesture.Idle) });
     }
 }

@@ -4,15 +4,15 @@ namespace Kelmo.Games.CaminhoVerdadeVida1;
 
 public sealed class SlidingPictureTests
 {
-    /// <summary>Who changes a picture is told here when two of its panels look the same in wood.</summary>
+    /// <summary>Who changes a picture is told here when two of its panels look the same.</summary>
     [Fact]
     public void Each_stage_is_as_far_away_as_it_says_and_none_of_its_panels_has_a_twin()
     {
         using Play play = Play.Game("sliding-picture");
         foreach (Stage stage in Stage.All)
         {
-            foreach (Picture look in new[] { stage.Picture, Material.Wood.Of(stage.Picture) }) Assert.Equal(Enumerable.Range(0, 9), PictureParts.Numbers(look, Solver.Side, Solver.Side));
-            for (int luck = 0; luck < 20; luck++) Assert.Equal(stage.Moves, Solver.GapsOnTheWayTo(Solver.Mix(stage.Moves)).Count);
+            Assert.Equal(Enumerable.Range(0, stage.Solver.Missing + 1), PictureParts.Numbers(stage.Picture, stage.Solver.Side, stage.Solver.Side));
+            for (int luck = 0; luck < 20; luck++) Assert.Equal(stage.Moves, stage.Solver.GapsOnTheWayTo(stage.Solver.Mix(stage.Moves)).Count);
         }
     }
 
@@ -24,7 +24,7 @@ public sealed class SlidingPictureTests
     [InlineData(0, 0, false)]
     public void A_panel_goes_where_it_is_pushed_if_the_light_is_there(float x, float y, bool moves)
     {
-        using Play play = Begin(0);
+        using Play play = Begin(1);
         CVV1_GameManager game = play.Find<CVV1_GameManager>();
         game.board.Lay([0, 1, 2, 3, 4, 8, 6, 7, 5]);                  // the light is at the right of the middle
         Tile middle = game.board.Tiles[4];
@@ -38,12 +38,12 @@ public sealed class SlidingPictureTests
     [Fact]
     public void Quick_fingers_leave_every_panel_in_its_cell()
     {
-        using Play play = Begin(0);
+        using Play play = Begin(1);
         CVV1_GameManager game = play.Find<CVV1_GameManager>();
         for (int push = 0; push < 60; push++)
         {
-            game.Push(game.board.Tiles[Chance.Whole(0, Solver.Missing)], Chance.Whole(0, 2) == 0 ? Vector2.UnitX : -Vector2.UnitY);
-            game.Push(game.board.At(Solver.Beside(game.Missing.Cell).First()), game.FreeWay(game.board.At(Solver.Beside(game.Missing.Cell).First())));
+            game.Push(game.board.Tiles[Chance.Whole(0, game.Solver.Missing)], Chance.Whole(0, 2) == 0 ? Vector2.UnitX : -Vector2.UnitY);
+            game.Push(game.board.At(game.Solver.Beside(game.Missing.Cell).First()), game.FreeWay(game.board.At(game.Solver.Beside(game.Missing.Cell).First())));
             play.Frame();
         }
         play.Wait(0.5f);

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.CaminhoVerdadeVida1;
 
 /// <summary>
-/// A great door whose carved panels have slid apart. Where one is missing, daylight falls in, and only panels beside the light can
+/// A great door whose painted panels have slid apart. Where one is missing, daylight falls in, and only panels beside the light can
 /// move. With each picture that is whole the door opens a little further.
 /// </summary>
 public sealed class SlidingPicture : GameCard

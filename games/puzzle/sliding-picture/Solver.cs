@@ -4,26 +4,37 @@ namespace Kelmo.Games.CaminhoVerdadeVida1;
 /// Knows of every order of the panels how many moves it is away from the whole picture. An order names the part in each cell, row by
 /// row; the last part is the missing one.
 /// </summary>
-static class Solver
+public sealed class Solver
 {
-    public const int Side = 3, Missing = Side * Side - 1;
+    /// <summary>For a board with so many panels in a row.</summary>
+    public static readonly Solver Of2 = new(2), Of3 = new(3);
 
-    static readonly Lazy<Task<Dictionary<int, byte>>> distances = new(() => Task.Run(Explore));
+    readonly Lazy<Task<Dictionary<int, byte>>> distances;
+
+    Solver(int side)
+    {
+        Side = side;
+        distances = new(() => Task.Run(Explore));
+    }
+
+    public int Side { get; }
+
+    public int Missing => Side * Side - 1;
 
     /// <summary>Begins to find out, beside the game.</summary>
-    public static void Prepare() => _ = distances.Value;
+    public void Prepare() => _ = distances.Value;
 
-    public static int MovesFrom(int[] order) => distances.Value.Result[Code(order)];
+    public int MovesFrom(int[] order) => distances.Value.Result[Code(order)];
 
     /// <summary>The cell whose panel is to be pushed into the gap next; nothing when the picture is whole.</summary>
-    public static int? Next(int[] order)
+    public int? Next(int[] order)
     {
         int moves = MovesFrom(order);
         return moves == 0 ? null : Beside(Array.IndexOf(order, Missing)).First(cell => MovesFrom(After(order, cell)) < moves);
     }
 
     /// <summary>Pushes panels about until the picture is exactly so many moves away: so it can always be solved.</summary>
-    public static int[] Mix(int moves)
+    public int[] Mix(int moves)
     {
         int[] order = [.. Enumerable.Range(0, Missing + 1)];
         while (MovesFrom(order) != moves)
@@ -35,7 +46,7 @@ static class Solver
     }
 
     /// <summary>Where the gap has been when the whole picture slides apart into this order on the shortest way.</summary>
-    public static List<int> GapsOnTheWayTo(int[] order)
+    public List<int> GapsOnTheWayTo(int[] order)
     {
         var gaps = new List<int>();
         for (; Next(order) is int pushed; order = After(order, pushed)) gaps.Insert(0, Array.IndexOf(order, Missing));
@@ -43,7 +54,7 @@ static class Solver
     }
 
     /// <summary>The cells that share a side with this one.</summary>
-    public static IEnumerable<int> Beside(int cell)
+    public IEnumerable<int> Beside(int cell)
     {
         if (cell % Side > 0) yield return cell - 1;
         if (cell % Side < Side - 1) yield return cell + 1;
@@ -51,7 +62,7 @@ static class Solver
         if (cell < Side * (Side - 1)) yield return cell + Side;
     }
 
-    static int[] After(int[] order, int pushed)
+    int[] After(int[] order, int pushed)
     {
         int[] after = [.. order];
         int gap = Array.IndexOf(order, Missing);
@@ -61,7 +72,7 @@ static class Solver
 
     static int Code(int[] order) => order.Aggregate(0, (code, part) => code * order.Length + part);
 
-    static Dictionary<int, byte> Explore()
+    Dictionary<int, byte> Explore()
     {
         int[] whole = [.. Enumerable.Range(0, Missing + 1)];
         var known = new Dictionary<int, byte> { [Code(whole)] = 0 };

@@ -4,9 +4,9 @@ namespace Kelmo.Games.CaminhoVerdadeVida1;
 /// <param name="Moves">So many are enough.</param>
 /// <param name="Seconds">Until the candle has burnt down.</param>
 /// <param name="Gap">How far the door stands open.</param>
-sealed record Stage(Picture Picture, int Moves, float Seconds, float Gap)
+sealed record Stage(Picture Picture, Solver Solver, int Moves, float Seconds, float Gap)
 {
-    public static readonly Stage[] All = [new(Carvings.Way, 6, 120, 9), new(Carvings.Truth, 10, 180, 26), new(Carvings.Life, 16, 240, 48)];
+    public static readonly Stage[] All = [new(Paintings.Way, Solver.Of2, 4, 120, 9), new(Paintings.Truth, Solver.Of3, 6, 180, 26), new(Paintings.Life, Solver.Of3, 12, 240, 48)];
 
     /// <summary>When all three are whole.</summary>
     public const float LastGap = 80;

@@ -14,8 +14,10 @@ static class StageScene
     public static void Build(Scene scene, int number)
     {
         Stage stage = Stage.All[number];
-        var board = new TileBoard(stage.Picture, Solver.Side, Solver.Side, Material.Wood, at: Door.Middle, edge: Pictures.Bevel);
-        SceneObject gap = new("Gap") { new TapArea(Carvings.Panel, Carvings.Panel) { Touchable = false }, new Prop(Pictures.Spill), new SceneObject("Beam", at: (0, -352), scale: 0.42f) { new Beam() } };
+        int side = stage.Solver.Side;
+        float panelSide = Paintings.Side / side;
+        var board = new TileBoard(stage.Picture, side, side, material: null, at: Door.Middle, edge: Pictures.Bevel(panelSide));
+        SceneObject gap = new("Gap") { new TapArea(panelSide, panelSide) { Touchable = false }, new Prop(Pictures.Opening(panelSide)) };
         var boy = new Person(Cast.Kiro, kiro, scale: 1.7f, Gesture.Idle, also: [Gesture.Cheer, Gesture.Walk]);
         string words = Texts.Get($"said.{number + 1}");
         var said = new PaperRoll(Place.Bottom(86), scale: 0.7f) { new SpokenText(words) { Delay = 0.8f }, new SceneObject("Text") { new Label(words, Ui.Reading(720, 48)) } };
@@ -24,7 +26,7 @@ static class StageScene
         SceneObject door = Door.Build(stage.Gap, out Action<float> openTo);
         game = new CVV1_GameManager
         {
-            board = board, moves = stage.Moves, gap = gap, initialTimer = stage.Seconds, gameplayMusic = MenuScene.Music,
+            board = board, Solver = stage.Solver, moves = stage.Moves, gap = gap, initialTimer = stage.Seconds, gameplayMusic = MenuScene.Music,
             nextStageButton = new WayOn(() => game.GoToScene(Stage.SceneOf(number + 1)), WayOn.Corner),
             youLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => game.GoToScene(Stage.SceneOf(number)), leave: () => game.GoToScene("Menu"), why: Pictures.WhyLost()),
             statePanel = new SceneObject("State", active: false),
@@ -36,17 +38,26 @@ static class StageScene
             },
         };
         game.nextStageButton.Active = false;
+        SceneObject hint = new("Hint", order: 5);
+        hint.Add(new IdleHelp(HowToPush) { Runs = () => game.IsPlaying });
         game.statePanel.Add(game.youLosePanel);
-        foreach (Tile panel in board.Tiles) panel.Object.Add(new CVV1_Swipe(Carvings.Panel, () => game.FreeWay(panel), way => game.Push(panel, way)));
-        board.Add(gap);
+        foreach (Tile panel in board.Tiles) panel.Object.Add(new CVV1_Swipe(panelSide, () => game.FreeWay(panel), way => game.Push(panel, way)));
         scene.Add(
-            door, Door.Behind(), board, new Prop(Pictures.Handle, at: (Pictures.DoorRight - 30, -10), name: "Handle") { new Sway(4, 3.4f) },
+            door, new SceneObject("Opening", at: Door.Middle) { new Prop(Pictures.Daylight, scale: Paintings.Side / 236), gap }, board, new Prop(Pictures.Handle, at: (Pictures.DoorRight - 30, -10), name: "Handle") { new Sway(4, 3.4f) },
             new Prop(Ui.Framed(board.Whole, GoalSide, GoalSide), goal, name: "Goal"), boy, new Lantern(() => game.Left, lantern),
             new Canvas
             {
                 game, TopRow.Pause(Stage.SceneOf(number)),
-                new SceneObject("Hint", order: 5) { IdleHelp.HowToDrag(board.Tiles.Where(panel => game.FreeWay(panel) != default).Select(panel => panel.Object), [gap], () => game.IsPlaying, fits: (panel, _) => game.board.At(Solver.Next(game.Order)!.Value).Object == panel) },
-                said, game.nextStageButton, game.statePanel,
+                hint, said, game.nextStageButton, game.statePanel,
             });
+
+        // Begins to push a panel into the gap. In the first picture it is the right one, later any that can go there.
+        PointingHand HowToPush()
+        {
+            Tile[] free = [.. board.Tiles.Where(it => game.FreeWay(it) != default)];
+            Tile panel = number == 0 ? board.At(stage.Solver.Next(game.Order)!.Value) : free[Chance.Whole(0, free.Length)];
+            Vector2 from = board.ToWorld(board.PlaceOf(panel.Cell)), to = from + game.FreeWay(panel) * panelSide * 0.6f;
+            return new PointingHand(new Vector2[3]) { Drags = true, Lifts = way => panel.Object.Nudge = way, Moving = () => [hint.ToOwn(from), hint.ToOwn(to), hint.ToOwn(from)] };
+        }
     }
 }
