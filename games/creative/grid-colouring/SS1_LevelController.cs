@@ -48,7 +48,8 @@ sealed class SS1_LevelController : Component
     {
         get
         {
-            int bed = Enumerable.Range(0, Quads.Count).First(i => currentDraw.ColorInfos[i] != '0' && Quads[i].colorInfo[0] != currentDraw.ColorInfos[i]), color = currentDraw.ColorInfos[bed] - '0';
+            string wanted = currentDraw.ColorInfos;
+            int bed = Enumerable.Range(0, Quads.Count).First(i => wanted[i] != '0' && wanted[i] != Quads[i].colorInfo[0]), color = wanted[bed] - '0';
             return color == currentColor ? Quads[bed].Object : buttonColors[color];
         }
     }

@@ -82,11 +82,12 @@ static class Words
     {
         Picture[] faces = [.. new[] { sheep, lion, sheep, lion, donkey, donkey }.Select(it => Cards.Face(it))];
         var (places, size) = CardRows.Lay(faces.Length, new(158, 206), new(370, 130));
-        static Picture KindOf(SceneObject card) => card.Get<TurningCard>().Face;
+        int[] partners = [2, 3, 0, 1, 5, 4];
+        int NumberOf(SceneObject card) => Array.IndexOf(faces, card.Get<TurningCard>().Face);
         var pairs = new PairPicker
         {
             Lift = card => card.Get<TurningCard>().Turn(up: true),
-            Suit = (one, other) => Array.IndexOf(faces, KindOf(one)) is var a && Array.IndexOf(faces, KindOf(other)) is var b && (a, b) is (0, 2) or (2, 0) or (1, 3) or (3, 1) or (4, 5) or (5, 4),
+            Suit = (one, other) => partners[NumberOf(one)] == NumberOf(other),
             OnPair = Stay, OnMiss = TurnBack,
         };
         return [new SceneObject("Cards", at: (0, -20)) { pairs, faces.Select((face, i) => Card(face, places[i], size, pairs)) }];

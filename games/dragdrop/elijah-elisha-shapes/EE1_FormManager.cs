@@ -9,12 +9,23 @@ public sealed class EE1_FormManager(DragPiece piece, float share) : Component
 {
     const float ShakeSeconds = 0.4f, BackSeconds = 1.5f;
 
+    /// <summary>Over the river: its left end, how wide it is, and how high shapes float. No two are equally high, and no two rock in time.</summary>
+    const float Left = -190, Wide = 590, High = 172, Uneven = 34;
+
     Vector2 from;
     float back = 1;
     bool isOut;
 
     /// <summary>Where it floats, or would float.</summary>
-    Vector2 OriginalPosition => new(-190 + 590 * share + 9 * MathF.Sin((float)Time.Now * 0.9f + share * 7), 172 + 34 * MathF.Sin(share * 29) + 11 * MathF.Sin((float)Time.Now * 1.4f + share * 11));
+    Vector2 OriginalPosition
+    {
+        get
+        {
+            float now = (float)Time.Now;
+            Vector2 rocks = new(9 * MathF.Sin(0.9f * now + 7 * share), 11 * MathF.Sin(1.4f * now + 11 * share));
+            return new Vector2(Left + Wide * share, High + Uneven * MathF.Sin(29 * share)) + rocks;
+        }
+    }
 
     public void ReturnToOriginalPosition() => Object.Later(ShakeSeconds, () =>
     {
