@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusEnsinaOrar2;
 
-/// <summary>A rope with planks, the sun behind Jesus and his friends, and before them the verse with its holes.</summary>
+/// <summary>A rope with planks, and a beam with the verse and its holes. On it Jesus and his friends kneel before the sun.</summary>
 static class GameScene
 {
     const float Speed = 84, Edge = 820, RopeAt = 262, PlankSize = 1.1f;
@@ -23,7 +23,7 @@ static class GameScene
             return new SceneObject("Hanging", at: (x, RopeAt), PlankSize) { plank };
         }
         bool Sings() => !game.m_changingLevel;
-        var jesus = new Person(Cast.Jesus, at: (0, -262), scale: 1.95f, Gesture.Kneel, also: [Garden.Praying]);
+        var jesus = new Person(Cast.Jesus, at: (0, -150), scale: 1.25f, Gesture.Kneel, also: [Garden.Praying]);
         jesus.Add(new EachFrame(() => jesus.View.Do(Sings() ? Gesture.Kneel : Garden.Praying)));
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Garden.Music), new SoundWhile(Sounds.Effect("birds"), Sings) { Volume = 0.5f } },
@@ -33,7 +33,7 @@ static class GameScene
             quiet,
             new SceneObject("People", order: InFront + 3)
             {
-                new Person(Cast.Peter, at: (-330, -226), scale: 1.6f, Gesture.Kneel), new Person(Cast.Kiro, at: (330, -226), scale: 1.8f, Gesture.Kneel, facesLeft: true), jesus,
+                new Person(Cast.Peter, at: (-300, -150), scale: 1.15f, Gesture.Kneel), new Person(Cast.Kiro, at: (300, -150), scale: 1.22f, Gesture.Kneel, facesLeft: true), jesus,
             },
             FirstWord(game, board),
             new SceneObject("Help", order: InFront + 10) { IdleHelp.HowToChoose(game.Planks.Where(plank => !plank.IsSpecial && !plank.m_isFalling).Select(plank => plank.Board), () => game.IsPlaying && game.HasCaught) },

@@ -6,16 +6,16 @@ namespace Kelmo.Games.JesusEnsinaOrar2;
 static class Pictures
 {
     /// <summary>The middle of a plank, below the rope on which it hangs.</summary>
-    public const float PlankMiddle = -88;
+    public const float PlankMiddle = -98;
 
     /// <summary>Of a sign, which is 100 units large.</summary>
-    public const float SignScale = 0.76f;
+    public const float SignScale = 1.04f;
 
-    const float PlankWidth = 236, PlankHeight = 134, Seat = 94, Swing = 1.25f;
+    const float PlankWidth = 236, PlankHeight = 154, Seat = 94, Swing = 1.25f;
 
-    public static readonly Vector2 SignOnPlank = new(0, PlankMiddle + 22), TextOnPlank = new(0, PlankMiddle - 42);
+    public static readonly Vector2 SignOnPlank = new(0, PlankMiddle + 18), TextOnPlank = new(0, PlankMiddle - 56);
 
-    public static readonly TextStyle OnPlank = new(38, Cocoa, Weight.Bold) { Width = 212, Lines = 1 };
+    public static readonly TextStyle OnPlank = new(33, Cocoa, Weight.Bold) { Width = 212, Lines = 1 };
 
     static readonly ConcurrentDictionary<Figure, Picture> shadows = [];
 
@@ -69,7 +69,7 @@ static class Pictures
         GrumoPlank = Pen.Draw(pen => pen.At(0, 0, Swing, () =>
         {
             DrawSeat(pen, Lilac);
-            pen.At(-36, 86, 0.66f, () => (Animals.Grumo with { Mischief = Mischief.Sit }).Draw(pen));
+            pen.At(-36, 86, 0.55f, () => (Animals.Grumo with { Mischief = Mischief.Sit }).Draw(pen));
             pen.At(42, 50, 1.3f, () => Ui.LostHeart.Draw(pen.Canvas));
         })),
         Board = Pen.Draw(pen =>
@@ -105,7 +105,7 @@ static class Pictures
     /// <summary>A hole in the beam, or the word's own piece of wood in it.</summary>
     public static Picture Box(float width, bool isFull) => Pen.Draw(pen =>
     {
-        SKPath box = Shape.Box(-width / 2, -38, width, 76, 12);
+        SKPath box = Shape.Box(-width / 2, -42, width, 84, 12);
         pen.Mark(box, isFull ? Mix(Mint, Milk, 0.5f) : Mix(Plum, Night, 0.25f));
         pen.Stroke(box, isFull ? Olive : Sun, 5);
     });

@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusEnsinaOrar2;
 /// <summary>A beam with one verse, and a hole of its own form for each missing word. A word that was caught flies there.</summary>
 sealed class VerseBoard : SceneObject
 {
-    const float Width = 1090, LineHeight = 88, LargestLine = 1.8f, LargestLines = 1.1f, Letters = 37, Blank = 11, Edge = 24, NarrowestGap = 112, SignSize = 0.66f, FlySeconds = 0.45f;
+    const float Width = 1090, LineHeight = 92, LargestLine = 1.8f, LargestLines = 1.05f, Letters = 37, Blank = 11, Edge = 24, NarrowestGap = 112, SignSize = 0.8f, FlySeconds = 0.45f;
 
     static readonly SKColor done = new(1, 90, 15), red = new(88, 18, 16);
     static readonly TextStyle style = new(Letters, red, Weight.Bold);
@@ -13,7 +13,7 @@ sealed class VerseBoard : SceneObject
     readonly SceneObject text = new("Text", at: (50, 0));
     readonly SpokenText voice = new();
 
-    public VerseBoard() : base("Verse", Place.Bottom(98))
+    public VerseBoard() : base("Verse", Place.Bottom(103))
     {
         Add(new Image(Pictures.Board));
         Add(text);
