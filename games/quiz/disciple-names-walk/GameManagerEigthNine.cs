@@ -3,21 +3,17 @@ using TransformaAguaEmVinho;
 namespace Kelmo.Games.DiscipulosDeJesusEigthNine;
 
 /// <summary>Lets Jesus walk from friend to friend, and the child spell who each one is.</summary>
-sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, SceneObject tip, FoundRow faces) : SpellingManager
+sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, SceneObject tip) : SpellingManager
 {
     const float Rest = 0.3f;
 
-    /// <summary>Seconds until the boxes show what they wait for, and from one to the next. The first name has it from the start.</summary>
-    const float LettersAfter = 8, Apart = 3;
-
-    /// <summary>The faces make room for a name.</summary>
-    const float FacesUp = 140, FacesMove = 0.35f;
+    /// <summary>Seconds until all boxes show what they wait for, one after the other. The first name has it from the start.</summary>
+    const float LettersWithin = 12;
 
     /// <summary>Of the panel with the letters.</summary>
     const int InFront = 955;
 
     readonly Template stars = Bursts.Stars();
-    readonly Vector2 facesHome = faces.Position;
 
     DiscipuloBehaviour? m_currentDiscipulo;
 
@@ -29,7 +25,7 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
     /// <summary>He tells of himself, and meanwhile his name comes into sight: who doesn't know him can lay it then.</summary>
     public void OnTipClick()
     {
-        ShowLetters(apart: 0);
+        foreach (DropPlace box in Word!.Boxes) box.Object.Child("Wanted")?.FadeTo(1, 0.8f);
         Explain(TipController.SCENE_NAME);
     }
 
@@ -39,14 +35,12 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
         m_discipulosFound++;
         jesus.StopMovment();
         friend.Ask();
-        faces.SlideTo(facesHome + new Vector2(0, FacesUp), FacesMove);
         Object.Later(Rest, () => InstantiteCorrectPieces(friend));
     }
 
     protected override void OnFirstFrame()
     {
         GameState = GameStates.Wait;
-        faces.Position = facesHome + new Vector2(0, FacesUp);
         PagesOverGame.Show(GameTutorialController.SceneName, () => GameState = GameStates.Initial);
     }
 
@@ -55,12 +49,7 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
     {
         GameState = GameStates.Wait;
         jesus.ResetJesusPosY();
-        faces.SlideTo(facesHome, FacesMove);
-        if (m_currentDiscipulo is not null)
-        {
-            faces.FindNext();
-            jesus.AddDiscipulo(m_currentDiscipulo);
-        }
+        if (m_currentDiscipulo is not null) jesus.AddDiscipulo(m_currentDiscipulo);
         m_currentDiscipulo = null;
         ClearPanel();
         Object.Later(Rest, () =>
@@ -111,8 +100,6 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
             },
             OnDone = () => GameState = GameStates.Initial,
         };
-        bool isFirst = m_discipulosFound == 1;
-        word.Later(isFirst ? 0 : LettersAfter, () => ShowLetters(isFirst ? 0 : Apart));
         friend.TalksWhile = () => word.IsSpeaking;
         float width = MathF.Max(330, MathF.Min(Widest, word.Boxes.Count * 94 * Most) + 60), him = friend.Object.WorldPosition.X - Camera.Position.X;
         float x = Math.Clamp(him, width / 2 - Edge, Edge - width / 2);
@@ -126,10 +113,9 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
         foundPanel.Add(letters);
         tip.Active = true;
         Spell(word, letters);
+        word.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), m_discipulosFound == 1 ? 0 : LettersWithin / word.Boxes.Count);
         GoOn();
     }
-
-    void ShowLetters(float apart) => Word!.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), apart);
 
     void ClearPanel()
     {

@@ -4,7 +4,7 @@ namespace Kelmo.Games.DiscipulosDeJesusEigthNine;
 static class GameScene
 {
     /// <summary>A step of the way, and how large people are.</summary>
-    public const float Unit = 100, Size = 1.2f;
+    public const float Unit = 100, Size = 1.1f;
 
     /// <summary>Less, and Jesus would meet two at once.</summary>
     const float Apart = 4 * Unit;
@@ -18,8 +18,7 @@ static class GameScene
         SceneObject tip = null!;
         GameManagerEigthNine game = null!;
         tip = new SceneObject("Tip", at: Place.TopRight(60, 58), active: false) { new Beckon(4), new RoundButton(Icon.Bulb, Plum, () => game.OnTipClick(), radius: 44) };
-        var faces = new FoundRow(Disciples.All.Select(friend => Portraits.Round(friend.Figure, Mix(Sun, Milk, 0.4f), radius: 36)), Place.Top(54), apart: 78) { new Prop(Pictures.Row, order: -1) };
-        game = new GameManagerEigthNine(jesus, panel, tip, faces);
+        game = new GameManagerEigthNine(jesus, panel, tip);
         var camera = new FollowCamera(jesus) { KeepsHeight = true };
         scene.Add(
         [
@@ -29,9 +28,9 @@ static class GameScene
             .. Disciples.All.Select((friend, i) => Waits(i, Leaves.Of(i, new((i + 1) * Apart + 104, Shore.Ground + 30)))),
             .. Disciples.All.Select((friend, i) => Waits(i, Friend(friend, i, game.OnDiscipuloFound))),
             jesus, panel,
-            new SceneObject("Camera") { camera, new EachFrame(() => camera.Offset = new Vector2(170 - 38 * jesus.m_discipulosAdded, 0)) },
+            new SceneObject("Camera") { camera, new EachFrame(() => camera.Offset = new Vector2(170 - 45 * jesus.m_discipulosAdded, 0)) },
             new SceneObject("Help", order: 960) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying) },
-            new Canvas { new SceneObject("Game") { game }, faces, TopRow.Pause("Game"), tip },
+            new Canvas { new SceneObject("Game") { game }, TopRow.Pause("Game"), tip },
         ]);
     }
 

@@ -3,7 +3,7 @@ namespace Kelmo.Games.DiscipulosDeJesusEigthNine;
 /// <summary>Jesus, and behind him a row that grows with each friend.</summary>
 sealed class JesusBehaviour : SceneObject
 {
-    const float Apart = 74, Beside = 84, RunsAt = 380;
+    const float Apart = 80, Beside = 96, RunsAt = 380;
 
     readonly PaperMovment m_paperMovment;
     readonly List<SceneObject> m_possibleSpawns = [];

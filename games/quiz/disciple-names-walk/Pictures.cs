@@ -18,8 +18,6 @@ static class Pictures
                     pen.Canvas.DrawOval(0, 0, wide, wide * 0.22f, paint);
                 });
         }),
-        /// <summary>Behind the faces of all friends, so that the pale ones are seen too.</summary>
-        Row = Pen.Draw(pen => pen.Mark(Shape.Box(-482, -44, 964, 88, 44), Clear(Milk, 0.72f))),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-52, 92, 0.92f, () => Cast.Peter.Draw(pen, Pose.Walk(0.1f)));
