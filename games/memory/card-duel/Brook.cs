@@ -3,7 +3,7 @@ namespace Kelmo.Games.DaveDozeza2;
 /// <summary>The brook in the valley of Elah on a fine day. The two stand on its bank, and the stones lie in the water before them.</summary>
 static class Brook
 {
-    public const float DavidsSize = 1.4f, GoliathsSize = 1.84f;
+    public const float DavidsSize = 1.4f, GoliathsSize = 1.7f;
 
     /// <summary>Their feet; where the stones come from, and where it is seen how many are missing.</summary>
     public static readonly Vector2 David = new(-330, -88), Goliath = new(478, -88), Source = new(-760, -220), Picks = new(-40, 186);

@@ -27,7 +27,7 @@ public sealed class CardDuelTests
         Assert.Equal(all == 21 ? 17 : 12, Game.Cards.Count(card => card.Interactable));
     }
 
-    /// <summary>Then none of them has a spear beside it with which it could change places.</summary>
+    /// <summary>Then none of them has a wave beside it with which it could change places.</summary>
     [Fact]
     public void Stones_are_mixed_also_where_all_smooth_ones_fill_a_row()
     {
@@ -55,12 +55,12 @@ public sealed class CardDuelTests
     public void A_stone_counts_once_and_after_the_third_pick_none_does()
     {
         using Play play = Begin();
-        DG2_CardBehaviour smooth = Game.Cards.First(card => card.IsGood), spear = Game.Cards.First(card => !card.IsGood);
+        DG2_CardBehaviour smooth = Game.Cards.First(card => card.IsGood), wave = Game.Cards.First(card => !card.IsGood);
         for (int tap = 0; tap < 4; tap++) play.Tap(Camera.ToScreen(smooth.Object.WorldPosition));
         Assert.True(Game.IsPicking);
         Pick(play, good: 1, bad: 1);
         Assert.False(Game.IsPicking);
-        play.Tap(Camera.ToScreen(spear.Object.WorldPosition));
+        play.Tap(Camera.ToScreen(wave.Object.WorldPosition));
         play.Wait(7);
         Assert.Equal((DG2_GameManager.DavidsLife - 1, DG2_GameManager.GoliathsLife - 2), Lives);
     }
@@ -85,7 +85,7 @@ public sealed class CardDuelTests
     }
 
     [Fact]
-    public void Who_picks_spears_is_wet_in_the_end_and_may_try_again()
+    public void Who_picks_waves_is_wet_in_the_end_and_may_try_again()
     {
         using Play play = Begin();
         Game.daviCharacter.life = 3;

@@ -2,7 +2,7 @@ namespace Kelmo.Games.DaveDozeza2;
 
 /// <summary>
 /// David needs smooth stones from the brook. They lie open for a moment, turn over and swim about; the child picks three. Each
-/// smooth stone hits Goliath, each spear gets David wet.
+/// smooth stone hits Goliath, each wave gets David wet.
 /// </summary>
 public sealed class CardDuel : GameCard
 {

@@ -21,7 +21,7 @@ public sealed class DG2_AnimationController : Component
     readonly AudioClip water = Sounds.Effect("splash"), sling = Sounds.Effect("sling");
 
     /// <summary>What a stone had on it comes to who needs it: to David, or to Goliath.</summary>
-    public void Bring(DG2_CardBehaviour card) => Fly(card.IsGood ? Pictures.Stone : Pictures.Spear, card.Object.WorldPosition, card.IsGood ? hand : shins + new Vector2(0, 120), high: 110, seconds: 0.8f);
+    public void Bring(DG2_CardBehaviour card) => Fly(card.IsGood ? Pictures.Stone : Pictures.SmallWave, card.Object.WorldPosition, card.IsGood ? hand : shins, high: 110, seconds: 0.8f);
 
     /// <param name="stones">Without any he throws what lies there, and it falls into the water.</param>
     public void PlayDaviThrowAnimation(int stones)

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DaveDozeza2;
 
-/// <summary>A flat stone in the brook with something on its lower side: a smooth stone for the sling, or the point of a spear.</summary>
+/// <summary>A flat stone in the brook with something on its lower side: a smooth stone for the sling, or a wave.</summary>
 public sealed class DG2_CardBehaviour(bool isGood, Action<DG2_CardBehaviour> picked) : Component
 {
     const float Seconds = 1.5f, Passing = 50;

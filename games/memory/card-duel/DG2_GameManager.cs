@@ -11,7 +11,7 @@ public sealed class DG2_GameManager : Component
     const int Picks = 3, SinkAtLevel2 = 4;
 
     /// <summary>In level 1 two stones at a time change places: so often in the first deal, and once more in each further one.</summary>
-    const int FirstSwaps = 3;
+    const int FirstSwaps = 1;
 
     const float SwapSeconds = 1.3f;
 
@@ -46,7 +46,7 @@ public sealed class DG2_GameManager : Component
     /// <summary>The stones have come to rest, and some may still be picked.</summary>
     public bool IsPicking { get; private set; }
 
-    /// <summary>A spear was picked while smooth stones were left.</summary>
+    /// <summary>A wave was picked while smooth stones were left.</summary>
     public bool HasErred { get; private set; }
 
     /// <summary>The tutorial has been seen.</summary>
@@ -123,8 +123,8 @@ public sealed class DG2_GameManager : Component
     }
 
     /// <summary>
-    /// A smooth stone and a spear beside it: slow enough for the eye of a small child. Where all smooth stones fill a row, none has a
-    /// spear beside it, and the nearest two are taken.
+    /// A smooth stone and a wave beside it: slow enough for the eye of a small child. Where all smooth stones fill a row, none has a
+    /// wave beside it, and the nearest two are taken.
     /// </summary>
     static void SwapNeighbours(List<DG2_CardBehaviour> cards)
     {

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DaveDozeza2;
 
-/// <summary>Two pages: keep your eye on the smooth stone, which hits Goliath; and what a spear brings.</summary>
+/// <summary>Keep your eye on the smooth stone, which hits Goliath.</summary>
 static class Lesson
 {
     const float Ground = -112;
@@ -11,19 +11,13 @@ static class Lesson
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("watch"), new Swimming()),
-            new TutorialPage(tutorial, Texts.Get("spear"), TutorialPage.Window(
-                Land(),
-                new Prop(Pictures.Bad[0], at: (-296, 0)), TutorialPage.LeadsTo((-196, 0), 0.75f),
-                new Person(Cast.Goliath, at: (-74, Ground), scale: 0.95f, Gesture.Strike with { Loop = true }),
-                new Prop(Pictures.Wave, at: (106, Ground), scale: 1.1f) { new Sway(4) },
-                new Person(Cast.David, at: (226, Ground), scale: 1.15f, Gesture.Hurt with { Loop = true }), new Prop(Why.Heart, at: (322, 44), scale: 0.72f) { new Sway(6) })),
         ];
-        return new SceneObject("Pages") { tutorial, tutorial.m_panels };
+        return new SceneObject("Pages") { Ui.Dimmed(), tutorial, tutorial.m_panels };
     }
 
     static Prop Land() => new(Brook.Valley, at: (0, -34), scale: 0.7f);
 
-    /// <summary>One smooth stone and two spears turn over and change places; a hand finds the smooth one, and it hits Goliath. The hand stays until that was seen.</summary>
+    /// <summary>One smooth stone and two waves turn over and change places; a hand finds the smooth one, and it hits Goliath. The hand stays until that was seen.</summary>
     sealed class Swimming : SceneObject
     {
         const float Passes = 1.3f;

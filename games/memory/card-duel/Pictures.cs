@@ -3,7 +3,7 @@ namespace Kelmo.Games.DaveDozeza2;
 /// <summary>Flat stones with something on them, and what flies through the air.</summary>
 static class Pictures
 {
-    static readonly SKColor marble = Mix(Linen, Milk, 0.5f), smooth = Mix(Heather, Silver, 0.5f), fresh = Mix(Sun, Milk, 0.2f);
+    static readonly SKColor marble = Mix(Linen, Milk, 0.5f), smooth = Mix(Heather, Silver, 0.5f), fresh = Mix(Sun, Milk, 0.2f), wet = Mix(Plum, Rose, 0.3f);
 
     public static readonly Picture
         Back = Slab(marble, pen =>
@@ -12,8 +12,8 @@ static class Pictures
         }),
         Stone = Pen.Draw(pen => DrawStone(pen, 0, 0, 22)),
         Pebble = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 11, 9), Heather, 3)),
-        Spear = Pen.Draw(pen => pen.At(0, 0, 0.6f, () => DrawSpear(pen, 0))),
         Wave = Pen.Draw(pen => pen.At(0, 0, 1, () => Things.Wave(pen), flip: true)),
+        SmallWave = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Wave!.Draw(pen.Canvas))),
         Stud = Pen.Draw(pen =>
         {
             pen.Line = 4;
@@ -44,7 +44,7 @@ static class Pictures
             pen.At(-40, 40, 0.72f, () => Good![0].Draw(pen.Canvas));
         });
 
-    /// <summary>Bright, with a smooth stone. Dark, with a spear. Always one: two would seem to count twice.</summary>
+    /// <summary>Bright, with a smooth stone. Dark, with a wave. Always one: two would seem to count twice.</summary>
     public static readonly Picture[]
         Good =
         [
@@ -53,8 +53,8 @@ static class Pictures
         ],
         Bad =
         [
-            Slab(Mix(Pomegranate, Plum, 0.4f), pen => DrawSpear(pen, 62)),
-            Slab(Mix(Pomegranate, Plum, 0.4f), pen => DrawSpear(pen, -62)),
+            Slab(wet, pen => Ui.Centred(Wave, 104).Draw(pen.Canvas)),
+            Slab(wet, pen => pen.At(0, 0, 1, () => Ui.Centred(Wave, 104).Draw(pen.Canvas), flip: true)),
         ];
 
     /// <summary>The water rises a little around it.</summary>
@@ -74,13 +74,4 @@ static class Pictures
         pen.Mark(Shape.Oval(x - size * 0.3f, y - size * 0.36f, size * 0.3f, size * 0.16f), Clear(Milk, 0.85f));
         foreach (var (right, down) in new[] { (0.35f, 0.2f), (-0.2f, 0.4f), (0.1f, -0.1f), (0.5f, -0.25f) }) pen.Mark(Shape.Oval(x + size * right, y + size * down, size * 0.06f, size * 0.05f), Clear(Denim, 0.5f));
     }
-
-    /// <summary>As Goliath has it in his hand.</summary>
-    static void DrawSpear(Pen pen, float degrees) => pen.At(0, 0, 1, () =>
-    {
-        pen.Line = 4;
-        pen.Fill(Shape.Box(-5, -24, 10, 96, 4), Brick, 2);
-        pen.Fill(Shape.Svg($"M0 -80L15 -38L0 -8L-15 -38Z"), Milk, 5);
-        pen.Stroke(Shape.Svg($"M0 -62V-20"), Silver, 4);
-    }, degrees);
 }
