@@ -33,6 +33,6 @@ static class FirstJump
         if (paul.boardImIn is not NP2_TabuaBehaviour plank || After(plank) is not NP2_TabuaBehaviour next) return null;
         var (from, way) = OffTo(plank, next.Board);
         Vector2 stick = paul.joystick.Object.Position, button = paul.jumpButton.Object.Position;
-        return Vector2.Distance(paul.Object.Position, from) > 2 * Close ? new PointingHand(stick, stick + way * 90) { Drags = true } : new PointingHand(button);
+        return Vector2.Distance(paul.Object.Position, from) > 2 * Close ? new PointingHand(stick, stick + way * 55) { Drags = true } : new PointingHand(button);
     }
 }

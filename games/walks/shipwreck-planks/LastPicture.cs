@@ -21,5 +21,5 @@ static class LastPicture
     /// <summary>It carries him like a cross old donkey.</summary>
     public static Why OnTheShark() => new(Why.Hearts,
         new SceneObject("Sea") { Sea.Water() },
-        new SceneObject("Ride", at: (130, Why.Ground + 34)) { new Sway(4, 2.4f), new SceneObject("Shark", scale: 1.5f) { Animals.Shark.View() }, new Person(Cast.Paul with { InRight = null, Mood = Mood.Surprised }, at: (-2, 58), scale: 0.7f, Gesture.Sit) });
+        new SceneObject("Ride", at: (130, Why.Ground + 34)) { new Sway(4, 2.4f), new SceneObject("Shark", scale: 1.5f) { Animals.Shark.View() }, new Person(Cast.Paul with { InRight = null, Mood = Mood.Sad }, at: (-2, 58), scale: 0.7f, Gesture.Sit) });
 }

@@ -4,7 +4,7 @@ namespace Kelmo.Games.NaufragioDePaulo2;
 sealed class NP2_MyCamera(SceneObject paul) : Component
 {
     /// <summary>Half the height of what is seen.</summary>
-    public const float Close = 360, Wide = 1120;
+    public const float Close = 430, Wide = 1120;
 
     const float Flight = 0.9f;
 

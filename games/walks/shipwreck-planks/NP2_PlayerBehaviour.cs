@@ -8,8 +8,8 @@ sealed class NP2_PlayerBehaviour : Component
 
     const float Deflected = 0.1f, Height = 0.55f * Wreck.Unit, InWater = 1.7f, Slides = 1, Over = 0.5f * Wreck.Unit;
 
-    /// <summary>So long he totters at the edge before he steps off it: time to let go, or to jump.</summary>
-    const float Totters = 1;
+    /// <summary>So long he is pushed at the edge until he jumps by himself, if a plank is ahead; else he totters on, and steps off.</summary>
+    const float Jumps = 0.6f, Totters = 1.5f;
 
     /// <summary>A jump that would end so close beside a plank still ends on it.</summary>
     const float Reaches = 0.5f * Wreck.Unit;
@@ -78,7 +78,6 @@ sealed class NP2_PlayerBehaviour : Component
     protected override void OnFrame()
     {
         if (Time.Delta == 0) return;
-        jumpButton.Interactable = IsFree;
         Vector2 way = joystick.Direction;
         move = way.Length() > Deflected;
         if (move) sideToMove = way;
@@ -103,7 +102,9 @@ sealed class NP2_PlayerBehaviour : Component
             return Step(dry);
         }
         pushed += Time.Delta;
-        return pushed < Totters ? default : Step(way);
+        if (pushed >= Totters) return Step(way);
+        if (pushed >= Jumps && IsNearPlank(Object.WorldPosition + Vector2.Normalize(way) * speed * Wreck.Unit * timeJump)) Jump();
+        return default;
     }
 
     /// <summary>What he still has to drift aside in this frame of a jump.</summary>
@@ -112,10 +113,13 @@ sealed class NP2_PlayerBehaviour : Component
         float left = timeJump - air;
         if (left <= Time.Delta) return default;
         Vector2 landing = Object.WorldPosition + Vector2.Normalize(sideToMove) * speed * Wreck.Unit * left;
-        if (IsDry(landing)) return default;
-        Vector2 aside = Game.AllPlanks.Select(plank => Vector2.Clamp(landing, plank.Board.Least, plank.Board.Most) - landing).MinBy(it => it.LengthSquared());
-        return aside.Length() < Reaches ? aside * Time.Delta / left : default;
+        return !IsDry(landing) && IsNearPlank(landing) ? Aside(landing) * Time.Delta / left : default;
     }
+
+    /// <summary>To the nearest plank.</summary>
+    static Vector2 Aside(Vector2 landing) => Game.AllPlanks.Select(plank => Vector2.Clamp(landing, plank.Board.Least, plank.Board.Most) - landing).MinBy(it => it.LengthSquared());
+
+    static bool IsNearPlank(Vector2 landing) => IsDry(landing) || Aside(landing).Length() < Reaches;
 
     static bool IsDry(Vector2 feet) => feet.X > Wreck.Shore * Wreck.Unit || Game.AllPlanks.Any(plank => plank.Holds(feet));
 

@@ -52,15 +52,25 @@ public sealed class ShipwreckPlanksTests
             }
     }
 
+    /// <summary>Stick and button at once are too much for small hands.</summary>
+    [Fact]
+    public void Who_pushes_on_at_the_edge_jumps_to_the_next_plank()
+    {
+        using Play play = Begin();
+        play.Press(Key.Down, 3);
+        play.Wait(1);
+        Assert.Equal((Game.AllPlanks[1], 3), (Paul.boardImIn, Paul.lifes));
+    }
+
     [Fact]
     public void Three_falls_end_the_game_and_the_next_try_begins_without_the_tutorial()
     {
         using Play play = Begin();
         foreach (int left in new[] { 2, 1, 0 })
         {
-            play.Press(Key.Right, 1);
+            play.Press(Key.Left, 1);
             Assert.False(Paul.untouchabel);                           // he totters first
-            play.Press(Key.Right, 2);
+            play.Press(Key.Left, 2);
             play.Until(() => Paul.untouchabel, seconds: 1);
             Paul.Drowning(shouldMove: true);                          // who is in the water doesn't fall
             Assert.Equal(left, Paul.lifes);

@@ -50,12 +50,6 @@ static class Sea
             pen.Fill(Shape.Box(-110, -6, 160, 12, 6), Mix(Clay, Sand, 0.4f), 3);
             pen.Fill(Shape.Round(9, 40, -8, 66, -19, 118, -16, 118, 16, 66, 19, 40, 8), Coral, 5);
         }), -18)),
-        cloth = Afloat(84, pen => pen.Piece(() =>
-        {
-            SKPath torn = Shape.Round(8, -92, -34, -30, -48, 34, -38, 90, -46, 74, -4, 96, 28, 40, 44, -8, 30, -62, 46, -76, 8);
-            pen.Fill(torn, Milk, 8);
-            pen.Stroke(Shape.Curve(-90, 2, -20, -10, 40, 6, 100, -8), Coral, 16, torn);
-        })),
         buoy = Afloat(54, pen =>
         {
             pen.Piece(() => pen.Fill(Shape.Oval(0, 0, 42, 36).Minus(Shape.Oval(0, 0, 19, 15)), Mix(Straw, Sand, 0.4f), 5));
@@ -75,8 +69,8 @@ static class Sea
     /// <summary>Where there is neither a plank nor a way to one; in lengths.</summary>
     static readonly (Picture What, float X, float Y)[] drifts =
     [
-        (barrel, 1.4f, 3.9f), (buoy, -1.6f, -1.6f), (cloth, 4.9f, 2.2f), (oar, 9.4f, 1.5f), (barrel, 9.3f, 4.7f), (buoy, 11.7f, 3.1f), (cloth, 14, 1.6f), (barrel, 18, 1), (oar, 16.3f, 4.5f), (buoy, 20.8f, 4.4f), (barrel, 23.5f, 2.4f),
-        (oar, 26.5f, 1.5f), (buoy, 27.4f, 4.8f), (cloth, 8, 8.3f), (barrel, 13, -2.2f), (oar, 3, -2.6f), (cloth, 21, -2.4f), (barrel, 19.5f, 8.6f), (buoy, 25.4f, -2.6f),
+        (barrel, 1.4f, 3.9f), (buoy, -1.6f, -1.6f), (oar, 9.4f, 1.5f), (barrel, 9.3f, 4.7f), (buoy, 11.7f, 3.1f), (barrel, 18, 1), (oar, 16.3f, 4.5f), (buoy, 20.8f, 4.4f), (barrel, 23.5f, 2.4f),
+        (oar, 26.5f, 1.5f), (buoy, 27.4f, 4.8f), (barrel, 13, -2.2f), (oar, 3, -2.6f), (barrel, 19.5f, 8.6f), (buoy, 25.4f, -2.6f),
     ];
 
     static readonly (float X, float Y, bool Left)[] shoals = [(0.7f, -2.9f, false), (5.3f, 4.2f, true), (11.4f, 5.2f, false), (14.6f, 7.7f, true), (20.8f, 1.8f, false), (26.4f, 7.8f, true), (17, -2.9f, true)];
@@ -86,7 +80,7 @@ static class Sea
     /// <summary>Foam from the storm drifts over the water, and below the planks.</summary>
     public static Wallpaper Foam() => new(streaks, Width, Height) { Speed = new(-26, 9) };
 
-    /// <summary>Barrels, an oar, cloth and cork rings from the ship.</summary>
+    /// <summary>Barrels, oars and cork rings from the ship.</summary>
     public static SceneObject Flotsam() => new("Flotsam") { drifts.Select(it => Drifting(it.What, Wreck.At(it.X, it.Y))) };
 
     static SceneObject Drifting(Picture what, Vector2 at, float scale = 1) => new("Drifting", at, scale) { new Image(what), new Sway(4, 3.4f) };
