@@ -87,6 +87,23 @@ public sealed class DanielWordSearchTests
     }
 
     [Fact]
+    public void A_word_can_be_tapped_letter_by_letter()
+    {
+        using Play play = Begin();
+        DCL_AnswerComponent moon = Game.currentBoard!.Words[1];
+        foreach (int letter in new[] { 2, 0, 3, 0, 1, 2 }) Tap(letter);
+        Assert.Equal(0, Game.currentBoard.numberOfWordsFound);
+        Tap(3);
+        Assert.Equal(1, Game.currentBoard.numberOfWordsFound);
+
+        void Tap(int letter)
+        {
+            play.Tap(moon.Letters[letter]);
+            play.Wait(0.7f);
+        }
+    }
+
+    [Fact]
     public void The_last_word_stops_the_countdown()
     {
         using Play play = Begin();

@@ -2,7 +2,8 @@ namespace Kelmo.Games.DanielCovaDosLeoes2;
 
 /// <summary>
 /// The line that the child draws. It is looked at when the finger is lifted, and counts if it lies on nothing but letters of
-/// words: who wipes over the whole wall finds nothing. One letter too many at either end is forgiven.
+/// words: who wipes over the whole wall finds nothing. One letter too many at either end is forgiven. Two letters of a word that are
+/// tapped one after the other are a line too.
 /// </summary>
 sealed class DCL_DrawLine : Component, IPressable
 {
@@ -13,6 +14,7 @@ sealed class DCL_DrawLine : Component, IPressable
 
     readonly AudioClip scratch = Sounds.Effect("type"), crumbles = Sounds.Effect("drop");
     readonly Trace trace;
+    Letter? tapped;
 
     public DCL_DrawLine(IReadOnlyList<SceneObject> letters, float reach, Func<bool> runs) => trace = new Trace(letters)
     {
@@ -42,6 +44,9 @@ sealed class DCL_DrawLine : Component, IPressable
     void Judge(IReadOnlyList<SceneObject> touched)
     {
         Letter[] letters = [.. touched.Cast<Letter>().Where((letter, i) => letter.Word is not null || (i > 0 && i < touched.Count - 1))];
+        Letter? before = tapped;
+        tapped = touched is [Letter tap] ? tap : null;
+        if (before?.Word is DCL_AnswerComponent word && tapped is not null && word.Letters.SkipWhile(letter => letter != before).ElementAtOrDefault(1) == tapped) letters = [before, tapped];
         bool isLine = letters.Length >= FewestLetters || letters.Any(letter => letter.Word is { IsBegun: true });
         if (isLine && letters.All(letter => letter.Word is not null)) FindAll(letters);
         else if (touched.Count >= FewestLetters)
