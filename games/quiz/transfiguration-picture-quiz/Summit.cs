@@ -3,11 +3,11 @@ namespace Kelmo.Games.TransfiguracaoJesus2;
 /// <summary>What the cloud hides: behind each puff is somebody.</summary>
 sealed class Summit : SceneObject
 {
-    const float Steps = 1.6f, Closer = -50;
+    const float Steps = 1.6f, Closer = -72;
 
     /// <summary>Who stands there, behind which puffs. The cloud shows their shapes.</summary>
     public static readonly (Figure Who, Vector2 At, float Size)[] Hidden =
-        [(Cast.Moses, new(-320, -62), 1.5f), (Cast.Elijah, new(320, -62), 1.5f), (Cast.JesusShining, new(0, -28), 1.7f)];
+        [(Cast.Moses, new(-320, -24), 1.5f), (Cast.Elijah, new(320, -24), 1.5f), (Cast.JesusShining, new(0, -28), 1.7f)];
 
     readonly Person[] people = [.. Hidden.Select(it => new Person(it.Who, at: (it.At.X, it.At.Y), it.Size, Gesture.Welcome))];
 
