@@ -5,8 +5,10 @@ sealed class Crew : SceneObject
 {
     const float Aboard = 1.12f, Close = 1.75f, JesusAt = 280;
 
-    /// <summary>Those at the edges come first, so that the boat fills towards its middle.</summary>
-    static readonly float[] seats = [-540, 560, -462, 490, -384, 420, -306, 352, -500, -422, 455];
+    /// <summary>Those at the edges come first, so that the boat fills towards its middle; the last ones sit behind, and look out between the others.</summary>
+    static readonly float[] seats = [-580, 572, -499, 488, -418, 404, -337, -256, -459, 446, -378];
+
+    const int InFront = 8;
 
     readonly SceneObject seated = new("Seated"), atRail = new("At the rail");
     readonly SpokenText voice = new();
@@ -32,7 +34,13 @@ sealed class Crew : SceneObject
     /// <summary>He comes to the rail and says who he is. Who leaned there before sits down with the others.</summary>
     public void Call(GamePieceTip friend)
     {
-        if (Now is not null) seated.Add(new Person(Now.Figure, at: (seats[aboard], SeatAt(seats[aboard]) + (aboard > 7 ? 62 : 0)), scale: Aboard, name: $"Aboard {++aboard}"));
+        if (Now is not null)
+        {
+            bool isBehind = aboard >= InFront;
+            var friendBefore = new Person(Now.Figure, at: (seats[aboard], SeatAt(seats[aboard]) + (isBehind ? 74 : 0) + 150 * (1 - Now.Figure.Size)), scale: Aboard, name: $"Aboard {++aboard}");
+            seated.Add(friendBefore);
+            if (isBehind) friendBefore.Index = 0;
+        }
         Now = friend;
         view?.Object.Destroy();
         view = new FigureView(Leaning(friend.Figure)) { Also = [Gesture.Glad], TalksWhile = () => voice.IsSpeaking };
@@ -54,7 +62,7 @@ sealed class Crew : SceneObject
     static Figure Leaning(Figure who) => who with { InRight = null, InLeft = null, Stance = Pose.Stand };
 
     /// <summary>For the feet of somebody who is seen from his breast up.</summary>
-    static float SeatAt(float x) => Pictures.Rail - 118 + 60 * (x / 640) * (x / 640);
+    static float SeatAt(float x) => Pictures.Rail - 106 + 60 * (x / 640) * (x / 640);
 
     static float RailAt(float x) => -117 - 53 * (x / 700) * (x / 700);
 }
