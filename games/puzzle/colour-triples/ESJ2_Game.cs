@@ -46,6 +46,9 @@ sealed class ESJ2_Game : Component
 
     static ESJ2_GameManager Game => ESJ2_GameManager.instance;
 
+    /// <summary>Where the first pane will be, seen from the middle one.</summary>
+    public (int X, int Y) FirstAfterTurn => firstGoes[rotateDir];
+
     public IReadOnlyList<int> NextColours => [aux1, aux2, aux3];
 
     /// <summary>Where the first three of the game belong: two panes lie there that are like their lowest one. None any more as soon as these three lie.</summary>
@@ -86,7 +89,7 @@ sealed class ESJ2_Game : Component
     public void RotatePiece()
     {
         if (!Game.isPlaying || fPiece is null || sPiece is null || tPiece is null) return;
-        var (x, y) = firstGoes[rotateDir];
+        var (x, y) = FirstAfterTurn;
         int firstX = sPiece.x + x, firstY = sPiece.y + y, thirdX = sPiece.x - x, thirdY = sPiece.y - y;
         if (!IsFree(firstX, firstY) || !IsFree(thirdX, thirdY))
         {

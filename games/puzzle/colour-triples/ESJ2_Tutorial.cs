@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SauloJesus2;
 
-/// <summary>Two pages: what three of a colour bring, and what the two buttons do.</summary>
+/// <summary>What three of a colour bring.</summary>
 sealed class ESJ2_Tutorial : PageTurner
 {
     const float Size = 1.15f, Step = Pictures.Cell * Size;
@@ -11,7 +11,6 @@ sealed class ESJ2_Tutorial : PageTurner
         turner.m_panels =
         [
             new TutorialPage(turner, Texts.Get("three"), TutorialPage.Window(new Prop(Street), Three())),
-            new TutorialPage(turner, Texts.Get("buttons"), TutorialPage.Window(new Prop(Street), Buttons())),
         ];
         return new SceneObject("Tutorial", active: false) { Ui.Dimmed(), turner, turner.m_panels };
     }
@@ -58,41 +57,6 @@ sealed class ESJ2_Tutorial : PageTurner
             }
         }
     }
-
-    /// <summary>Each button beside the panes that it changes.</summary>
-    static SceneObject Buttons()
-    {
-        Vector2 onTurn = new(-252, -44), onSwap = new(148, -44);       // on the rim: the finger hides no sign
-        SceneObject turns = Trio(-110), swaps = Trio(290);
-        SceneObject hand = new Prop(PointingHand.Look(pressing: true), at: onTurn, name: "Hand");
-        SceneObject all = new("Buttons")
-        {
-            new Prop(RoundButton.Look(Icon.Turn, Apricot), at: (-290, 0), scale: 1.1f), turns, new Prop(SignButton.Look(Pictures.DrawSwap, Lilac), at: (110, 0), scale: 1.1f), swaps, hand,
-        };
-        WhenShown opened = null!;
-        all.Add(opened = new WhenShown(() => opened.Run(Play())));
-        return all;
-
-        IEnumerator<Wait> Play()
-        {
-            while (true)
-            {
-                yield return hand.SlideTo(onTurn, 0.6f);
-                hand.PunchScale(new Vector2(-0.15f), 0.3f);
-                yield return turns.TurnTo(turns.Angle - 90, 0.35f);
-                yield return Wait.Seconds(1);
-                yield return hand.SlideTo(onSwap, 0.6f);
-                hand.PunchScale(new Vector2(-0.15f), 0.3f);
-                SceneObject first = swaps.Children[0], third = swaps.Children[2];
-                Vector2 goal = third.Position;
-                third.SlideTo(first.Position, 0.4f);
-                yield return first.SlideTo(goal, 0.4f);
-                yield return Wait.Seconds(1);
-            }
-        }
-    }
-
-    static SceneObject Trio(float x) => new("Trio", at: (x, 0)) { Pane(SignedColour.Red, 0, -Step), Pane(SignedColour.Blue, 0, 0), Pane(SignedColour.Yellow, 0, Step) };
 
     static SceneObject Pane(SignedColour colour, float x, float y) => new Prop(Pictures.Panes[colour], at: (x, y), scale: Size);
 }

@@ -19,7 +19,7 @@ sealed class FairPlayer : IFairPlayer
         if (planned != middle) (planned, plan) = (middle, Best(game, [first.colorInfo, middle.colorInfo, third.colorInfo]));
         bool isAcross = game.rotateDir % 2 == 1, isTurned = isAcross ? first.x > third.x : first.y > third.y;
         if (isAcross != plan.IsAcross) hand.Tap("Turn");
-        else if (isTurned != plan.IsTurned) hand.Tap("Swap");
+        else if (isTurned != plan.IsTurned) hand.Tap(hand.CanTap("Swap") ? "Swap" : "Turn");
         else if (middle.x != plan.Column) hand.Tap(middle.x > plan.Column ? "Left" : "Right");
     }
 

@@ -8,7 +8,7 @@ static class GameScene
     /// <summary>The middle of the lantern.</summary>
     public const float Lantern = -120;
 
-    const float Foot = -334, Ground = -264, Story = 386;
+    const float Foot = -334, Story = 386;
 
     /// <summary>The buttons from left to right.</summary>
     const float ToLeft = -568, ToRight = -430, Turn = 424, Swap = 566, ButtonRow = -284;
@@ -35,29 +35,36 @@ static class GameScene
             colors = glass, fPieceEx = bottom, sPieceEx = middle, tPieceEx = top, move = move, onTriple = triple => points.MakeAPoint(glass[triple.Colour], new Vector2(Lantern, Foot) + ESJ2_Game.PlaceOf(triple.X, triple.Y)),
             moveSound = Sounds.Effect("tick"), makePoint = Sounds.Effect("sparkle"),
         };
-        Person maker = new(Pictures.LampMaker, at: (-535, Ground), scale: 1.6f, also: [Gesture.Cheer]), kiro = new(Cast.Kiro, at: (270, Ground), scale: 1.25f, also: [Gesture.Cheer]);
+        Person maker = new(Pictures.LampMaker, at: (-535, -222), scale: 1.35f, also: [Gesture.Cheer]), kiro = new(Cast.Kiro, at: (226, -346), scale: 1.3f, also: [Gesture.Cheer]);
         var light = new LanternLight();
         Picture story = ThemeBook.Of(AppConstants.Theme.saulo).StillAt(hidden[level].Scene), near = PictureParts.Part(story, SKRect.Create(hidden[level].Middle - 312, -219, 624, 520));
         var picture = new HiddenPicture(near, 4, 4, at: (Story, 138), scale: Pictures.WallWidth / near.Bounds.Width, colour: Clear(Mix(Linen, Sand, 0.5f), 0.86f));
         points = new ESJ2_LevelController(picture, light) { People = [maker.View, kiro.View] };
 
-        var count = new Label("", Ui.Title(84));
+        var count = new Label("", new TextStyle(54, Cocoa, Weight.Bold));
         SceneObject left = Control("Left", ToLeft, new RoundButton(Icon.Left, Denim, board.MoveToTheLeft, radius: 60) { Key = Key.Left, Sound = null }),
             right = Control("Right", ToRight, new RoundButton(Icon.Right, Denim, board.MoveToTheRight, radius: 60) { Key = Key.Right, Sound = null }),
-            turn = Control("Turn", Turn, new RoundButton(Icon.Turn, Apricot, board.RotatePiece, radius: 60) { Key = Key.Up });
+            turn = Changing("Turn", Turn, Apricot, board.RotatePiece, Key.Up, turns: true),
+            swap = Changing("Swap", Swap, Lilac, board.SwitchPieces, Key.Down, turns: false);
+        swap.Active = level > 0;                                      // one new thing after the other
+        SceneObject Changing(string name, float x, SKColor colour, Action change, Key key, bool turns) => new(name, at: (x, ButtonRow))
+        {
+            new SignButton(turns ? Pictures.DrawTurning : _ => { }, colour, change, radius: 61) { Key = key }, new SceneObject("Sign", at: (0, 4)) { new Ahead(board, turns) },
+        };
+
         var landing = new Landing(board);
         bool Leads(Predicate<int> there) => game.isPlaying && !landing.IsPromising && board.FirstColumn is int column && there(column);
         ui = new ESJ2_UIController
         {
-            pointGO = new SceneObject("Points", at: (566, -146), active: false) { count, new PopIn() }, pointText = count, begin = board.Begin,
+            pointGO = new SceneObject("Points", at: (566, -74), active: false) { new PopIn(), new Prop(Pictures.Tag), new SceneObject("Number") { count } }, pointText = count, begin = board.Begin,
             tutorialGO = ESJ2_Tutorial.Build(() => ui.CloseTutorial()),
             historyGO = new SceneObject("History", active: false) { new StoryPages([Texts.Story("story")[level]], [StoryPages.Shot(story)], () => ui.CloseHistory(), canGoBack: false) },
             defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Stuffed()),
             wonGame = Sounds.Effect("cheer"), loseGame = Sounds.Effect("harp-down"),
         };
         scene.Add(
-            new Prop(Scenery.VillageStreet), new Prop(Pictures.Frame, at: picture.Position), picture, maker, kiro,
-            new Prop(counter), new SceneObject("Cat", at: (424, -216), scale: 0.9f) { Animals.Cat.View(flip: true) },
+            new Prop(Scenery.VillageStreet), new Prop(Pictures.Frame, at: picture.Position), picture, maker,
+            new Prop(counter), kiro, new SceneObject("Cat", at: (330, -182), scale: 0.85f) { Animals.Cat.View(flip: true) },
             new Prop(Pictures.Next, at: (-424, 76))
             {
                 new SceneObject("First", at: (0, 0.5f * Pictures.Cell)) { bottom }, new SceneObject("Second", at: (0, 1.5f * Pictures.Cell)) { middle }, new SceneObject("Third", at: (0, 2.5f * Pictures.Cell)) { top },
@@ -69,9 +76,8 @@ static class GameScene
             {
                 ui, TopRow.Pause(() => ui.PauseGame()), ui.pointGO,
                 left, right,
-                turn,
-                Control("Swap", Swap, new SignButton(Pictures.DrawSwap, Lilac, board.SwitchPieces, radius: 60) { Key = Key.Down }),
-                new SceneObject("Help") { IdleHelp.WithButtons([new(ToLeft, ButtonRow), new(ToRight, ButtonRow), new(Turn, ButtonRow), new(Swap, ButtonRow)], () => game.isPlaying && board.FirstColumn is null) },
+                turn, swap,
+                new SceneObject("Help") { IdleHelp.WithButtons([.. new[] { left, right, turn, swap }.Where(it => it.Active).Select(it => it.Position)], () => game.isPlaying && board.FirstColumn is null) },
                 new SceneObject("First move") { new PressHere(first: 0.6f) { { turn, () => Leads(_ => board.rotateDir % 2 == 1) }, { left, () => Leads(column => column < board.sPiece?.x) }, { right, () => Leads(column => column > board.sPiece?.x) } } },
                 ui.tutorialGO, ui.defeatGO, ui.historyGO, ui.MakePausePanel(),
             });

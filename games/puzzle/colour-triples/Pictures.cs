@@ -56,6 +56,8 @@ static class Pictures
             pen.Line = 5;
             pen.Fill(Shape.Box(-WallWidth / 2 - 12, -WallWidth * 5 / 12 - 12, WallWidth + 24, WallWidth * 5 / 6 + 24, 16), brass, 7);
         }),
+        /// <summary>Behind the number of parts that are left.</summary>
+        Tag = Pen.Draw(pen => Wood.Box(pen, 112, 76, 24, Milk, 6, gleam: false)),
         GameIcon = Pen.Draw(pen =>
         {
             pen.Glow(0, 0, 160, Clear(Sun, 0.7f));
@@ -90,18 +92,16 @@ static class Pictures
         pen.Draw(it.Sign, 0, 0, 17, it.Ink);
     });
 
-    /// <summary>The sign of the button with which two panes change places.</summary>
-    public static void DrawSwap(Pen pen) => pen.At(0, 0, 0.83f, () =>
+    /// <summary>Two small arrows that go round, in corners where no pane lies on the button.</summary>
+    public static void DrawTurning(Pen pen)
     {
-        pen.At(0, -25, 0.54f, () => DrawPane(pen, SignedColour.Yellow, 0, 0));
-        pen.At(0, 25, 0.54f, () => DrawPane(pen, SignedColour.Red, 0, 0));
-        foreach (int side in new[] { 0, 180 })
+        foreach (int degrees in new[] { 0, 180 })
             pen.At(0, 0, 1, () =>
             {
-                pen.Stroke(Shape.Curve(22, 25, 38, 0, 24, -22), Cocoa, 6);
-                pen.Mark(Shape.Round(2, 14, -27, 34, -30, 28, -10), Cocoa);
-            }, side);
-    });
+                pen.Stroke(Shape.Curve(17, -36, 29, -31, 34, -22), Cocoa, 5);
+                pen.Mark(Shape.Round(2, 25, -24, 43, -24, 35, -12), Cocoa);
+            }, degrees);
+    }
 
     /// <summary>The three panes have become light.</summary>
     public static void LightUp(SceneObject pane)
