@@ -15,7 +15,7 @@ static class Hero
     static readonly Template caught = new(() => new SceneObject("Caught", scale: River.Pixel, order: 5) { new SceneObject("Word", at: (0, 92)) { new PopIn(), new Label(Texts.Get("caught"), Ui.Title(56)) } });
 
     static readonly Template splash = Bursts.Water(River.Pixel), stars = Bursts.Stars(River.Pixel),
-        frog = new(() => new Prop(Pictures.FrogAlone, scale: River.Pixel, name: "Frog") { new SinkBehavior { m_sinkSpeed = 5 } });
+        frog = new(() => new Prop(Pictures.FrogAlone, scale: River.Pixel, name: "Frog", order: 5));
 
     public static KiroBehavior Kiro(float x, Bank? bank = null)
     {

@@ -11,6 +11,9 @@ public sealed class KiroBehavior : Component, IContactListener
 
     const float RopeStep = 0.1f, Rests = 0.5f, Ashore = 2;
 
+    /// <summary>Of the frog's leap.</summary>
+    const float BelowClock = 0.95f, LeapHeight = 0.8f, LeapSeconds = 0.6f, SitsSeconds = 0.7f;
+
     /// <summary>The layer of all who can be rescued.</summary>
     public const int Animals = 8;
 
@@ -40,7 +43,7 @@ public sealed class KiroBehavior : Component, IContactListener
 
     public required Bank Bank { get; init; }
 
-    /// <summary>Comes up when nobody else was there, and hops back into the water.</summary>
+    /// <summary>Comes up when nobody else was there, and takes time away.</summary>
     public required Template Frog { get; init; }
 
     /// <summary>One frame's step.</summary>
@@ -110,13 +113,19 @@ public sealed class KiroBehavior : Component, IContactListener
         m_buoyAnim.Empty();
     }
 
+    /// <summary>It leaps at the clock: so it is seen where the time goes.</summary>
     void LetFrogGo()
     {
         m_buoyAnim.Empty();
         croaks.Play();
-        HUDController.Found?.LoseTime();
         SceneObject frog = Frog.Copy(at: m_buoyAnim.Object.WorldPosition);
-        frog.Later(0.45f, frog.Destroy);
+        if (HUDController.Found is not HUDController hud) frog.Destroy();
+        else
+            frog.JumpTo(hud.m_timerText.Object.WorldPosition - new Vector2(0, BelowClock), LeapHeight, LeapSeconds).Then(() =>
+            {
+                hud.LoseTime();
+                frog.Later(SitsSeconds, frog.Destroy);
+            });
     }
 
     IEnumerator<Wait> Walk(float across)
