@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SonhosDeJose2;
 
-/// <summary>A roof terrace over the Nile, seen past Joseph, who points up to the stars.</summary>
+/// <summary>A roof terrace over the Nile, with Joseph, who points up to the stars.</summary>
 static class GameScene
 {
     const float Size = 1.1f;
@@ -38,7 +38,7 @@ static class GameScene
             new Prop(Pictures.Nile),
             spawner,
             new SceneObject("Drawn", at: (sky.X, sky.Y), Size) { figures.Values },
-            new Person(Pictures.Marvelling, at: (-400, -404), scale: 1.8f, facesLeft: false),
+            new Person(Pictures.PointingUp, at: (-400, -340), scale: 1.5f, facesLeft: false),
             new SceneObject("Cat", at: (-570, -350), scale: 1.1f) { Animals.Cat.View() },
             new SceneObject("First letters", order: 5) { new IdleHelp(() => new PointingHand(RingAt(-1), RingAt(0)) { Drags = true }, patience: 5) { Runs = () => ui.Waits && IsFirst() } },
             new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(Rings(), () => ui.Waits && !IsFirst(), first: 9, together: true) },

@@ -22,10 +22,8 @@ static class Pictures
 
     static readonly SKColor light = Mix(Sky, Milk, 0.6f);
 
-    /// <summary>With both arms up to the stars.</summary>
-    public static readonly Figure Marvelling = Cast.JosephInEgypt with { InRight = null, Stance = new Pose(new(-78, -118), new(78, -118)) { Behind = true, Turn = 0 } };
-
-    public static readonly Figure PointingUp = Cast.JosephInEgypt with { InRight = null, Stance = new Pose(new(-42, -62), new(82, -128)) { Behind = true, Turn = 0 } };
+    /// <summary>To the stars.</summary>
+    public static readonly Figure PointingUp = Cast.JosephInEgypt with { InRight = null, Stance = new Pose(new(-42, -62), new(82, -128)) { Turn = 0.5f } };
 
     public static readonly Picture
         /// <summary>The sun has just gone; the first stars stand over the river.</summary>
@@ -53,7 +51,6 @@ static class Pictures
         {
             foreach (float part in new[] { 1f, 0.8f, 0.58f }) pen.Mark(Shape.Oval(0, 0, 400 * part, 236 * part), Clear(Mix(Sky, Mint, 0.4f), 0.08f));
         }),
-        Leg = Pen.Draw(pen => pen.Mark(Shape.Tube(Shape.Svg($"M0 0V62Q0 70 20 70"), 13), light)),
         Paper = Pen.Draw(pen => Wood.Box(pen, 330, 122, 34, Milk, 6, gleam: false)),
         Star = Pen.Draw(pen =>
         {

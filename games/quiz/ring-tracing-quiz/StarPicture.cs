@@ -1,18 +1,20 @@
 namespace Kelmo.Games.SonhosDeJose2;
 
-/// <summary>What the child has drawn, in all its colours. It looks round, and when the child goes on it walks on two legs to its place in the sky, where it stays.</summary>
+/// <summary>What the child has drawn, in all its colours. When the child goes on it hops to its place in the sky, where it stays.</summary>
 sealed class StarPicture : SceneObject
 {
-    const float Small = 0.23f, Rises = 0.5f, Walks = 1.6f;
+    const float Small = 0.23f, Rises = 0.5f;
+
+    /// <summary>Seconds of its way home.</summary>
+    public const float Hopping = 1.2f;
+
     const int Hops = 4;
 
     readonly Vector2 home;
-    readonly SceneObject[] legs = [Leg(-1), Leg(1)];
 
     public StarPicture(string figure, Vector2 home) : base("Star picture", active: false)
     {
         this.home = home;
-        Add(legs);
         Add(new Image(Pictures.Drawn(figure)));
         Add(new Swing { Vertical = 7, Frequency = 1.6f });
     }
@@ -26,16 +28,13 @@ sealed class StarPicture : SceneObject
         this.PunchScale(new Vector2(0.12f), 0.8f);
     }
 
-    public void GoHome() => Get<Swing>().Run(Walk());
+    public void GoHome() => Get<Swing>().Run(Hop());
 
-    static Prop Leg(int side) => new(Pictures.Leg, at: (side * 46, -Pictures.FigureHeight / 2 + 26)) { new Sway(side * 24, 0.5f) };
-
-    IEnumerator<Wait> Walk()
+    IEnumerator<Wait> Hop()
     {
         Get<Swing>().Enabled = false;
         Vector2 from = WorldPosition;
-        this.ScaleTo(Small, Walks);
-        for (int hop = 1; hop <= Hops; hop++) yield return this.JumpTo(Vector2.Lerp(from, home, hop / (float)Hops), 46, Walks / Hops, Ease.Linear);
-        foreach (SceneObject leg in legs) leg.Active = false;
+        this.ScaleTo(Small, Hopping);
+        for (int i = 1; i <= Hops; i++) yield return this.JumpTo(Vector2.Lerp(from, home, i / (float)Hops), 46, Hopping / Hops, Ease.Linear);
     }
 }
