@@ -67,6 +67,8 @@ sealed class SJ2_UIController : TimedHud
             return;
         }
         SetQuestion();
+        spawner.Alpha = 0;
+        spawner.FadeTo(1, 0.5f).After(StarPicture.Hopping / 2);       // when the last picture has left
         Manager.SetGameState(true);
     }
 
@@ -108,8 +110,7 @@ sealed class SJ2_UIController : TimedHud
         Asked now = questions[levelIndex].Now;
         question.Text = now.Ask;
         voice.Text = now.Ask;
-        spawner.Alpha = 0;
-        spawner.FadeTo(1, 0.5f).After(answered.Count > 0 ? StarPicture.Hopping / 2 : 0);             // the last picture has left
+        spawner.Alpha = 1;
         spawner.Add(new SJ2_LevelController(questions[levelIndex], this));
     }
 
