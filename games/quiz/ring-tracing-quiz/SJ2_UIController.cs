@@ -68,8 +68,7 @@ sealed class SJ2_UIController : TimedHud
         }
         SetQuestion();
         spawner.Alpha = 0;
-        spawner.FadeTo(1, 0.5f).After(StarPicture.Hopping / 2);       // when the last picture has left
-        Manager.SetGameState(true);
+        spawner.FadeTo(1, 0.5f).After(StarPicture.Hopping / 2).Then(() => Manager.SetGameState(true));       // when the last picture has left
     }
 
     public void loseLife()
