@@ -19,6 +19,7 @@ static class GameScene
         SceneObject[] cards = [.. Enumerable.Range(0, TV2_GrapeManager.Levels).Select(level => LevelCard.Build(level, () => game.Play()))];
         SceneObject funnel = new("Tube", at: (268, 34)) { new Image(Pictures.Funnel) }, bin = new("Trash", at: (510, Yard.Ground - 16)) { new Image(Pictures.Bin) };
         SceneObject[] places = [funnel, bin];
+        var tub = new SceneObject("Tub", at: vat + new Vector2(0, 170)) { new TapArea(470, 300) { Touchable = false } };          // who drops the bunch right at Kiro's feet is right too
         var look = new Wallpaper(Pictures.Track, HalfBelt * 2, Pictures.TrackHeight);
         Template[] good = [.. Kind.All.Select((_, kind) => Bunch(kind, isCorrect: true))], spoiled = [.. Kind.All.Select((_, kind) => Bunch(kind, isCorrect: false))];
         game = new TV2_GrapeManager
@@ -29,17 +30,8 @@ static class GameScene
             NewBelt = NewBelt,
             OnFull = () => stars.Copy(at: vat + new Vector2(0, 200)),
         };
-        funnel.Add(new DropPlace(bunch => bunch.Get<TV2_Item>().IsWanted)
-        {
-            room = int.MaxValue,
-            onTaken = piece =>
-            {
-                splash.Copy(at: vat + new Vector2(60, 190));
-                piece.Object.ScaleTo(Vector2.Zero, 0.25f).Then(piece.Object.Destroy);
-                game.Deliver(piece.Object.Get<TV2_Item>());
-            },
-            onRefused = _ => Refuse(funnel, 110),
-        });
+        funnel.Add(ToVat(refuse: () => Refuse(funnel, 110)));
+        tub.Add(ToVat(refuse: () => { }));
         bin.Add(new DropPlace(bunch => !bunch.Get<TV2_Item>().IsCorrect)
         {
             room = int.MaxValue,
@@ -56,10 +48,22 @@ static class GameScene
             Yard.Land(),
             Yard.Vat(vat, () => game.Full, () => Kind.All[game.Wanted].Colour.Colour),
             new Prop(Pictures.Thought, at: (-330, 130)),
-            funnel, bin,
+            funnel, bin, tub,
             new SceneObject("Track", at: (0, Yard.Belt - 14)) { look },
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Bunches(), places, () => game.IsPlaying) },
             new Canvas { new SceneObject("Game") { game }, TopRow.Pause("TV2_Game"), hearts, count, TopRow.Clock(time), sign, cards });
+
+        DropPlace ToVat(Action refuse) => new(bunch => bunch.Get<TV2_Item>().IsWanted)
+        {
+            room = int.MaxValue,
+            onTaken = piece =>
+            {
+                splash.Copy(at: vat + new Vector2(60, 190));
+                piece.Object.ScaleTo(Vector2.Zero, 0.25f).Then(piece.Object.Destroy);
+                game.Deliver(piece.Object.Get<TV2_Item>());
+            },
+            onRefused = _ => refuse(),
+        };
 
         void Refuse(SceneObject place, float middle)
         {
@@ -85,7 +89,7 @@ static class GameScene
             {
                 item,
                 new Image(isCorrect ? Kind.All[kind].Good : Kind.All[kind].Spoiled) { Touchable = true },
-                new DragPiece { targets = places, missed = LetGo.Vanishes, refused = LetGo.Vanishes, onPick = item.Pick, onMissed = isCorrect ? null : game.ThrowAway, runs = () => game.IsPlaying, takenSound = null, refusedSound = null },
+                new DragPiece { targets = [.. places, tub], missed = LetGo.Vanishes, refused = LetGo.Vanishes, onPick = item.Pick, onMissed = isCorrect ? null : game.ThrowAway, runs = () => game.IsPlaying, takenSound = null, refusedSound = null },
             };
         });
     }

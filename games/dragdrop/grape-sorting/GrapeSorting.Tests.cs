@@ -24,8 +24,8 @@ public sealed class GrapeSortingTests
     public void Only_what_is_dropped_in_the_wrong_place_costs_a_heart()
     {
         using Play play = Begin(level: 0);
-        Bring(play, "Grapes", new Vector2(0, 200));
-        Bring(play, "Spoiled", new Vector2(0, 200));
+        Bring(play, "Grapes", new Vector2(0, 320));
+        Bring(play, "Spoiled", new Vector2(0, 320));
         Assert.Equal(5, Manager.Lifes);
         Bring(play, "Spoiled", Middle("Trash"));
         Assert.Equal(5, Manager.Lifes);
@@ -35,6 +35,8 @@ public sealed class GrapeSortingTests
         Assert.Equal((3, 0), (Manager.Lifes, Manager.Count.Count));
         Bring(play, "Grapes", Middle("Tube"));
         Assert.Equal((3, 1), (Manager.Lifes, Manager.Count.Count));
+        Bring(play, "Grapes", new Vector2(-150, 60));                 // at Kiro's feet
+        Assert.Equal((3, 2), (Manager.Lifes, Manager.Count.Count));
         play.Until(() => !Manager.IsPlaying, seconds: 60, meanwhile: () => Bring(play, "Grapes", Middle("Trash")));
         play.Until(() => play.CanTap("Again"), seconds: 5);
         play.Wait(0.6f);                                               // it has grown to its full size
