@@ -93,7 +93,7 @@ static class Pictures
     {
         const float Room = High - Foot - 16;
         float wide = Wide(pieces) - 16, all = Wide(pieces) * pieces - 40, at = PlaceOf(piece, pieces);
-        float scale = MathF.Min(all / thing.Bounds.Width, (pieces > 2 ? 1.2f : 1) * Room / thing.Bounds.Height);
+        float scale = MathF.Min(all / thing.Bounds.Width, (pieces > 2 ? 1.1f : 1) * Room / thing.Bounds.Height);
         return Pen.Draw(pen => pen.Inside(Shape.Box(-wide / 2, 8 - High / 2, wide, Room, 10), () =>
             pen.At(-at - thing.Bounds.MidX * scale, 8 + (Room - High) / 2 - thing.Bounds.MidY * scale, scale, () => thing.Draw(pen.Canvas))));
     }

@@ -38,8 +38,8 @@ static class GameScene
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Music) }, mountain);
         scene.Add(new Canvas
         {
-            tablets, picture, new Prop(Pictures.Stool, at: (532, -250)), new Prop(Pictures.Stool, at: (-530, -234)), child,
-            new Person(Named.Person(words.Guide)! with { InRight = null, InLeft = null, Stance = Pose.Stand }, at: (-530, -196), scale: 1.7f),
+            tablets, picture, new Prop(Pictures.Stool, at: (532, -250)), new Prop(Pictures.Stool, at: (-530, -260)), child,
+            new Person(Named.Person(words.Guide)! with { InRight = null, InLeft = null, Stance = Pose.Stand }, at: (-530, -222), scale: 1.7f),
             word, new SceneObject("Letters") { stocks }, hand,
             new SceneObject("Game") { game },
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(stocks, word.Boxes.Select(box => box.Object), () => game.IsPlaying, first: number == 1 ? 0.8f : 6) },
