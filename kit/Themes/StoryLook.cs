@@ -49,7 +49,7 @@ public sealed class StoryLook
     /// <summary>Goes with the mood of the film's music.</summary>
     public Daylight Hour { get; }
 
-    /// <summary>Twelve who may look on, cheer and laugh; those of the story come first. Jesus isn't one of them.</summary>
+    /// <summary>Twelve who may look on, cheer and laugh; those of the story come first. Jesus isn't one of them, nor are robbers.</summary>
     public IReadOnlyList<Figure> People { get; }
 
     /// <summary>
@@ -99,5 +99,5 @@ public sealed class StoryLook
         .Concat(book.Film.Scenes.SelectMany(scene => scene.Moments).SelectMany(moment => moment.Parts).Select(part => part.Name))
         .Select(Wardrobe.Plain).Distinct()
         .Where(name => Wardrobe.Knows(name) && !name.StartsWith("jesus", StringComparison.Ordinal) && !name.Contains("baby", StringComparison.Ordinal) && !name.StartsWith("angel", StringComparison.Ordinal))
-        .Select(name => Wardrobe.Role(name, 0)).OfType<Figure>();
+        .Select(name => Wardrobe.Role(name, 0)).OfType<Figure>().Where(person => person.Mask is null);
 }

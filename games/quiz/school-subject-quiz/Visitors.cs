@@ -6,7 +6,7 @@ sealed class Visitors : SceneObject
     const float Ground = -140, Hidden = -470;
 
     readonly Person[] people;
-    int first = -2;
+    int first = -2, room;
 
     public Visitors(IEnumerable<Figure> guests) : base("Visitors")
     {
@@ -16,17 +16,17 @@ sealed class Visitors : SceneObject
         Add(people);
     }
 
-    IEnumerable<Person> Here => people.Skip(first).Take(2);
+    IEnumerable<Person> Here => people.Skip(first).Take(room);
 
-    /// <param name="besides">Somebody or something else stands there already: these two wait below the window.</param>
+    /// <param name="besides">Somebody or something else stands there already: one alone waits below the window.</param>
     public void Come(bool besides)
     {
         if (first >= 0) foreach (Person gone in Here) gone.SlideTo(new Vector2(gone.X, Hidden), 0.4f, Ease.InQuad);
-        first = (first + 2) % people.Length;
+        (first, room) = ((first + 2) % people.Length, besides ? 1 : 2);
         foreach (var (i, next) in Here.Index())
         {
             next.StopTweens();
-            next.Position = new(besides ? 15 + (i * 2 - 1) * 316 : 15 + (i * 2 - 1) * 225, Hidden);
+            next.Position = new(besides ? 15 : 15 + (i * 2 - 1) * 225, Hidden);
             if (!besides) Rise(next, 0.6f + i * 0.5f);
         }
     }

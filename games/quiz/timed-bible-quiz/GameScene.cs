@@ -11,22 +11,18 @@ static class GameScene
         VN_GameManager game = null!;
         Question[] questions = ThemeBook.Now.QuestionsFor(AppController.USER_AGE);
         var glass = new Hourglass(look);
-        var friend = new Person(look.PeopleBeside(questions).First(), at: (-532, -112), scale: 1.1f, also: [Gesture.Cheer]) { IsFarOff = true };
-        var kiro = new Person(Cast.Kiro, at: (230, -116), scale: 1.2f, also: [Gesture.Cheer], facesLeft: true) { Angle = Hourglass.Lean };
+        var kiro = new Person(Cast.Kiro, at: (-545, -104), scale: 1.2f, also: [Gesture.Cheer]);
         var canvas = new Canvas();
         var round = new QuizRound(questions, answersAt: (Middle, -234), (Texts.Get("right"), Texts.Get("wrong")), width: 890, height: 226, capitals: true)
         {
-            Pair = new AskedPair(at: (Middle + 12, 40), size: 236),
+            Pair = new AskedPair(at: (Middle + 70, 44), size: 262),
             SignAside = (new Vector2(Middle - 70, -170), 0.6f),       // over the cards: the land tells the right answer meanwhile
             SignSeconds = (4, 2),
             OnJudged = isRight =>
             {
                 if (!isRight) return;
-                foreach (Person one in new[] { friend, kiro })
-                {
-                    one.View.Do(Gesture.Cheer);
-                    one.Later(2, () => one.View.Do(Gesture.Idle));
-                }
+                kiro.View.Do(Gesture.Cheer);
+                kiro.Later(2, () => kiro.View.Do(Gesture.Idle));
             },
             OnDone = () => game.NewQuestion(),
         };
@@ -64,6 +60,6 @@ static class GameScene
         ]);
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Pictures.Music(look)), new RemembersMute() },
-            new Sunset(look, glass.Effect), friend, glass, kiro, canvas);
+            new Sunset(look, glass.Effect), glass, kiro, canvas);
     }
 }

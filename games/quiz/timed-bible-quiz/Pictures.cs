@@ -34,6 +34,7 @@ static class Pictures
             for (int i = 0; i < 300; i++) pen.Mark(Shape.Oval(chance.Next(-140, 140), -chance.Next(306), 2.2f, 2.2f), i % 2 == 0 ? Mix(sand, Milk, 0.5f) : Mix(sand, Clay, 0.4f), upper);
         }, new SKRect(-150, -Half, 150, 62)),
         Tower = Material.WetSand.Of(Standing(Pen.Draw(Things.Tower), 52, 80)),
+        Heap = Material.WetSand.Of(Pen.Draw(pen => pen.Fill(Shape.Svg($"M-25 0Q-18 -10 -10 -18Q0 -26 9 -17Q19 -9 25 0Z"), sand, 4))),
         GameIcon = Pen.Draw(pen => pen.At(0, 92, 1.45f, () => Things.Hourglass(pen)));
 
     public static AudioClip Music(StoryLook look) => Sounds.Music("quiz-show", look.Dress(new Dress(Shift: 4, Pace: 1.08, Lead: "glock")));

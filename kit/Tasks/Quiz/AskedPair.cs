@@ -43,6 +43,7 @@ public sealed class AskedPair : SceneObject
     {
         Empty();
         topic.Picture = QuestionTopic.Of(question, ThemeBook.Now.Things) is Picture drawn ? Ui.Centred(drawn, size) : null;
+        if (topic.Picture is Picture standing) topic.Object.Y = standing.Bounds.Bottom - size / 2;         // on its shadow, also what is low and wide
         float aside = HasTopic ? size * 0.72f : 0;
         about.Active = HasTopic;
         (about.X, gap.X) = (-aside, aside);

@@ -16,8 +16,6 @@ public sealed class QuizRound : SceneObject
     /// <summary>So long the answer is looked at before the sign covers it.</summary>
     const float Look = 0.8f;
 
-    const float BehindSign = 0.3f;
-
     readonly SpokenText voice = new();
     readonly AnswerCards answers;
     readonly Verdict verdict;
@@ -123,7 +121,7 @@ public sealed class QuizRound : SceneObject
         Pair?.Judge(Now.Right, RightCard!.WorldPosition, isRight);
         OnJudged(isRight);
         yield return Wait.Seconds(Look);
-        if (isAside) answers.FadeTo(BehindSign, 0.2f);                // its word lies over theirs
+        if (isAside) answers.FadeTo(0, 0.2f);                         // it stands where they lay
         verdict.Seconds = isRight ? SignSeconds.Right : SignSeconds.Wrong;
         yield return verdict.Show(isRight);
         OnDone();
