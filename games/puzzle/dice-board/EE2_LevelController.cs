@@ -59,7 +59,14 @@ sealed class EE2_LevelController : Component
         lever0.Scale = new Vector2(1, -1);
         lever0.Later(LeverSeconds, () => lever0.Scale = Vector2.One);
         pullLever.Play();
-        Begin(Roll.Throw(Manager.GetLevelIndex()));
+        Roll thrown = Roll.Throw(Manager.GetLevelIndex());
+        Begin(hasThrown ? thrown : thrown with { AsksThird = false });          // one sees first how the third one is taken away
+    }
+
+    protected override void OnFirstFrame()
+    {
+        Manager.isPlaying = true;
+        if (Manager.GetLevelIndex() == 0) Voice.Text = Texts.Get("pull");
     }
 
     /// <summary>The dice fall.</summary>
@@ -70,7 +77,7 @@ sealed class EE2_LevelController : Component
         rolls.Play();
         Dice[0].Fall(thrown.Larger);
         Dice[1].Fall(thrown.Smaller);
-        if (!hasThrown || thrown.AsksThird) Voice.Text = Texts.Get(thrown.AsksThird ? "hides" : "lay");
+        if (!hasThrown || thrown.AsksThird) Voice.Text = Texts.Get(thrown.AsksThird ? "hides" : $"lay.{Manager.GetLevelIndex() + 1}");
         hasThrown = true;
         if (Dice.Count < 3) return;
         unknown.Active = thrown.AsksThird;

@@ -3,7 +3,10 @@ namespace Kelmo.Games.EliasEliseu2;
 /// <summary>Tumbles through the air, a quarter of the screen high, and comes to rest beside its slot.</summary>
 sealed class Die(IReadOnlyList<Picture> faces) : Component
 {
-    const float Near = 1.5f, Seconds = 0.8f, High = 210, TurnsAway = 540, FacesSeen = 9;
+    /// <summary>Until it lies there.</summary>
+    public const float Seconds = 0.8f;
+
+    const float Near = 1.5f, High = 210, TurnsAway = 540, FacesSeen = 9;
 
     readonly Image look = new(faces[0]);
 

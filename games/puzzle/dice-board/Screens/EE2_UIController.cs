@@ -1,21 +1,15 @@
 namespace Kelmo.Games.EliasEliseu2;
 
-/// <summary>What lies before and after the climb.</summary>
+/// <summary>What comes after the climb.</summary>
 public sealed class EE2_UIController : PrefixedHud
 {
-    public required SceneObject objectiveGO, victoryGO;
+    public required SceneObject victoryGO;
 
     readonly AudioClip endLevel = Sounds.Effect("level-up");
 
     public static EE2_UIController instance => Running<EE2_UIController>();
 
     static new EE2_GameManager Manager => EE2_GameManager.instance;
-
-    public void CloseObjective()
-    {
-        objectiveGO.Active = false;
-        Manager.isPlaying = true;
-    }
 
     public void PlayerWin()
     {

@@ -35,13 +35,12 @@ static class GameScene
         SceneObject handle = Lever(lever, level), meadow = new Prop(Mountain.InFront, at: (0, MeadowAt)),
             work = new("Work", active: false)
             {
-                new SceneObject("Sum", sum.Place.At, sum.Place.Size) { new SlidesIn(new(0, -400), seconds: 0.6f), sum.Ground(), places, level.unknown, dice },
+                new SceneObject("Sum", sum.Place.At, sum.Place.Size) { new SceneObject("Row") { new PopIn(Die.Seconds), sum.Ground(), places, level.unknown }, dice },
                 new SceneObject("Numbers") { new SlidesIn(new(0, -300), seconds: 0.6f), numbers },
             };
         EE2_UIController ui = null!;
         ui = new EE2_UIController
         {
-            objectiveGO = Lesson.Build(index, close: () => ui.CloseObjective()),
             victoryGO = new EndPanel(Texts.Get($"won.{index + 1}"), Texts.Get($"told.{index + 1}"), leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: WonPictures.Of(index)),
         };
         scene.Add(Mountain.Of(board, index), new SceneObject("Footsteps") { footsteps }, kiro, new SceneObject("View") { new NearView(board, ahead: index == 1 ? 6 : 9) });
@@ -69,7 +68,7 @@ static class GameScene
             {
                 IdleHelp.HowToDrag(numbers, places, () => level.IsAsking, fits: (number, place) => place.Get<EE2_SlotInfo>() is { value: null } slot && level.Answer(slot) == number.Get<EE2_PieceBehaviour>().value),
             },
-            new SceneObject("Panels", order: 20) { ui.objectiveGO, ui.victoryGO, ui.MakePausePanel() },
+            new SceneObject("Panels", order: 20) { ui.victoryGO, ui.MakePausePanel() },
         });
     }
 
