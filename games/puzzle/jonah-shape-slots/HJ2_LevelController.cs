@@ -32,8 +32,8 @@ sealed class HJ2_LevelController : Component
     /// <summary>Empty ones too.</summary>
     public IEnumerable<Slot> Wrong => Slots.Where(slot => slot.Piece is not Piece piece || !currentLevel.Fits(piece, slot.Number));
 
-    /// <summary>Something in the market belongs into a slot that is empty.</summary>
-    public bool MarketHelps => IsFull || NextSlot is not null;
+    /// <summary>Something in the market belongs into a slot that is empty or wrongly filled, if there is one.</summary>
+    public bool MarketHelps => !Wrong.Any() || Solver.Next(this, Wrong) is not null;
 
     /// <summary>Of the empty slots for which the market has something, the first on Jonah's way.</summary>
     public Slot? NextSlot => Solver.Next(this, Slots.Where(slot => slot.Piece is null))?.Slot;

@@ -7,10 +7,11 @@ readonly record struct Piece(Way ShapeType, string ColorType, string? SpecialCol
 
 /// <summary>A level as "levels.json" tells it.</summary>
 /// <param name="ColorType">The colour that counts here.</param>
-/// <param name="OtherColor">Of the pieces that don't fit, or only with half of their colour.</param>
 /// <param name="Points">Jonah's way, corner by corner; each leg wants an arrow.</param>
 /// <param name="Seconds">How long each leg takes.</param>
-sealed record HJ2_LevelSettings(string ColorType, string OtherColor, float[][] Points, float[] Seconds, bool TwoColoured = false)
+/// <param name="OtherColor">Of pieces that don't count. At first there are none: one learns where arrows lead.</param>
+/// <param name="TwoColoured">Some pieces have both colours, and count.</param>
+sealed record HJ2_LevelSettings(string ColorType, float[][] Points, float[] Seconds, string? OtherColor = null, bool TwoColoured = false)
 {
     /// <summary>On the ground of the sea Jonah is a fish.</summary>
     public const int Sea = 2;
@@ -27,11 +28,11 @@ sealed record HJ2_LevelSettings(string ColorType, string OtherColor, float[][] P
         _ => Way.Down,
     })];
 
-    /// <summary>What the market draws from: each arrow that is needed twice, and four that only look like it.</summary>
+    /// <summary>What the market draws from: each arrow that is needed twice, and later four that only look like it.</summary>
     public IReadOnlyList<Piece> Pieces =>
     [
-        .. DirectionsPerPiece.Distinct().SelectMany(way => new[] { new Piece(way, ColorType), TwoColoured ? new(way, OtherColor, ColorType) : new(way, ColorType) }),
-        .. Enum.GetValues<Way>().Select(way => new Piece(way, OtherColor)),
+        .. DirectionsPerPiece.Distinct().SelectMany(way => new[] { new Piece(way, ColorType), TwoColoured ? new(way, OtherColor!, ColorType) : new(way, ColorType) }),
+        .. OtherColor is null ? [] : Enum.GetValues<Way>().Select(way => new Piece(way, OtherColor)),
     ];
 
     public static HJ2_LevelSettings[] Read() => GameFiles.Here.Json<HJ2_LevelSettings[]>("levels.json");

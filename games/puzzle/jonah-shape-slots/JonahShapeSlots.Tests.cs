@@ -40,26 +40,26 @@ public sealed class JonahShapeSlotsTests
     [Fact]
     public void Half_a_colour_is_enough_and_a_laid_arrow_can_be_copied_and_taken_back()
     {
-        using Play play = Begin(level: 1);
-        Piece half = new(Way.Right, Level.currentLevel.OtherColor, Level.currentLevel.ColorType);
+        using Play play = Begin(level: 3);
+        Piece half = new(Way.Right, Level.currentLevel.OtherColor!, Level.currentLevel.ColorType);
         Put(half, 0);
         play.Wait(0.2f);
         play.Drag(Slots[0].Held!, Slots[2].Object);
         play.Wait(0.6f);
-        Assert.Equal([half, null, half, null, null], Slots.Select(slot => slot.Piece));
-        Assert.Equal([1, 3, 4], Level.Wrong.Select(slot => slot.Number));
+        Assert.Equal([half, null, half, null, null, null, null], Slots.Select(slot => slot.Piece));
+        Assert.Equal([1, 3, 4, 5, 6], Level.Wrong.Select(slot => slot.Number));
         play.Tap("Take back");
         play.Wait(0.2f);
-        Assert.Equal([half, null, null, null, null], Slots.Select(slot => slot.Piece));
+        Assert.Equal([half, null, null, null, null, null, null], Slots.Select(slot => slot.Piece));
     }
 
-    /// <summary>Two-coloured arrows were told of once, before the level, and a wrong guess costs a heart.</summary>
+    /// <summary>Which arrows count was told once, before the level, and a wrong guess costs a heart.</summary>
     [Fact]
     public void Help_tells_what_the_level_asks_for_and_leads_back_into_it()
     {
         using Play play = Begin(level: 1);
         play.Tap("Help");
-        foreach (var (words, button) in new[] { ("only.Blue", "Next"), ("two", "Back"), ("only.Blue", "Close") })
+        foreach (var (words, button) in new[] { ("only.Blue", "Next"), ("lay", "Back"), ("only.Blue", "Close") })
         {
             play.Until(() => play.Sees(Texts.Get(words)), seconds: 4);
             if (button != "Close") play.Tap(button);

@@ -38,9 +38,9 @@ static class GameScene
             TopRow.Pause(ui.PauseGame), hearts,
             new SceneObject("Help", Place.TopRight(60, 58)) { new RoundButton(Icon.Help, Plum, ui.OpenHelp, radius: 44) },
             market,
-            new SceneObject("Take back", Place.BottomLeft(ButtonX + 112, 70)) { new RoundButton(Icon.Undo, Lake, level.RestartPieces, radius: 46) { Key = Key.Backspace } },
+            Useful("Take back", ButtonX + 112, new SceneObject("Button") { new RoundButton(Icon.Undo, Lake, level.RestartPieces, radius: 46) { Key = Key.Backspace } }, () => level.Slots.Any(slot => slot.Piece is not null)),
             NewMarket(level),
-            News(Texts.Get("two"), Pictures.Of(new(Way.Right, settings.OtherColor, settings.ColorType)), () => level.CanLay && settings.TwoColoured),
+            settings.TwoColoured ? [News(Texts.Get("two"), Pictures.Of(new(Way.Right, settings.OtherColor!, settings.ColorType)), () => level.CanLay)] : Array.Empty<SceneObject>(),
             News(Texts.Get("fish"), Pictures.JonahFish, () => level.CanLay && index == HJ2_LevelSettings.Sea),
             News(Texts.Get("market"), SignButton.Look(Pictures.DrawNewArrows, Lake), () => level.CanLay && !level.MarketHelps),
             new CheckButton(() => level.Wrong, at: Place.BottomRight(84, 104))
@@ -53,7 +53,7 @@ static class GameScene
             },
             new SceneObject("Hint", order: 15)
             {
-                IdleHelp.HowToDrag(level.Market, slots.Where(slot => slot.Get<Slot>() == level.NextSlot), () => level.CanLay && !level.IsFull, fits: (piece, slot) => settings.Fits(piece.Get<HJ2_PiecesBehaviour>().Piece, slot.Get<Slot>().Number)),
+                IdleHelp.HowToDrag(level.Market.Where(piece => settings.Counts(piece.Get<HJ2_PiecesBehaviour>().Piece)), slots.Where(slot => slot.Get<Slot>() == level.NextSlot), () => level.CanLay && !level.IsFull, fits: (piece, slot) => settings.Fits(piece.Get<HJ2_PiecesBehaviour>().Piece, slot.Get<Slot>().Number)),
             },
             new SceneObject("Panels", order: Front) { ui.levelGO, ui.helpGO, ui.victoryGO, ui.defeatGO, ui.MakePausePanel() },
         });
@@ -77,20 +77,20 @@ static class GameScene
     {
         if (slot.Held is not SceneObject piece) return;
         piece.ShakePosition(8, 1);
-        piece.Add(new Prop(Ui.Wrong, at: (26, -26), scale: 1.4f, order: 20) { new PopIn(seconds: 0.25f) });
+        piece.Add(new Prop(Ui.Wrong, at: (38, 38), order: 20) { new PopIn(seconds: 0.25f) });
     }
 
-    /// <summary>It beckons when nothing in the market fits, and a hand shows it.</summary>
+    /// <summary>It comes when nothing in the market fits, and a hand shows it.</summary>
     static SceneObject NewMarket(HJ2_LevelController level)
     {
-        var beckon = new Beckon();
-        SceneObject button = new("Market") { beckon, new SignButton(Pictures.DrawNewArrows, Lake, level.SwitchMarketPieces) { Key = Key.Space } };
-        return new("New market", Place.BottomLeft(ButtonX, 70))
-        {
-            button, new PressHere { { button, () => level.CanLay && !level.MarketHelps } },
-            new EachFrame(() => beckon.Enabled = level.CanLay && !level.MarketHelps),
-        };
+        SceneObject button = new("Market") { new Beckon(), new SignButton(Pictures.DrawNewArrows, Lake, level.SwitchMarketPieces) { Key = Key.Space } };
+        SceneObject all = Useful("New market", ButtonX, button, () => level.CanLay && !level.MarketHelps);
+        all.Add(new PressHere { { button, () => button.Active } });
+        return all;
     }
+
+    /// <summary>A button that is seen only while it does something.</summary>
+    static SceneObject Useful(string name, float x, SceneObject button, Func<bool> helps) => new(name, Place.BottomLeft(x, 70)) { button, new EachFrame(() => button.Active = helps()) };
 
     /// <summary>The first stretch shines for which an arrow lies ready, as the hand shows it; if there is none, the first without an arrow.</summary>
     static void ShowNext(HJ2_LevelController level)

@@ -22,10 +22,10 @@ sealed class Lessons : SceneObject
 
     /// <summary>First what this level asks for: which arrows count.</summary>
     public static (string Text, Func<SceneObject> Picture)[] Help(HJ2_LevelSettings settings) =>
-        [Colour(settings), .. settings.TwoColoured ? [Two(settings)] : Array.Empty<(string, Func<SceneObject>)>(), Lay(settings), Market(settings)];
+        [.. settings.OtherColor is string other ? [Colour(settings, other)] : Array.Empty<(string, Func<SceneObject>)>(), .. settings.TwoColoured ? [Two(settings)] : Array.Empty<(string, Func<SceneObject>)>(), Lay(settings), Market(settings)];
 
-    static (string Text, Func<SceneObject> Picture) Colour(HJ2_LevelSettings settings) => ($"only.{settings.ColorType}", () => TutorialPage.Window(Floor(),
-        Judged(new(Way.Up, settings.ColorType), -240, isRight: true), Judged(new(Way.Right, settings.ColorType), 0, isRight: true), Judged(new(Way.Right, settings.OtherColor), 240, isRight: false)));
+    static (string Text, Func<SceneObject> Picture) Colour(HJ2_LevelSettings settings, string other) => ($"only.{settings.ColorType}", () => TutorialPage.Window(Floor(),
+        Judged(new(Way.Up, settings.ColorType), -240, isRight: true), Judged(new(Way.Right, settings.ColorType), 0, isRight: true), Judged(new(Way.Right, other), 240, isRight: false)));
 
     static (string Text, Func<SceneObject> Picture) Two(HJ2_LevelSettings settings) => ("two", () => TwoColours(settings));
 
@@ -46,7 +46,7 @@ sealed class Lessons : SceneObject
         for (int i = 0; i < pages.Length; i++) pages[i].Active = i == page;
     }
 
-    /// <summary>Two arrows of the right colour are laid, the third one isn't wanted, and Jonah goes right and down.</summary>
+    /// <summary>Two arrows are laid, and Jonah goes right and down.</summary>
     static SceneObject LayArrows(HJ2_LevelSettings settings)
     {
         const float PiecesAt = -10, Size = 0.66f;
@@ -59,7 +59,7 @@ sealed class Lessons : SceneObject
         SceneObject[] arrows = [.. pieces.Select((piece, i) => new Prop(Pictures.Of(piece), at: (70 + i * 240, PiecesAt), scale: Size))];
         Vector2[] homes = [.. arrows.Select(arrow => arrow.Position)];
         return TutorialPage.Window(Floor(), new SceneObject("Path") { legs }, new SceneObject("Slots") { slots },
-            new SceneObject("Not wanted", at: (190, PiecesAt), scale: 0.5f) { Judged(new(Way.Down, settings.OtherColor), 0, isRight: false) }, new SceneObject("Arrows") { arrows }, jonah, new GuidedHand(Play));
+            new SceneObject("Arrows") { arrows }, jonah, new GuidedHand(Play));
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {
@@ -80,8 +80,8 @@ sealed class Lessons : SceneObject
     static SceneObject Exchange(HJ2_LevelSettings settings)
     {
         SceneObject button = new("Button", at: (-260, 0)) { new Prop(SignButton.Look(Pictures.DrawNewArrows, Lake, radius: 66)) };
-        Piece[] before = [new(Way.Up, settings.OtherColor), new(Way.Left, settings.OtherColor), new(Way.Down, settings.OtherColor)],
-            after = [new(Way.Right, settings.ColorType), new(Way.Down, settings.OtherColor), new(Way.Up, settings.ColorType)];
+        string other = settings.OtherColor ?? settings.ColorType;
+        Piece[] before = [new(Way.Up, other), new(Way.Left, other), new(Way.Down, other)], after = [new(Way.Right, settings.ColorType), new(Way.Down, other), new(Way.Up, settings.ColorType)];
         Image[] looks = [.. before.Select(piece => new Image(Pictures.Of(piece)))];
         SceneObject[] market = [.. looks.Select((look, i) => new SceneObject("Piece", at: (-40 + i * 150, 0), scale: 1.1f) { look })];
         return TutorialPage.Window(Floor(), button, new SceneObject("Market") { market }, new GuidedHand(Play));
@@ -102,7 +102,7 @@ sealed class Lessons : SceneObject
 
     /// <summary>A piece with half of the right colour is right too.</summary>
     static SceneObject TwoColours(HJ2_LevelSettings settings) => TutorialPage.Window(Floor(),
-        Judged(new(Way.Right, settings.ColorType), -240, isRight: true), Judged(new(Way.Right, settings.OtherColor, settings.ColorType), 0, isRight: true), Judged(new(Way.Right, settings.OtherColor), 240, isRight: false));
+        Judged(new(Way.Right, settings.ColorType), -240, isRight: true), Judged(new(Way.Right, settings.OtherColor!, settings.ColorType), 0, isRight: true), Judged(new(Way.Right, settings.OtherColor!), 240, isRight: false));
 
     /// <summary>With a tick, or a cross.</summary>
     static SceneObject Judged(Piece piece, float x, bool isRight) => new("Judged", at: (x, 0))

@@ -9,13 +9,15 @@ static class LevelCard
     /// <param name="market">Filled when the card is seen.</param>
     public static SceneObject Build(int index, HJ2_LevelSettings settings, SceneObject market, Action close)
     {
-        string words = Texts.Get($"only.{settings.ColorType}"), title = LocalizationText2021.GetCorrectTextLocalized("FASE ", "PHASE ", "FASE ") + (index + 1);
+        bool isOneColour = settings.OtherColor is null;
+        string words = Texts.Get(isOneColour ? "lay" : $"only.{settings.ColorType}"), title = LocalizationText2021.GetCorrectTextLocalized("FASE ", "PHASE ", "FASE ") + (index + 1);
+        float high = isOneColour ? 146 : 112;
         SceneObject marks = new("Marks");
         return new SceneObject("Level card")
         {
             Ui.Dimmed(0), new SpokenText(words) { Delay = First }, marks,
-            new SceneObject("Panel", Place.Top(86)) { new Panel(600, 112, title), new SceneObject("Text", at: (0, -13)) { new Label(words, Ui.Reading(540, 34)) } },
-            new WhenShown(() => marks.Later(First, () => marks.Add(market.Children.Select((cell, i) => Mark(cell, i, settings))))),
+            new SceneObject("Panel", Place.Top(30 + high / 2)) { new Panel(640, high, title), new SceneObject("Text", at: (0, -high / 8)) { new Label(words, Ui.Reading(590, 30)) } },
+            new WhenShown(() => { if (!isOneColour) marks.Later(First, () => marks.Add(market.Children.Select((cell, i) => Mark(cell, i, settings)))); }),
             new WayOn(close, WayOn.Corner), TopRow.Home(),
         };
     }

@@ -104,7 +104,7 @@ static class Ground
         for (int i = 0; i < 14; i++) land.Pen.Mark(Shape.Box(i * 97 - 30 + i % 2 * 24, Shore + 30 + i * 53 % 180, 58, 15, 7), Clear(Mix(colour, Plum, 0.4f), 0.2f));
     }
 
-    /// <summary>The ship waits at the right, with an eye that sees everything.</summary>
+    /// <summary>The ship waits at the right, and a sailor looks out.</summary>
     static void Bow(Pen pen)
     {
         pen.Line = 6;
@@ -112,10 +112,10 @@ static class Ground
         pen.Gradient(hull, 60, 420, Mix(Clay, Apricot, 0.25f), Mix(Chestnut, Plum, 0.2f));
         pen.Inlay(Shape.Svg($"M1080 100Q1130 146 1190 140H1340V176H1190Q1130 176 1090 150Z"), Mix(Lake, Milk, 0.1f), hull, 4);
         for (int i = 0; i < 3; i++) pen.Stroke(Shape.Curve(1130 + i * 26, 230 + i * 52, 1220, 250 + i * 50, 1300, 246 + i * 50), Mix(Chestnut, Plum, 0.35f), 5, hull);
-        pen.Fill(Shape.Svg($"M1146 218Q1190 176 1240 216Q1190 250 1146 218Z"), Milk, 4);
-        pen.Fill(Shape.Oval(1194, 214, 15, 15), Denim, 3);
-        pen.Mark(Shape.Oval(1189, 208, 5, 5), Milk);
-        pen.Stroke(Shape.Curve(1140, 196, 1188, 164, 1246, 190), Cocoa, 6);
+        SKPath window = Shape.Oval(1204, 218, 42, 42);
+        pen.Fill(window, Mix(Night, Cocoa, 0.4f), 5);
+        pen.Inside(window, () => pen.At(1204, 226, 0.74f, () => Cast.Sailor.DrawPortrait(pen)));
+        pen.Stroke(window, Sun, 8);
     }
 
     static void End(Land land)
