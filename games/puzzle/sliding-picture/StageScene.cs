@@ -51,11 +51,10 @@ static class StageScene
                 hint, said, game.nextStageButton, game.statePanel,
             });
 
-        // Begins to push a panel into the gap. In the first picture it is the right one, later any that can go there.
+        // Begins to push the next panel into the gap; the child finishes it.
         PointingHand HowToPush()
         {
-            Tile[] free = [.. board.Tiles.Where(it => game.FreeWay(it) != default)];
-            Tile panel = number == 0 ? board.At(stage.Solver.Next(game.Order)!.Value) : free[Chance.Whole(0, free.Length)];
+            Tile panel = board.At(stage.Solver.Next(game.Order)!.Value);
             Vector2 from = board.ToWorld(board.PlaceOf(panel.Cell)), to = from + game.FreeWay(panel) * panelSide * 0.6f;
             return new PointingHand(new Vector2[3]) { Drags = true, Lifts = way => panel.Object.Nudge = way, Moving = () => [hint.ToOwn(from), hint.ToOwn(to), hint.ToOwn(from)] };
         }
