@@ -77,40 +77,20 @@ static class Pictures
         },
     };
 
-    /// <summary>What is asked for, as a cloth that hangs from 0: dyed in the colour, with a drop of each dye that will do, or with a picture of the riddle on it.</summary>
+    /// <summary>What is asked for, as a cloth that hangs from 0: dyed in the colour, with a drop of each dye that will do, or with the two that are to be mixed.</summary>
     public static Action<Pen> Asked(string question)
     {
-        int dye = Array.FindIndex(Dye.All, dye => dye.Name.Equals(question, StringComparison.OrdinalIgnoreCase));
         if (question is "primary" or "neutral") return pen => DrawAnyOf(pen, Dye.OfKind(question));
-        return dye < 0 ? pen => DrawCloth(pen, Milk, () => pen.At(0, 62, 0.5f, () => DrawRiddle(pen, question))) : pen => Cloths[dye].Draw(pen.Canvas);
+        int[] dyes = Dye.OfMix(question);
+        return dyes.Length > 1 ? pen => DrawMix(pen, dyes) : pen => Cloths[dyes[0]].Draw(pen.Canvas);
     }
 
-    /// <summary>
-    /// The three that nothing can be mixed from; the three that are two at once; white and black; or two drops that
-    /// are mixed. About 150 wide and 110 high, its middle at 0.
-    /// </summary>
-    public static void DrawRiddle(Pen pen, string question)
+    /// <summary>Two that are mixed, on a white cloth.</summary>
+    static void DrawMix(Pen pen, int[] dyes) => DrawCloth(pen, Milk, () => pen.At(0, 62, 0.5f, () =>
     {
-        (SignedColour Left, SignedColour? Right)[] spots = question switch
-        {
-            "primary" => [(SignedColour.Red, null), (SignedColour.Yellow, null), (SignedColour.Blue, null)],
-            "secondary" => [(SignedColour.Red, SignedColour.Yellow), (SignedColour.Yellow, SignedColour.Blue), (SignedColour.Blue, SignedColour.Red)],
-            "neutral" => [(SignedColour.White, null), (SignedColour.Black, null)],
-            _ => [.. question.Split('+').Select(name => (SignedColour.Of(char.ToUpperInvariant(name[0]) + name[1..]), (SignedColour?)null))],
-        };
-        if (question.Contains('+'))
-        {
-            pen.At(-46, 0, 1, () => DrawSpot(pen, spots[0].Left, null));
-            pen.At(46, 0, 1, () => DrawSpot(pen, spots[1].Left, null));
-            pen.At(0, 0, 0.5f, () => DrawPlus(pen, Cocoa));
-            return;
-        }
-        for (int i = 0; i < spots.Length; i++)
-        {
-            var (x, y) = spots.Length == 2 ? (i * 84 - 42, 0) : i == 0 ? (0, -33) : (i * 84 - 126, 33);
-            pen.At(x, y, 1, () => DrawSpot(pen, spots[i].Left, spots[i].Right));
-        }
-    }
+        for (int i = 0; i < 2; i++) pen.At(i * 92 - 46, 0, 1, () => Dye.All[dyes[i]].Spot(31).Draw(pen.Canvas));
+        pen.At(0, 0, 0.5f, () => DrawPlus(pen, Cocoa));
+    }));
 
     /// <summary>A way out of the maze, above its place; light in its colour falls out of it.</summary>
     /// <param name="colour">Left out, nobody knows yet what is behind it.</param>
@@ -200,21 +180,6 @@ static class Pictures
     {
         (float X, float Y)[] places = dyes.Length == 2 ? [(-23, 62), (23, 62)] : [(0, 38), (-23, 84), (23, 84)];
         DrawCloth(pen, Milk, () => { for (int i = 0; i < dyes.Length; i++) pen.At(places[i].X, places[i].Y, 0.36f, () => DrawDrop(pen, Dye.All[dyes[i]])); });
-    }
-
-    static void DrawSpot(Pen pen, SignedColour left, SignedColour? right)
-    {
-        if (right is null)
-        {
-            left.Spot(31).Draw(pen.Canvas);
-            return;
-        }
-        pen.Line = 3.5f;
-        SKPath round = Shape.Oval(0, 0, 31, 31);
-        pen.Fill(round, left.Colour, 0);
-        pen.Mark(Shape.Box(0, -40, 40, 80, 0), right.Colour, Shape.Oval(0, 0, 29, 29));
-        pen.Draw(left.Sign, -14, 0, 10, left.Ink);
-        pen.Draw(right.Sign, 14, 0, 10, right.Ink);
     }
 
     public static void DrawPlus(Pen pen, SKColor colour) => pen.Mark(Shape.Box(-22, -5, 44, 10, 5).Plus(Shape.Box(-5, -22, 10, 44, 5)), colour);

@@ -31,12 +31,7 @@ sealed class Banner : SceneObject
         foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Tube(Shape.Curve(side * (Half + 2), Top - 8, side * 28, -62), 8), Clay, 2);
         SKPath cloth = Shape.Svg($"M{-Half} {Top}Q0 {Top + 8} {Half} {Top}L{Half - 2} {Bottom}Q{Half / 2} {Bottom + 12} 0 {Bottom}T{2 - Half} {Bottom}Z");
         pen.Fill(cloth, Milk, 0);
-        if (question.questionPart2 == "secondary" && !isTold)
-        {
-            pen.At(0, (Top + Bottom) / 2 + 3, 0.64f, () => Pictures.DrawRiddle(pen, question.questionPart2));
-            return;
-        }
-        int[] dyes = [.. Asked(question, isTold)];
+        int[] dyes = Asked(question, isTold);
         float wide = 2 * Half / dyes.Length;
         bool isMix = question.questionPart2.Contains('+');
         for (int i = 0; i < dyes.Length; i++)
@@ -56,10 +51,10 @@ sealed class Banner : SceneObject
         pen.At(0, (Top + Bottom) / 2 + 4, 0.5f, () => Pictures.DrawPlus(pen, Cocoa));
     });
 
-    static IEnumerable<int> Asked(CVV2_Questions question, bool isTold) => question.questionPart2 switch
+    static int[] Asked(CVV2_Questions question, bool isTold)
     {
-        "primary" or "secondary" or "neutral" => Dye.OfKind(question.questionPart2),
-        "yellow+blue" => isTold ? [Dye.Yellow, question.answer2, Dye.Blue] : [Dye.Yellow, Dye.Blue],
-        _ => isTold ? [Dye.Red, question.answer2, Dye.Yellow] : [Dye.Red, Dye.Yellow],
-    };
+        if (Dye.OfKind(question.questionPart2) is { Length: > 0 } any) return any;
+        int[] mixed = Dye.OfMix(question.questionPart2);
+        return isTold ? [mixed[0], question.answer2, mixed[1]] : mixed;
+    }
 }

@@ -87,7 +87,7 @@ sealed class Maze : SceneObject
         Add(new SceneObject($"Door {"ABC"[number]}", at, order: Field.OrderAt(at.Y + 0.45f))
         {
             new CircleCollider(0.2f) { IsSolid = false }, new WhenTouched(() => enter(number)),
-            new SceneObject("Look", at: (0, -0.5f), scale: Field.Pixel) { new Image(Pictures.Door(colour)) { Touchable = true }, new Tap(Tell), told },
+            new SceneObject("Look", at: (0, -0.5f), scale: 0.94f * Field.Pixel) { new Image(Pictures.Door(colour)) { Touchable = true }, new Tap(Tell), told },
         });
 
         void Tell()

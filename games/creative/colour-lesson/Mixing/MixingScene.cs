@@ -32,7 +32,8 @@ static class MixingScene
         [
             table,
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(table.Drops, [table.Vat], () => level.Waits && !level.IsFull, first: CVV2_GameManager.instance.indexLevel == 0 ? 1.5f : 8, fits: (drop, _) => level.Needs(drop), carried: clearDrop) },
-            new Canvas("Mixing") { level, TopRow.Pause(ui.PauseGame), sign, mix, new WhenShown(() => sign.Show(Texts.Get(question.questionPart1))) },
+            new Canvas("Mixing") { level, TopRow.Pause(ui.PauseGame), sign, mix, new WhenShown(() => sign.Show(Texts.Get(question.questionPart1))),
+                new SceneObject("Now mix") { new PressHere { { mix, () => level.Waits && level.IsFull } } } },
         ]);
         scene.Add(Yard.Land(), lesson);
         if (isNew) MixingLesson.Fill(lesson, ui.CloseTutorial);
