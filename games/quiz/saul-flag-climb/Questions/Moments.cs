@@ -66,10 +66,10 @@ static class Moments
             pen.At(48, -50, 0.48f, () => blind.DrawPortrait(pen));
             Stands(pen, Cast.Ananias, 20, 0.6f, Pose.Think);
         }),
-        ["How did Ananias go to Saul?"] = new(new(-34, 62), pen =>
+        ["How did Ananias go to Saul?"] = new(new(42, -62), pen =>
         {
-            Stands(pen, Cast.Ananias with { InRight = null, InLeft = null }, -34, 0.95f, Pose.Walk(0.1f));
-            Stands(pen, blind, 62, 0.5f, Pose.Sit);
+            Way(pen, -84, -20, 100, 100);
+            Stands(pen, Cast.Ananias with { InRight = null, InLeft = null }, 2, 0.68f, Pose.Walk(0.1f));
         }),
         ["What did Ananias baptize Saul with?"] = new(new(26, -56), pen =>
         {

@@ -16,7 +16,7 @@ static class GameScene
         SceneObject[] holders = [.. questions.Select((question, i) => new SceneObject("Holder", at: (Wall.Holders[i], Wall.Ground), scale: Wall.Pixel)
         {
             new CircleCollider(0.7f / Wall.Pixel) { IsSolid = false }, new Image(Pictures.Holder),
-            new Prop(Pictures.Flag(i, Pictures.Of(question.Right)), at: (0, 20), scale: 0.85f, name: "Flag", active: false) { new Sway(2.5f) },
+            new Prop(Pictures.Flag(i, Pictures.Of(question.Right)), at: (0, 20), scale: 0.85f, name: "Flag", active: false, flip: true) { new Sway(2.5f) },
         })];
         Neighbour[] neighbours = [.. Wall.Windows.Select((x, i) => new Neighbour(Cast.Crowd[(i + 3 * level) % Cast.Crowd.Count], at: (x, -0.14f)))];
         SceneObject kiro = HSJ1_KiroBehaviour.Build(look => climber = new HSJ1_KiroBehaviour(look) { top = top, bottom = bottom, Game = () => game });
