@@ -49,8 +49,10 @@ sealed class BubblePileBoard : Component
     /// <summary>They don't lie as they came, one above the other.</summary>
     public bool IsTurned => (int)MathF.Round(controlledSet.Object.Angle / 90) % 4 != 0;
 
-    /// <summary>So many rows the middle one is below where it came.</summary>
-    public int RowsTooLow => Cell.Y - start.Y;
+    /// <summary>That of the middle one; the uppermost is 0.</summary>
+    public int Row => Cell.Y;
+
+    public bool IsWhereItCame => Cell == start;
 
     /// <summary>What lies fast, by its colour.</summary>
     public SignedColour?[,] Table
@@ -79,6 +81,9 @@ sealed class BubblePileBoard : Component
         IsReady = false;
         Run(Bring());
     }
+
+    /// <param name="way">1 is down.</param>
+    public bool HasRoom(int way) => controlledSet.actors.All(bubble => grid.GetNearGridIndex(bubble.Object.WorldPosition) is var (x, y) && grid.CanMoveToCell(x, y + way, bubble));
 
     public void MoveControlledSetY(int increment)
     {

@@ -29,7 +29,7 @@ public sealed class BubbleSetsTests
     {
         using Play play = Begin();
         SignedColour[] colours = [.. Board.controlledSet.actors.Select(it => BubblePileBoard.ColourOf(it)!)], next = [.. Board.Next];
-        play.Tap("Up");
+        play.Press(Key.Up);
         play.Wait(0.1f);
         Assert.All(Board.Object.Children.Where(it => it.Name == "Landing"), ring => Assert.Equal(BubblePileBoard.Columns - 1, Board.grid.GetNearGridIndex(ring.WorldPosition).X));
         play.Tap("Let go");
@@ -54,7 +54,7 @@ public sealed class BubbleSetsTests
     {
         using Play play = Begin();
         play.Tap("Turn");
-        for (int i = 0; i < 6; i++) play.Tap("Up");
+        for (int i = 0; i < 6; i++) play.Press(Key.Up);
         play.Tap("Turn");
         play.Wait(0.2f);
         Assert.Equal([(0, 0), (1, 0), (2, 0)], Board.controlledSet.actors.Select(it => Board.grid.GetNearGridIndex(it.Object.WorldPosition)));

@@ -23,7 +23,7 @@ sealed class FairPlayer : IFairPlayer
         }
         int turns = ((int)MathF.Round(board.controlledSet.Object.Angle / 90) % 4 + 4) % 4, row = board.grid.GetNearGridIndex(middle.Object.WorldPosition).Y;
         if (turns != plan.Turns) hand.Tap("Turn");
-        else if (row != plan.Row) hand.Tap(row > plan.Row ? "Up" : "Down");
+        else if (row != plan.Row) hand.Press(row > plan.Row ? Key.Up : Key.Down);
         else hand.Tap("Let go");
     }
 

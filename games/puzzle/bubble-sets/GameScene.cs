@@ -6,7 +6,7 @@ namespace Kelmo.Games.SauloJesus1;
 static class GameScene
 {
     /// <summary>The buttons from left to right.</summary>
-    const float Up = -568, Down = -432, Turn = 420, Blow = 562, ButtonRow = -284, HandRow = -262;
+    const float Turn = 420, Blow = 562, ButtonRow = -284, HandRow = -262;
 
     static readonly Vector2 wall = new(156, 74), mouth = new(-400, 34);
 
@@ -64,8 +64,8 @@ static class GameScene
         won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: rounds.Next, shows: EndPanel.Window(new Prop(still, at: (-12, 29), scale: 0.48f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
         lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), leave: () => Scenes.Load(TopRow.Menu), again: () => Scenes.Load("Game"), why: LastPicture.OnlyFoam()) { new PlayWhenShown(Sounds.Effect("harp-down")) };
 
-        SceneObject up = Control("Up", Up, new RoundButton(Icon.Up, Denim, () => board.MoveControlledSetY(-1), radius: 60) { Key = Key.Up, Sound = null }),
-            down = Control("Down", Down, new RoundButton(Icon.Down, Denim, () => board.MoveControlledSetY(1), radius: 60) { Key = Key.Down, Sound = null }),
+        Vector2 first = wall + new Vector2((1 - (BubblePileBoard.Columns - 1) / 2f) * Cell, 0);
+        SceneObject start = new("Start", at: first - new Vector2(0, Cell / 2)),
             turn = Control("Turn", Turn, new SignButton(Pictures.DrawTurn, Apricot, board.TryTurnSet, radius: 60) { Key = Key.Left }),
             blow = Control("Let go", Blow, new SignButton(Pictures.DrawBlow, Olive, board.LetGo, radius: 66) { Key = Key.Right, OtherKey = Key.Space, Sound = null });
         var landing = new Landing(board);
@@ -73,24 +73,24 @@ static class GameScene
         sounds.Add(new WhenShown(() => sounds.Every(9, () => bubbling.Play(0.2f))));
         scene.Add(
             sounds,
-            new Prop(Scenery.Galilee), new Prop(Pictures.Wall, at: wall), picture, new Prop(Pictures.Pool), kiro,
+            new Prop(Scenery.Galilee), new Prop(Pictures.Wall, at: wall), picture, new Prop(Pictures.Rail, at: first), new Prop(Pictures.Pool), kiro,
             new SceneObject("Next", at: (-236, -284), scale: 0.7f) { new Sway(3, 2.8f), next.Select((bubble, i) => new SceneObject("Next", at: (i * Cell, 0)) { bubble }) },
             new SceneObject("Friend", at: (74, -300), scale: 0.95f) { new Sway(4, 3.1f), new Prop(friend, at: (0, 70)), new Prop(Pictures.SwimRing) },
             new Prop(Pictures.LilyPad, at: (246, -312)), new SceneObject("Frog", at: (246, -310), scale: 0.9f) { Animals.Frog.View() },
             new SceneObject("Board", at: (wall.X - (BubblePileBoard.Columns - 1) / 2f * Cell, wall.Y + (BubblePileBoard.Rows - 1) / 2f * Cell))
             {
-                grid, board, levels, rounds, landing,
+                grid, board, new Pull(board), levels, rounds, landing,
                 new SceneObject("Three") { new SplineContainer(new Spline([new(0, Cell), new(0, -Cell)], straight: true)), three },
             },
             spray,
             new Canvas("Hud")
             {
                 TopRow.Pause("Game"),
-                up, down, turn, blow,
-                new SceneObject("Help") { IdleHelp.WithButtons([new(Up, HandRow), new(Down, HandRow), new(Turn, HandRow), new(Blow - 30, HandRow)], () => rounds.IsPlaying && !WantsBreath()) },
+                start, turn, blow,
+                new SceneObject("Help") { IdleHelp.WithButtons([first + new Vector2(-30, 1.5f * Cell), first - new Vector2(30, 1.5f * Cell), new(Turn, HandRow), new(Blow - 30, HandRow)], () => rounds.IsPlaying && !WantsBreath()) },
                 new SceneObject("First breath") { new PressHere(first: 0.4f)
                 {
-                    { blow, () => WantsBreath() && landing.IsPromising }, { turn, () => WantsBreath() && board.IsTurned }, { up, () => WantsBreath() && board.RowsTooLow > 0 }, { down, () => WantsBreath() && board.RowsTooLow < 0 },
+                    { blow, () => WantsBreath() && landing.IsPromising }, { turn, () => WantsBreath() && board.IsTurned }, { start, () => WantsBreath() && !board.IsWhereItCame },
                 } },
                 new FirstSight(Texts.Get("three"), Pictures.Three, isThere: () => rounds.IsPlaying, at: Place.Bottom(76, -6)),
                 won, lost,

@@ -41,6 +41,13 @@ static class Pictures
             for (int x = 0; x < 3; x++)
                 for (int y = 0; y < 3; y++) pen.At((x - 1) * Cell, (y - 1) * Cell, Cell / 66, () => DrawBubble(pen, Colours[(x + 2 * y) % Colours.Count]));
         })),
+        /// <summary>On which the new bubbles go up and down, around its middle.</summary>
+        Rail = Pen.Draw(pen =>
+        {
+            const float High = BubblePileBoard.Rows * Cell / 2;
+            pen.Mark(Shape.Box(-9, 40 - High, 18, 2 * High - 80, 9), Clear(Milk, 0.65f));
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Round(6, -30, side * (High - 44), 30, side * (High - 44), 0, side * (High - 8)), Milk, 5);
+        }),
         /// <summary>Around a bubble that will burst.</summary>
         Rim = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 36, 36), Sun, 9)),
         /// <summary>Alike, so they are about to burst.</summary>
