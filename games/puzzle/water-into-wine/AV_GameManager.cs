@@ -49,7 +49,7 @@ public sealed class AV_GameManager : Component
     public void OnDoubtClick()
     {
         m_clickSFX.Play();
-        AV_GameTutorialController.Show(AV_GameTutorialController.Tutorials.MissionHowToCreate, null);
+        AV_GameTutorialController.Show();
     }
 
     protected override void OnCreated() => AV_Manager.LevelToPlay = 0;
@@ -115,13 +115,12 @@ public sealed class AV_GameManager : Component
         });
     }
 
-    /// <summary>The crate bursts open, and the pipes roll to their places. With the first ones it is told how to turn and lay them.</summary>
+    /// <summary>The crate bursts open, and the pipes roll to their places.</summary>
     IEnumerator<Wait> Open()
     {
         yield return Crate.Open();
         m_hudPiecesController.GivePieces(m_currentPiecePlaces!.Plan);
-        if (IsFirstLevel) AV_GameTutorialController.Show(AV_GameTutorialController.Tutorials.LearnToRotate, () => m_gameState = GameState.Running);
-        else m_gameState = GameState.Running;
+        m_gameState = GameState.Running;
     }
 
     IEnumerator<Wait> Win()

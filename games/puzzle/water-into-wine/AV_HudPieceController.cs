@@ -5,7 +5,10 @@ public sealed class AV_HudPieceController : Component
 {
     public required IReadOnlyList<AV_PieceHudBehaviour> m_pieces { get; init; }
 
-    /// <summary>What the board's shortest way needs, and two pipes with several openings.</summary>
+    /// <summary>From this level on there are pipes with several openings, too: earlier they would only be two more things to look at.</summary>
+    const int ManyOpenings = 4;
+
+    /// <summary>What the board's shortest way needs, and later two pipes with several openings.</summary>
     public void GivePieces(PipePlan plan)
     {
         foreach (AV_PieceHudBehaviour crate in m_pieces)
@@ -21,7 +24,11 @@ public sealed class AV_HudPieceController : Component
 
     public void ResetPieces()
     {
-        foreach (AV_PieceHudBehaviour crate in m_pieces) crate.Refill(0);
+        foreach (AV_PieceHudBehaviour crate in m_pieces)
+        {
+            crate.Refill(0);
+            crate.Object.Active = crate.ID is PieceType.LR or PieceType.TR || AV_Manager.LevelToPlay >= ManyOpenings;
+        }
     }
 }
 

@@ -20,7 +20,7 @@ static class GameScene
         SceneObject hand = new("Pipes", order: 1);
         AV_PieceHudBehaviour[] stocks = null!;
         AV_PuzzlePiecePlaces[] boards = [.. PipePlan.Read("boards.txt", source: Sides.Left, goal: Sides.Right).Select((plan, number) => Board(plan, number, () => game.OnDropCorrectPiece()))];
-        SceneObject[] crates = [.. kinds.Select((kind, i) => Crate(kind, at: (394 + i % 2 * 160, 254 - i / 2 * CrateStep), hand, () => Spawn(kind)))];
+        SceneObject[] crates = [.. kinds.Select((kind, i) => Crate(kind, at: (394 + i % 2 * 160, i / 2 * CrateStep - 24), hand, () => Spawn(kind)))];
         stocks = [.. crates.Select(crate => crate.Get<AV_PieceHudBehaviour>())];
         SceneObject stream = new("Stream", at: (JarX, -122), active: false) { new Particles(Bursts.Drop) { Rate = 60, Room = new Vector2(60, 0), Speed = 240, Spread = 100, Gravity = new Vector2(0, -600), Seconds = 0.6f } };
         SceneObject endWater = new Prop(Pictures.JarWater, active: false);
@@ -76,7 +76,7 @@ static class GameScene
     static AV_PuzzlePiecePlaces Board(PipePlan plan, int number, Action changed)
     {
         const float Length = Things.PipeLength;
-        float cell = MathF.Min(LargestCell, MathF.Min(Wide / plan.Columns, High / Math.Min(plan.Rows, 4)));
+        float cell = MathF.Min(LargestCell, MathF.Min(Wide / plan.Columns, High / plan.Rows));
         // The last column stands beside the pipe over the jar.
         var all = new SceneObject($"Board {number + 1}", at: (JarX, Top - cell / 2), scale: cell / Length, active: false);
         var places = new List<AV_PuzzlePiecePlace>();
@@ -118,6 +118,6 @@ static class GameScene
         stock = new AV_PieceHudBehaviour(kind, new Template(spawn), hand) { m_pieceToRotate = sample, TurnButton = turn };
         var count = new Label("", Plate.Style);
         stock.OnChange = () => count.Text = $"{stock.Left}";
-        return new SceneObject($"Crate {kind}", at) { new Image(Pictures.Crate) { Touchable = true }, stock, sample, new SceneObject("Count", at: (46, 54)) { new Image(Pictures.Tag), count }, turn };
+        return new SceneObject($"Crate {kind}", at) { new Image(Pictures.Crate) { Touchable = true }, stock, sample, new SceneObject("Count", at: (54, 68)) { new Image(Pictures.Tag), count }, turn };
     }
 }

@@ -24,7 +24,7 @@ static class LastPicture
 
     static IEnumerable<SceneObject> Feast(SceneObject[] jars) =>
     [
-        new Prop(Pictures.Courtyard), Courtyard.Window(() => AV_Manager.ALL_LEVELS), new Prop(Pictures.Beam, at: (-36, 250)),
+        new Prop(Pictures.Courtyard), new Prop(Pictures.Beam, at: (-36, 250)),
         new Person(Cast.Jesus, at: (344, -300), scale: 1.75f, Gesture.Welcome), new Person(Cast.ServantWithJug with { Mood = Mood.Laugh }, at: (-344, -300), scale: 1.6f),
         new Person(Cast.MasterOfTheFeast with { Mood = Mood.Laugh, InRight = pen => pen.At(0, 8, 1.1f, () => Pictures.RedCup.Draw(pen.Canvas)) }, at: (0, -300), scale: 1.95f, Gesture.Wave),
         .. jars,

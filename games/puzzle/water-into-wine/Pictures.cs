@@ -88,14 +88,6 @@ static class Pictures
             Wood.Box(pen, 270, 150, 22, wood, 14);
         }),
         Sample = Pen.Draw(pen => Things.Pipe(pen, Sides.Left | Sides.Right, Copper)),
-        /// <summary>A leaf over somebody small, held by its stalk.</summary>
-        Umbrella = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Tube(Shape.Svg($"M0 -20C6 20 -6 60 0 96"), 8), Olive, 2);
-            SKPath leaf = Shape.Blob(-120, 4, -80, -56, 0, -84, 80, -56, 120, 4, 60, -12, 0, 0, -60, -12);
-            pen.Fill(leaf, Meadow, 8);
-            pen.Stroke(Shape.Svg($"M0 -80V-4M0 -50L-66 -22M0 -50L66 -22"), Olive, 5, leaf);
-        }),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-20, -46, 0.7f, () => Things.Pipe(pen, Sides.Left | Sides.Down, Copper, water: 1));

@@ -15,7 +15,7 @@ public sealed class QuestionCrate(IReadOnlyList<SceneObject> goals) : Component
         rolls.Play();
         splinters.Copy(at: Object.WorldPosition);
         Object.Active = false;
-        foreach (SceneObject goal in goals)
+        foreach (SceneObject goal in goals.Where(goal => goal.IsActive))
         {
             var pipe = new Prop(Pictures.Sample, at: Object.Position, scale: 0.5f);
             Object.Scene!.Add(pipe);

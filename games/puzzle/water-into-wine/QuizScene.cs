@@ -27,7 +27,7 @@ public sealed class AV_QuizController : Component
     bool m_isCorrect;
     double answeredAt = double.MaxValue;
 
-    static Question m_question => asked.Value.Question ?? ThemeBook.Now.Questions[0];
+    internal static Question m_question => asked.Value.Question ?? ThemeBook.Now.Questions[0];
 
     public static void Show(Question question, Action<bool> answerCallback)
     {
@@ -75,7 +75,7 @@ static class QuizScene
         AV_QuizController quiz = null!;
         var voice = new SpokenText();
         var answers = new AnswerCards(at: (0, -120), width: 1040, height: 280) { OnJudged = isRight => quiz.Judge(isRight), ReadsAfter = () => !voice.IsSpeaking };
-        var words = new AskedWords(Ui.Reading(680, 42), size: 110);
+        var words = new AskedWords(Ui.Reading(680, 42), size: 150);
         var panel = new SceneObject("Quiz")
         {
             new PopIn(), new Panel(1120, 580, Texts.Get("quiz")),
@@ -84,7 +84,7 @@ static class QuizScene
             new SceneObject("Servant", at: (410, 26), scale: 1.1f) { new FigureView(Cast.ServantWithJug) { TalksWhile = () => voice.IsSpeaking } },
             answers,
         };
-        SceneObject right = Result("is-right", "praise-1", Olive, Dry()), wrong = Result("not-yet", "comfort-1", Apricot, Drips());
+        SceneObject right = Result("is-right", "praise-1", Olive, Dry()), wrong = Result("not-yet", "comfort-1", Apricot, RightOne(AV_QuizController.m_question));
         quiz = new AV_QuizController { Answers = answers, m_quizPanel = panel, m_correctPanel = right, m_wrongPanel = wrong, Voice = voice, Words = words };
         scene.Add(new Canvas { Ui.Dimmed(0.5f), quiz, panel, right, wrong, TopRow.Pause("AV_Game") });
 
@@ -103,12 +103,15 @@ static class QuizScene
         .. new[] { PieceType.LR, PieceType.TR, PieceType.LTRB }.Select((kind, i) => new Pipe(AV_PuzzlePiece.OpenSidesOf(kind), Pictures.Copper, at: (-10 + i * 118, -34 + i % 2 * 50), scale: 0.64f)),
     ];
 
-    /// <summary>The crate stays closed. It drips from the ceiling, and a mouse opens a leaf as an umbrella.</summary>
-    static SceneObject[] Drips() =>
-    [
-        new Prop(Pictures.QuestionCrate, at: (-170, -36), scale: 0.7f), new Prop(Ui.Wrong, at: (-90, -96), scale: 1.3f),
-        new SceneObject("Drops", at: (0, 150)) { new Particles(Bursts.Drop) { Rate = 9, Room = new Vector2(560, 0), Speed = 330, Direction = -90, Seconds = 1, IsUnderWay = true } },
-        new SceneObject("Mouse", at: (98, -118), scale: 2.1f) { Animals.Mouse.View() },
-        new SceneObject("Leaf", at: (180, 10)) { new PopIn(0.5f), new Prop(Pictures.Umbrella) },
-    ];
+    /// <summary>What would have belonged together.</summary>
+    static SceneObject[] RightOne(Question question)
+    {
+        var pair = new AskedPair(at: (0, 4), size: 196);
+        pair.Add(new WhenShown(() =>
+        {
+            pair.Ask(question);
+            pair.Later(0.8f, () => pair.Judge(question.Right, new Vector2(0, -300), isRight: false));          // when the panel has its size
+        }));
+        return [pair];
+    }
 }

@@ -1,22 +1,11 @@
 namespace TransformaAguaEmVinho;
 
-/// <summary>Pages over the game: what it is all about, how to turn a pipe, how to lay one. Any tap leads on.</summary>
+/// <summary>Help for who asks for it: what it is all about, how to turn a pipe, how to lay one. Any tap leads on.</summary>
 public static class AV_GameTutorialController
 {
     public const string SceneName = "AV_TutorialGame";
 
-    public enum Tutorials { LearnToRotate, LearnToMove, MissionHowToCreate }
-
-    static readonly PerRun<Tutorials> tutorialToPlay = new();
-
-    internal static Tutorials m_tutorialToPlay => tutorialToPlay.Value;
-
-    /// <param name="tutorial">The first page; the mission comes before the other two.</param>
-    public static void Show(Tutorials tutorial, Action? onFinish)
-    {
-        tutorialToPlay.Value = tutorial;
-        PagesOverGame.Show(SceneName, onFinish);
-    }
+    public static void Show() => PagesOverGame.Show(SceneName, null);
 }
 
 static class TutorialScene
@@ -26,12 +15,8 @@ static class TutorialScene
     public static void Build(Scene scene)
     {
         var turner = new PagesOverGame();
-        List<TutorialPage> pages = [Page("rotate", Rotate()), Page("move", Move())];
-        if (AV_GameTutorialController.m_tutorialToPlay == AV_GameTutorialController.Tutorials.MissionHowToCreate)
-        {
-            pages.Insert(0, Page("mission", Mission()));
-            foreach (TutorialPage page in pages) page.LeadBack(turner.Close);      // somebody is in the middle of a level
-        }
+        TutorialPage[] pages = [Page("mission", Mission()), Page("rotate", Rotate()), Page("move", Move())];
+        foreach (TutorialPage page in pages) page.LeadBack(turner.Close);          // somebody is in the middle of a level
         turner.m_panels = [.. pages];
         scene.Add(new Canvas { Ui.Dimmed(), new SceneObject("Pages") { turner, pages } });
 

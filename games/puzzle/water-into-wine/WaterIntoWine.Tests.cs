@@ -170,6 +170,11 @@ public sealed class WaterIntoWineTests
     {
         Play play = Asked();
         play.Until(() => Manager.IsRunning, seconds: 60, meanwhile: play.Fairly);
+        foreach (AV_PieceHudBehaviour crate in Manager.m_hudPiecesController.m_pieces.Where(crate => !crate.Object.Active))
+        {
+            crate.Object.Active = true;                               // as in the last levels
+            crate.Refill(1);
+        }
         play.Wait(0.1f);
         return play;
     }
