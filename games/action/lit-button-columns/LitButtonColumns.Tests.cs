@@ -51,6 +51,16 @@ public sealed class LitButtonColumnsTests
         Assert.Equal((lives, pushed), (Ui.lives, Ui.buttonsPressed));
     }
 
+    [Fact]
+    public void A_tap_before_the_first_ring_costs_nothing()
+    {
+        using Play play = Begin();
+        play.Tap(Lights.gameButtons[0].Object);
+        play.Wait(0.6f);
+        play.Tap(Lights.gameButtons[1].Object);
+        Assert.Equal(3, Ui.lives);
+    }
+
     [Theory, InlineData(68, 0), InlineData(0, 66), InlineData(-50, -50)]
     public void A_tap_on_the_golden_ring_counts(float x, float y)
     {

@@ -138,7 +138,7 @@ public sealed class SD1_ButtonBehaviour : Component
         Get<Image>().Picture = clickedSprite;
         Object.ShakePosition(5, Shaking);
         Object.Later(Shaking, () => Get<Image>().Picture = circleBorder.Active ? litSprite : normalSprite);
-        if (IsPractice) return;
+        if (IsPractice || !SD1_LevelController.instance.HasLit) return;
         HideRing();
         Ui.DecreaseLife();
     }
