@@ -6,7 +6,7 @@ sealed class Round
     const string Wanted = "#FFC93F", Found = "#00C800";
 
     /// <summary>For all cards, above the lion; and for one, if there are few.</summary>
-    const float Room = 350, Highest = 128;
+    const float Room = 343, Highest = 128;
 
     static readonly TextStyle writing = new(31, Milk, Weight.SemiBold) { Width = 650, Lines = 2 };
 
@@ -20,7 +20,7 @@ sealed class Round
         this.wall = wall;
         Board = new DCL_WordHuntBoard(level.Now, game, at: (270, -14));
         float high = MathF.Min(Highest, Room / level.Pictures.Length);
-        Cards = [.. level.Now.Words.Select((word, i) => new WordCard(word, Pictures.Of(level.Pictures[i]), at: (-372, 252 - (i + 0.5f) * high), high - 4))];
+        Cards = [.. level.Now.Words.Select((word, i) => new WordCard(word, Pictures.Of(level.Pictures[i]), at: (-372, 246 - (i + 0.5f) * high), high - 4))];
         var voice = new SpokenText(level.Now.Spoken + (isFirst ? " " + Texts.Get("find") : "")) { Delay = 0.8f };
         Sentence = new SceneObject("Sentence", active: false)
         {

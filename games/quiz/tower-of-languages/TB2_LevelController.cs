@@ -4,7 +4,7 @@ namespace Kelmo.Games.TorreDeBabel2;
 sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParent, Func<int> wordIndex) : Component
 {
     const int Rows = 3;
-    const float RiseSeconds = 3, RowAfter = 3.5f;
+    const float RiseSeconds = 3, RowAfter = 3.5f, WavesFor = 3;
 
     /// <summary>What is far away sinks by so much less.</summary>
     const float CloudShare = 0.13f;
@@ -91,6 +91,14 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
         Chosen!.Holder.Do(isRight ? Gesture.Cheer : Gesture.Oops);
         (isRight ? rigth : wrong).Play();
         return isRight;
+    }
+
+    /// <summary>Whoever speaks that language waves back: he has understood.</summary>
+    public void Answer(string language)
+    {
+        if (hasChosen || !CanChoose || balloons.FirstOrDefault(balloon => balloon.Holder.Language == language)?.Holder is not Speaker friend) return;
+        friend.Do(Gesture.Wave);
+        Object.Later(WavesFor, () => { if (!hasChosen) friend.Do(Gesture.Idle); });
     }
 
     /// <summary>As if nobody had chosen.</summary>

@@ -8,7 +8,7 @@ sealed class TB2_UIController : PrefixedHud
 
     readonly AudioClip confirmAudio = Sounds.Effect("tap"), gameOver = Sounds.Effect("harp-down"), lostChance = Sounds.Effect("heart-lost");
     readonly SpokenText voice = new();
-    bool isJudged;
+    bool isJudged, hasMissed;
 
     public required TB2_LevelController Level { get; init; }
     public required Question Asked { get; init; }
@@ -60,6 +60,7 @@ sealed class TB2_UIController : PrefixedHud
         else Object.Later(HeartAfter, () =>
         {
             lives--;
+            hasMissed = true;
             lostChance.Play();
             lifeDisplay.Show(lives);
             Verdict.Show(isRight: false, next: LoseChance);
@@ -80,6 +81,7 @@ sealed class TB2_UIController : PrefixedHud
             isJudged = false;
             Book.PutBack();
             Asker.Wait();
+            Asker.Call();
         }
     }
 
@@ -93,6 +95,7 @@ sealed class TB2_UIController : PrefixedHud
         bool isPartDone = wordIndex % 2 == 1;
         if (isPartDone) quote.Text = Texts.Get($"found.{wordIndex}");
         wordIndex++;
+        hasMissed = false;
         Level.NextLevel();
         isJudged = false;
         if (isPartDone)
@@ -125,6 +128,7 @@ sealed class TB2_UIController : PrefixedHud
     {
         base.OnCreated();
         Object.Add(new SceneObject("Question's voice") { voice });
+        Asker.OnCalled = () => { if (wordIndex == 0 || hasMissed) Level.Answer(Asker.Language); };
         intro.Active = !Game.started;
     }
 

@@ -13,7 +13,7 @@ sealed class Asker : SceneObject
 
     readonly Words words;
     readonly Speaker child;
-    readonly SceneObject wish, gift = new("Gift", active: false);
+    readonly SceneObject wish, thing, gift = new("Gift", active: false);
     readonly Image wished = new(), given = new();
     int word;
 
@@ -21,12 +21,16 @@ sealed class Asker : SceneObject
     {
         this.words = words;
         Add(child = new Speaker(at: default, size: 1.6f) { OnTapped = Call });
-        Add(wish = new SceneObject("Wish", bubble) { new PopIn(seconds: 0.4f), new Image(Pictures.Saying) { Touchable = true }, new Tap(Call), new SceneObject("Thing", scale: 1.25f) { wished } });
+        thing = new SceneObject("Thing", scale: 1.25f) { wished };
+        Add(wish = new SceneObject("Wish", bubble) { new PopIn(seconds: 0.4f), new Image(Pictures.Saying) { Touchable = true }, new Tap(Call), thing });
         gift.Add(given);
         Add(gift);
     }
 
     public string Language => child.Language;
+
+    /// <summary>It has been heard.</summary>
+    public Action? OnCalled { get; set; }
 
     public void Ask(int word, string language)
     {
@@ -42,7 +46,8 @@ sealed class Asker : SceneObject
     public void Call()
     {
         child.Say(words.Said(child.Language, word));
-        wish.PunchScale(new(0.12f), 0.5f, vibrato: 4);
+        thing.PunchScale(new(0.2f), 0.5f, vibrato: 4);
+        OnCalled?.Invoke();
     }
 
     /// <summary>It still waits for what it has asked for.</summary>
