@@ -62,7 +62,8 @@ public sealed class DanielWordSearchTests
         DCL_GameManager.BeginAt(7);
         Scenes.Load("Gameplay");
         play.Wait(0.3f);
-        play.Until(() => Scenes.Find<DCL_GameManager>() is { IsPlaying: true }, seconds: 20, meanwhile: play.ReadOn);
+        play.Until(() => Scenes.Find<DCL_GameManager>() is { IsPlaying: true }, seconds: 20);
+        play.Wait(0.5f);
         DCL_AnswerComponent daniel = Game.currentBoard!.Words.Single(word => word.Letters.Count == 6);
         play.Drag(daniel.Letters[^1].WorldPosition + new Vector2(75, 0), daniel.Letters[0].WorldPosition);
         play.Wait(0.7f);
@@ -127,7 +128,7 @@ public sealed class DanielWordSearchTests
         play.Wait(0.7f);
         Assert.Equal(0, Game.currentBoard.numberOfWordsFound);
         play.Tap("Again");
-        play.Until(() => Scenes.Find<DCL_GameManager>() is { IsPlaying: true }, seconds: 20, meanwhile: play.ReadOn);
+        play.Until(() => Scenes.Find<DCL_GameManager>() is { IsPlaying: true }, seconds: 20);
         Assert.Equal(2, Game.currentLevel);
     }
 
@@ -141,7 +142,8 @@ public sealed class DanielWordSearchTests
     {
         Play play = Play.Game("daniel-word-search");
         play.Tap("Play");
-        play.Until(() => Scenes.Find<DCL_GameManager>() is { IsPlaying: true }, seconds: 20, meanwhile: play.ReadOn);
+        play.Until(() => Scenes.Find<DCL_GameManager>() is { IsPlaying: true }, seconds: 20);
+        play.Wait(0.5f);
         return play;
     }
 }
