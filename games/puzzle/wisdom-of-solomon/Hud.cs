@@ -8,7 +8,7 @@ static class Hud
         SceneObject again = Again(game, game.ReloadScene);
         Canvas hud = Common(game, SS2_CharacterManager.SceneName, again, TutorialPages.Hops, !SS2_CharacterManager.shouldDestroyTutorial,
             SS2_CharacterManager.IsLastRound
-                ? new EndPanel(Texts.Get("won.1"), Texts.Get("won.1.text"), next: () => Scenes.Load(SS2_HanoiManager.SceneName), shows: TutorialPages.TowerAhead())
+                ? new EndPanel(Texts.Get("won.1"), Texts.Get("won.1.text"), next: () => Scenes.Load(SS2_HanoiManager.SceneName), shows: TutorialPages.TowerAhead(Tower.Starts[0]))
                 : new EndPanel(Texts.Get("won.1"), Texts.Get("won.1.text"), next: game.NextRound, shows: TutorialPages.AnimalsAhead()),
             Lost("lost", Why.Time, game.ReloadScene));
         hud.Add(new SceneObject("Stuck") { new PressHere { { again, () => game.IsStuck } } });
@@ -18,7 +18,9 @@ static class Hud
     public static Canvas OfTower(SS2_HanoiManager game)
     {
         Canvas hud = Common(game, SS2_HanoiManager.SceneName, Again(game, game.RestartGame), TutorialPages.Discs, !SS2_HanoiManager.shouldDestroyTutorialCanvas,
-            new EndPanel(Texts.Get("won.2"), Texts.Get("won.2.text"), next: () => Scenes.Load("SabedoriaRavevod2_Victory"), shows: LastPicture.TwoWomen()),
+            SS2_HanoiManager.IsLastRound
+                ? new EndPanel(Texts.Get("won.2"), Texts.Get("won.2.text"), next: () => Scenes.Load("SabedoriaRavevod2_Victory"), shows: LastPicture.TwoWomen())
+                : new EndPanel(Texts.Get("won.1"), Texts.Get("tower"), next: game.NextRound, shows: TutorialPages.TowerAhead(Tower.Starts[^1])),
             Lost("lost", Why.Time, game.RestartGame));
         game.panels.Add(game.noMovesPanel = Lost("steps", Pictures.NoSteps, game.RestartGame));
         game.rewindButton = new RoundButton(Icon.Undo, Olive, game.GetBackOneMove, radius: 44);

@@ -5,7 +5,7 @@ static class MenuScene
 {
     public static void Build(Scene scene)
     {
-        (SS2_CharacterManager.Round, SS2_CharacterManager.shouldDestroyTutorial) = (0, false);
+        (SS2_CharacterManager.Round, SS2_HanoiManager.Round, SS2_CharacterManager.shouldDestroyTutorial) = (0, 0, false);
         var menu = new SS2_MenuManager { music = SS2_AudioController.menuMusic };
         scene.Add(
             new SceneObject("Menu") { menu },

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SabedoriaRavevod2;
 
-/// <summary>Both riddles in a smaller size, solved by a hand.</summary>
+/// <summary>Both riddles in a smaller size.</summary>
 static class TutorialPages
 {
     const float Ground = -34, Distance = 200, StandSize = 0.74f;
@@ -9,15 +9,15 @@ static class TutorialPages
 
     public static TutorialPage[] Hops(PageTurner turner) => [new(turner, Texts.Get("hop"), Window(Changing()))];
 
-    public static TutorialPage[] Discs(PageTurner turner) => [new(turner, Texts.Get("tower"), Window(Moving())), new(turner, Texts.Get("size"), Window(Sizes()))];
+    public static TutorialPage[] Discs(PageTurner turner) => [new(turner, Texts.Get("size"), Window(Sizes()))];
 
-    /// <summary>What comes after the animals.</summary>
-    public static SceneWindow TowerAhead() => EndPanel.Window(
+    /// <summary>The next tower, as it will stand.</summary>
+    public static SceneWindow TowerAhead(string start) => EndPanel.Window(
     [
         new Prop(ThroneRoom.Wall),
         .. Enumerable.Range(0, 3).Select(i => new Prop(Pictures.Peg, at: ((i - 1) * 180, -88), scale: 0.44f)),
-        .. Enumerable.Range(0, Tower.Discs).Select(i => new Prop(Pictures.Discs[i], at: (-180, -73 + (Tower.Discs - 1 - i) * Pictures.DiscHeight * 0.44f), scale: 0.44f)),
         new Prop(Pictures.GoalTower, at: (180, -73), scale: 0.44f),
+        .. Enumerable.Range(0, Tower.Discs).Select(i => new Prop(Pictures.Discs[i], at: ((start[i] - '1') * 180, -73 + Tower.Under(start, i) * Pictures.DiscHeight * 0.44f), scale: 0.44f)),
         TutorialPage.LeadsTo((-50, 20)),
     ]);
 
@@ -64,30 +64,6 @@ static class TutorialPages
                 yield return Wait.RealSeconds(0.5f);
                 row = next;
             }
-            done.Active = true;
-            yield return Wait.RealSeconds(1.6f);
-        }
-    }
-
-    /// <summary>Two discs in three moves.</summary>
-    static IEnumerable<SceneObject> Moving()
-    {
-        const float Size = 0.56f;
-        SceneObject[] pegs = [.. Enumerable.Range(0, 3).Select(i => new Prop(Pictures.Peg, at: ((i - 1) * 240, -100), scale: Size))];
-        SceneObject small = new Prop(Pictures.Discs[0], scale: Size, name: "Small"), large = new Prop(Pictures.Discs[2], scale: Size, name: "Large");
-        SceneObject done = new Prop(Ui.Right, at: (330, 80), scale: 1.3f, name: "Done");
-        SceneObject[] low = [.. Enumerable.Range(0, 3).Select(i => new SceneObject("Low", at: ((i - 1) * 240, -80)))];
-        SceneObject high = new("High", at: (240, -80 + Pictures.DiscHeight * Size));
-        return [.. pegs, .. low, high, large, small, done, new GuidedHand(Show)];
-
-        IEnumerator<Wait> Show(GuidedHand hand)
-        {
-            done.Active = false;
-            (large.Position, small.Position) = (low[0].Position, low[0].Position + new Vector2(0, Pictures.DiscHeight * Size));
-            yield return Wait.RealSeconds(0.5f);
-            yield return hand.Drag(small, low[1]);
-            yield return hand.Drag(large, low[2]);
-            yield return hand.Drag(small, high);
             done.Active = true;
             yield return Wait.RealSeconds(1.6f);
         }

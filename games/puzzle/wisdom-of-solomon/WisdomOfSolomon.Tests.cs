@@ -6,7 +6,7 @@ public sealed class WisdomOfSolomonTests
     public void Both_riddles_can_be_solved_and_the_tower_leaves_moves_to_spare()
     {
         Assert.Equal([4, 8], Hops.Starts.Select(start => Hops.Way(start, Hops.Goal)!.Length));
-        Assert.Equal(7, Tower.Way(Tower.Start).Length);
+        Assert.Equal([3, 7], Tower.Starts.Select(start => Tower.Way(start).Length));
         using Play play = Begin(SS2_HanoiManager.SceneName);
         Assert.InRange(play.Find<SS2_HanoiManager>().maxNumberofMoves, 8, SS2_HanoiManager.Steps);
     }
@@ -160,7 +160,7 @@ public sealed class WisdomOfSolomonTests
     static Play Begin(string scene, int round = 1)
     {
         Play play = Play.Game("wisdom-of-solomon");
-        SS2_CharacterManager.Round = round;
+        SS2_CharacterManager.Round = SS2_HanoiManager.Round = round;
         SS2_CharacterManager.shouldDestroyTutorial = SS2_HanoiManager.shouldDestroyTutorialCanvas = true;
         Scenes.Load(scene);
         play.Wait(0.3f);

@@ -11,6 +11,7 @@ public sealed class SS2_HanoiManager : SS2_Puzzle
     const float WonSeconds = 1.4f, LostSeconds = 0.8f;
 
     static readonly PerRun<bool> skips = new();
+    static readonly PerRun<int> round = new();
 
     readonly Stack<(SS2_PieceBehaviour Disc, SS2_DroperBehaviour From)> lastMoves = new();
 
@@ -30,6 +31,13 @@ public sealed class SS2_HanoiManager : SS2_Puzzle
 
     public Action onWon = () => { };
 
+    /// <summary>Counted from 0.</summary>
+    public static ref int Round => ref round.Value;
+
+    public static string Start => Tower.Starts[Round];
+
+    public static bool IsLastRound => Round == Tower.Starts.Count - 1;
+
     public static ref bool shouldDestroyTutorialCanvas => ref skips.Value;
 
     /// <summary>The tower as <see cref="Tower"/> writes it.</summary>
@@ -48,6 +56,12 @@ public sealed class SS2_HanoiManager : SS2_Puzzle
     {
         shouldDestroyTutorialCanvas = true;
         Scenes.Load(SceneName);
+    }
+
+    public void NextRound()
+    {
+        Round++;
+        RestartGame();
     }
 
     internal void Drop(SS2_PieceBehaviour disc, SS2_DroperBehaviour peg)

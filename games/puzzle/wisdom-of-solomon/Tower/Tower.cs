@@ -5,7 +5,13 @@ static class Tower
 {
     public const int Discs = 3, Pegs = 3;
 
-    public static readonly string Start = new('0', Discs), Goal = new('2', Discs);
+    public const string Goal = "222";
+
+    /// <summary>How the rounds begin. In the first one the largest lies there already.</summary>
+    public static readonly IReadOnlyList<string> Starts = ["002", "000"];
+
+    /// <summary>How many lie under this one.</summary>
+    public static int Under(string discs, int disc) => discs[(disc + 1)..].Count(peg => peg == discs[disc]);
 
     public static string[] Way(string from) => Search.Way(from, Goal, Next)!;
 

@@ -7,9 +7,10 @@ static class TowerScene
 
     public static void Build(Scene scene)
     {
+        string start = SS2_HanoiManager.Start;
         SS2_DroperBehaviour[] pegs = [.. Enumerable.Range(0, Tower.Pegs).Select(_ => new SS2_DroperBehaviour())];
-        SS2_PieceBehaviour[] discs = [.. Enumerable.Range(1, Tower.Discs).Select(size => new SS2_PieceBehaviour { sizeID = size, Peg = pegs[0] })];
-        pegs[0].Discs.AddRange(discs.Reverse());
+        SS2_PieceBehaviour[] discs = [.. Enumerable.Range(1, Tower.Discs).Select(size => new SS2_PieceBehaviour { sizeID = size, Peg = pegs[start[size - 1] - '0'] })];
+        foreach (SS2_PieceBehaviour disc in discs.Reverse()) disc.Peg.Discs.Add(disc);
         Person solomon = ThroneRoom.Solomon();
         var game = new SS2_HanoiManager
         {
@@ -22,7 +23,7 @@ static class TowerScene
             new Prop(Pictures.GoalTower, at: (Distance, Foot + 36), name: "Goal"),
             new SceneObject("Discs")
             {
-                discs.Select(disc => new SceneObject($"Disc {disc.sizeID}", at: (-Distance, Foot + 36 + (Tower.Discs - disc.sizeID) * Pictures.DiscHeight))
+                discs.Select(disc => new SceneObject($"Disc {disc.sizeID}", at: ((start[disc.sizeID - 1] - '1') * Distance, Foot + 36 + Tower.Under(start, disc.sizeID - 1) * Pictures.DiscHeight))
                 {
                     disc, disc.Drag, new Image(Pictures.Discs[disc.sizeID - 1]) { Touchable = true },
                 }),
