@@ -54,6 +54,9 @@ static class Pictures
         pen.Mark(Sector(Field - 20).Move(0, -6), Clear(Milk, 0.16f));
     });
 
+    /// <summary>A field whose turn is over.</summary>
+    public static readonly Picture Played = Pen.Draw(pen => pen.Fill(Sector(Field), Mix(Silver, Milk, 0.45f), 0));
+
     /// <summary>Burning lamps, and light on the field.</summary>
     public static readonly Picture Lamps = Pen.Draw(pen =>
     {

@@ -63,6 +63,18 @@ public sealed class SpinTheWheelShowTests
         Assert.True(play.CanTap(wrong));
     }
 
+    /// <summary>Small children tap the picture that they mean.</summary>
+    [Theory, InlineData("Right", 3), InlineData("Wrong", 2)]
+    public void A_tap_on_a_picture_counts_as_if_it_had_been_carried_up(string tapped, int hearts)
+    {
+        using Play play = Begin();
+        Choose(play, play.Find<GiraGiraArrow>().m_gameSlots.ToList().FindIndex(slot => slot.Sign == Signs.Scene));
+        play.Until(() => play.CanTap(tapped), seconds: 3);
+        play.Tap(tapped);
+        play.Until(() => !Show.IsAnyGameRunning, seconds: 20);
+        Assert.Equal(hearts, Show.m_lifeController.lifes.Count);
+    }
+
     [Fact]
     public void A_letter_that_the_word_does_not_have_goes_home_with_a_cross_and_the_turn_goes_on()
     {
@@ -105,7 +117,7 @@ public sealed class SpinTheWheelShowTests
             Assert.Null(Scenes.Find<CongratulationsController>());
             play.Until(() => Show.IsAnyGameRunning, seconds: 20, meanwhile: play.Fairly);
             play.Wait(0.1f);
-            Assert.Equal(turn, arrow.m_gameSlots.Count(slot => slot.Object.Find<Image>()!.Tint != SkiaSharp.SKColors.White));
+            Assert.Equal(turn, arrow.m_gameSlots.Count(slot => slot.Object.Find<Image>()!.Picture == Pictures.Played));
             bool isLast = turn == 6;
             play.Until(() => isLast ? play.Scene != GameManager.MainScene : !Show.IsAnyGameRunning, seconds: 90, meanwhile: isLast ? () => PlayBadly(play) : play.Fairly);
         }

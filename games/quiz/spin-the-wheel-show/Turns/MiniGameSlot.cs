@@ -8,6 +8,8 @@ public sealed class MiniGameSlot : Component, IContactListener
 {
     public const string arrowTag = "Arrow";
 
+    const float Pale = 0.3f;
+
     readonly AudioClip m_selectionSound = Sounds.Effect("tick");
     bool m_cantBeSelected;
 
@@ -36,7 +38,9 @@ public sealed class MiniGameSlot : Component, IContactListener
         m_cantBeSelected = true;
         IsSelected = false;
         TurnLights(false);
-        foreach (Image image in Object.Tree().SelectMany(it => it.Components).OfType<Image>()) image.Tint = new SKColor(128, 128, 128);
+        foreach (SceneObject part in Object.Children)
+            if (part.Name == "Turned") part.Get<Image>().Picture = Pictures.Played;
+            else part.Alpha = Pale;
     }
 
     public void OnContactBegin(Collider other)

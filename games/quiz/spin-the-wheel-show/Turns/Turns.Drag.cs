@@ -5,6 +5,9 @@ sealed partial class Turns
 {
     const int LongestWord = 9, FewestInOrder = 3;
 
+    /// <summary>Where the places for pictures are, and the pictures themselves.</summary>
+    const float Upper = 84, Lower = -140;
+
     /// <summary>Seconds from one box to the next until it shows its letter, for those who learn to write.</summary>
     const float LettersAfter = 5;
 
@@ -31,10 +34,10 @@ sealed partial class Turns
         int count = Math.Min(Choices, told.Length);
         float wide = 1140f / count, width = wide - 18, height = MathF.Min(204, width / 1.76f);
         Picture[] stills = [.. Enumerable.Range(0, count).Select(i => book.Still(told[i * (told.Length - 1) / (count - 1)]))];
-        SceneObject[] numbers = [.. stills.Select((_, i) => new SceneObject($"Place {i + 1}", at: (Column(i, count, wide), 101)) { new DropPlace(it => it.Name == $"Scene {i + 1}"), new Image(Signs.Place(width, height, $"{i + 1}")) })];
+        SceneObject[] numbers = [.. stills.Select((_, i) => new SceneObject($"Place {i + 1}", at: (Column(i, count, wide), Upper)) { new DropPlace(it => it.Name == $"Scene {i + 1}"), new Image(Signs.Place(width, height, $"{i + 1}")) })];
         List<int> order;
         do order = Mixed(Enumerable.Range(0, count)); while (order.SequenceEqual(order.Order()));
-        SceneObject[] cards = [.. order.Select((scene, i) => Card($"Scene {scene + 1}", Ui.Framed(stills[scene], width, height, Milk), new(Column(i, count, wide), -116), numbers))];
+        SceneObject[] cards = [.. order.Select((scene, i) => Card($"Scene {scene + 1}", Ui.Framed(stills[scene], width, height, Milk), new(Column(i, count, wide), Lower), numbers))];
         var drag = new DragDropController(cards);
         var game = new MiniGameSequencia
         {
@@ -51,12 +54,12 @@ sealed partial class Turns
         Meeting wanted = DrawNew(Meeting.AllOf(book));
         int right = wanted.With.GetRandomItem();
         int[] wrong = [.. Mixed(wanted.Without).OrderBy(scene => PlaceOf(scene) == PlaceOf(right)).Take(2)];
-        var place = new SceneObject("Place", at: (0, 101)) { new DropPlace(it => it.Name == "Right"), new Image(Signs.Wanted(Width, Height, wanted.Who.Picture)) };
+        var place = new SceneObject("Place", at: (0, Upper)) { new DropPlace(it => it.Name == "Right"), new Image(Signs.Wanted(Width, Height, wanted.Who.Picture)) };
         SceneObject[] cards = [.. Mixed([right, .. wrong]).Select((scene, i) =>
-            Card(scene == right ? "Right" : "Wrong", Ui.Framed(book.Still(scene), Width, Height, Milk), new(Column(i, 3, Wide), -116), [place]))];
+            Card(scene == right ? "Right" : "Wrong", Ui.Framed(book.Still(scene), Width, Height, Milk), new(Column(i, 3, Wide), Lower), [place]))];
         var drag = new DragDropControllerTwo(cards);
         var game = new MiniGameQualAImagem { dragDropControllerTwo = drag, introTextLocalized = string.Format(Texts.Get("scene"), wanted.Who.Word.Now), finalTextLocalized = "", GameSceneName = name };
-        return Turn(game, Task(game, Signs.Scene), OnlyLift(cards, place, game), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-400, 66), scale: 0.9f), new Prop(Ui.Centred(wanted.Who.Picture, 176), at: (-400, 86)), place, .. cards]);
+        return Turn(game, Task(game, Signs.Scene), Choosing(cards, game), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-400, 50), scale: 0.9f), new Prop(Ui.Centred(wanted.Who.Picture, 176), at: (-400, 70)), place, .. cards]);
     }
 
     /// <summary>Two scenes at the same place look alike on a card.</summary>
@@ -73,11 +76,15 @@ sealed partial class Turns
             Card(it == wanted ? "Right" : "Wrong", it == wanted ? shape : Ui.Centred(it.Picture, Size), new(Column(i, things.Count, 860f / things.Count), -142), [place], AtRest))];
         var drag = new DragDropControllerTwo(pieces);
         var game = new MiniGameQualEncaixa { dragDropControllerTwo = drag, introTextLocalized = Texts.Get("fits"), finalTextLocalized = wanted.Sentence.Now, FinalSign = wanted.Picture, GameSceneName = name };
-        return Turn(game, Task(game, Signs.Fits), OnlyLift(pieces, place, game), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (0, 60), scale: 1.1f), place, .. pieces]);
+        return Turn(game, Task(game, Signs.Fits), Choosing(pieces, game), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (0, 60), scale: 1.1f), place, .. pieces]);
     }
 
-    /// <summary>A right example would be the whole answer, and the example before the turn has shown how to drag.</summary>
-    static IdleHelp OnlyLift(IEnumerable<SceneObject> pieces, SceneObject place, MiniGameBase game) => IdleHelp.HowToDrag(pieces, [place], () => game.IsPlaying, fits: (_, _) => false);
+    /// <summary>One single picture goes up, so a tap on it is enough. No hand lies on one of them: it would seem to be the answer.</summary>
+    static IdleHelp Choosing(SceneObject[] pieces, MiniGameQualAImagem game)
+    {
+        foreach (SceneObject piece in pieces) piece.Add(new Tap(() => game.Choose(piece.Get<DragPiece>())));
+        return IdleHelp.HowToChoose(pieces, () => game.IsPlaying);
+    }
 
     /// <param name="size">At rest; in the hand it is as large as in its place.</param>
     static SceneObject Card(string name, Picture picture, Vector2 at, IReadOnlyList<SceneObject> places, float size = 1) =>
