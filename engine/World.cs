@@ -154,7 +154,7 @@ public sealed class World : IDisposable
         try
         {
             Belongings.Needs needs = Belongings.Of(scene.Objects);
-            Gallery.Prepare(needs, scene.Name, added);
+            Gallery.Prepare(needs, scene, added);
             Mixer.Prepare(needs.Now.Concat(needs.Later).Select(b => b.Thing).OfType<AudioClip>());
         }
         catch (Exception fault) { Log.Error($"Looking for the pictures of {scene.Name}", fault); }      // it opens all the same

@@ -19,8 +19,11 @@ public sealed class Field(LevelMap map)
     /// <summary>What stops people lies on this layer.</summary>
     public const int Layer = 8;
 
-    /// <summary>So many places make one picture of the ground.</summary>
-    const int Chunk = 16;
+    /// <summary>So many places side by side, and as many rows, make one picture of the ground.</summary>
+    const int Chunk = 8;
+
+    /// <summary>From the middle of such a picture to who begins at the land's edge, if that picture is on the screen.</summary>
+    static readonly Vector2 inView = new(16, 11);
 
     /// <summary>The order of what lies flat on the ground: a hole, a rug.</summary>
     public const int Flat = -4000;
@@ -84,17 +87,22 @@ public sealed class Field(LevelMap map)
     /// <summary>Whether nobody can stand there.</summary>
     public bool IsSolid(int x, int y) => Stands(map[x, y]) || Barred.Contains(map[x, y]);
 
-    /// <summary>Ground, walls and trees, and what stops people there.</summary>
+    /// <summary>Ground, walls and trees, and what stops people there. Ground that isn't seen yet from the '@', where the walker begins, is painted later.</summary>
     public SceneObject Land()
     {
         var land = new SceneObject("Land");
-        int bottom = -Beyond, high = map.Rows + Overhead + Beyond;
-        for (int left = -Beyond; left <= map.Width; left += Chunk)
-        {
-            int wide = Math.Min(Chunk, map.Width + 1 - left);
-            if (wide <= 0) break;
-            land.Add(new Prop(Light(Above.Ground(wide, high, SoilAt, left, bottom)), at: (left + wide / 2f, bottom + high / 2f), scale: Pixel, name: "Ground", order: Ground));
-        }
+        Vector2[] start = [.. PlacesOf('@').Take(1)];
+        int bottom = -Beyond, right = map.Width + 1, top = map.Rows + Overhead;
+        for (int left = -Beyond; left < right; left += Chunk)
+            for (int foot = bottom; foot < top; foot += Chunk)
+            {
+                int wide = Math.Min(Chunk, right - left), high = Math.Min(Chunk, top - foot);
+                var middle = new Vector2(left + wide / 2f, foot + high / 2f);
+                land.Add(new Prop(Light(Above.Ground(wide, high, SoilAt, left, foot)), middle, Pixel, name: "Ground", order: Ground)
+                {
+                    IsFarOff = start.Any(at => MathF.Abs(at.X - middle.X) > inView.X || MathF.Abs(at.Y - middle.Y) > inView.Y),
+                });
+            }
         for (int y = map.Rows + Overhead - 1; y >= bottom; y--)
             if (RowOf(y) is { Length: > 0 } row) land.Add(new SceneObject("Row", at: (0, y + 0.5f), scale: Pixel, order: OrderAt(y + 0.5f)) { new Row(row) });
         foreach (Block it in map.Blocks(IsSolid))
