@@ -5,14 +5,17 @@ namespace Kelmo.Games.Labirinto;
 /// <summary>What only this game draws, by day.</summary>
 static class Pictures
 {
+    /// <summary>All of clay: drops, jar, wolf and Kiro are what has colour.</summary>
+    public static readonly SKColor[] Roofs = [Mix(Brick, Sand, 0.48f), Mix(Clay, Sand, 0.25f), Mix(Brick, Sand, 0.62f)];
+
     static readonly ConcurrentDictionary<(SKColor, int, int), Picture> houses = [];
 
     static readonly ConcurrentDictionary<(int, int), Picture> gardens = [];
 
     public static readonly Picture Drop = Pen.Draw(pen =>
     {
-        pen.Mark(Shape.Oval(0, 4, 34, 30), Clear(Sky, 0.35f));
-        pen.At(0, 0, 0.5f, () => Things.Raindrop(pen));
+        pen.Mark(Shape.Oval(0, 4, 42, 38), Clear(Milk, 0.75f));
+        pen.At(0, 0, 0.62f, () => Things.Raindrop(pen));
     });
 
     /// <summary>Of the screen's height the wolf has a quarter.</summary>
@@ -47,7 +50,7 @@ static class Pictures
     public static readonly Picture Split = Pen.Draw(pen => pen.Mark(Shape.Box(-4, -140, 8, 280, 0), Mix(Straw, Clay, 0.4f)));
 
     /// <summary>A lane with houses behind it; in the other one there is a corner between two of them, on the right.</summary>
-    public static readonly Picture Lane = DrawLane((-360, Coral), (-120, Lake), (120, Plum), (360, Olive)), LaneWithCorner = DrawLane((-360, Coral), (-120, Lake), (120, Plum), (450, Olive));
+    public static readonly Picture Lane = DrawLane(-360, -120, 120, 360), LaneWithCorner = DrawLane(-360, -120, 120, 450);
 
     /// <summary>The yard of the wedding in the evening, with its lamps.</summary>
     public static readonly Picture Yard = Pen.Draw(pen =>
@@ -95,10 +98,10 @@ static class Pictures
         pen.At(-40, 100, 1.06f, () => Cast.Kiro.Draw(pen, Pose.Walk(0.2f)));
     });
 
-    static Picture DrawLane(params (float X, SKColor Door)[] row) => Pen.Draw(pen =>
+    static Picture DrawLane(params float[] row) => Pen.Draw(pen =>
     {
         Above.Ground(12, 5, (_, _) => Soil.Sand).Draw(pen.Canvas);
-        foreach (var (x, door) in row) pen.At(x, -70, 1, () => House(door, 3, 1).Draw(pen.Canvas));
+        foreach (var (i, x) in row.Index()) pen.At(x, -70, 1, () => House(Roofs[i % Roofs.Length], 3, 1).Draw(pen.Canvas));
     }, SkiaSharp.SKRect.Create(-480, -200, 960, 400));
 
     /// <summary>A string with small lamps, which hangs through.</summary>

@@ -21,7 +21,7 @@ static class GameScene
             m_levelText = new Label("", Plate.Style with { Width = 170, Lines = 1 }), Wolf = new WolfGotYouController(),
         };
         scene.Add([.. mazes, kiro, new SceneObject("Camera") { camera }, new SceneObject("Game") { game, move, new Lookout(game, move) },
-            Hud.Build(cross, game.m_levelText, game.m_dropHud, mazes.Length, game.OnDoubtClick, Lookout.ToFirstDrop, game.Wolf, isPlaying: () => game.IsPlaying, wolfWalks: () => move.IsMade && Manager.DropsGet > 0)]);
+            Hud.Build(cross, game.m_levelText, game.m_dropHud, mazes.Length, game.OnDoubtClick, Lookout.ToFirstDrop, game.Wolf, wolfWalks: () => move.IsMade && Manager.DropsGet > 0)]);
     }
 
     static SceneObject Kiro(Func<Vector2> way)

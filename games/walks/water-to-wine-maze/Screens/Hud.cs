@@ -40,7 +40,7 @@ static class Hud
     /// <summary>Beside the arrows.</summary>
     static readonly Place Signs = Place.Bottom(74, 110);
 
-    public static Canvas Build(SteerCross cross, Label level, PanelDropBehaviour drops, int mazes, Action help, Func<Vector2> wayToGo, WolfGotYouController wolf, Func<bool> isPlaying, Func<bool> wolfWalks)
+    public static Canvas Build(SteerCross cross, Label level, PanelDropBehaviour drops, int mazes, Action help, Func<Vector2> wayToGo, WolfGotYouController wolf, Func<bool> wolfWalks)
     {
         var steering = new SceneObject("Cross", at: SteerCross.Corner) { cross };
         var jars = new FoundRow(Enumerable.Repeat(Ui.Centred(Pictures.FullJar, JarHeight), mazes), Place.Top(56), apart: 72);
@@ -50,8 +50,8 @@ static class Hud
             TopRow.Pause("Game"),
             new SceneObject("Help button", at: Place.TopLeft(166, 58)) { new RoundButton(Icon.Help, Plum, help, radius: 44) },
             drops, new Prop(Pictures.JarPlate, at: Place.Top(54)), jars, new SceneObject("Jars") { Enumerable.Range(0, mazes).Select(i => new SceneObject("Jar") { new JarBehaviour(jars, i) }) },
-            new SceneObject("Level", at: Place.TopRight(120, 52)) { new Image(Pictures.LevelPlate), level },
-            new FirstSight(Texts.Get("walk"), Pictures.FullJar, isPlaying, Signs), new FirstSight(Texts.Get("hide"), Animals.Wolf.Head, wolfWalks, Signs),
+            new SceneObject("Level", at: Place.TopLeft(310, 122)) { new Image(Pictures.LevelPlate), level },
+            new SceneObject("Walk", active: Manager.LevelToPlay == 0) { new SpokenText(Texts.Get("walk")) { Delay = 1 } }, new FirstSight(Texts.Get("hide"), Animals.Wolf.Head, wolfWalks, Signs),
             new SceneObject("Wolf's screen") { wolf, wolf.CanvasWolf },
         };
     }

@@ -86,7 +86,7 @@ static class QuizScene
         Question question = QuizController.Next ?? new Quiz().Draw();
         var voice = new SpokenText(question.Ask.Now) { Delay = 0.4f };
         var answers = new AnswerCards(at: (0, -70), width: 880, height: 280) { ReadsAll = false, OnJudged = isRight => quiz.HandleAnswer(isRight) };
-        var asked = new AskedWords(Ui.Reading(740, 38) with { Lines = 2 }, size: 104);
+        var asked = new AskedWords(Ui.Reading(740, 38) with { Lines = 2 }, size: 128);
         var panel = new SceneObject("Question")
         {
             new SceneObject("Asked", at: (36, 140)) { asked },

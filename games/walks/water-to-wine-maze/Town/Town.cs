@@ -5,11 +5,7 @@ static class Town
 {
     const int Longest = 3, Deepest = 2;
 
-    static readonly SKColor[] doors = [Lake, Coral, Plum, Olive];
-
-    static readonly Picture[] plants = [Above.FruitTree, Above.Bush, Above.Tree];
-
-    static readonly Animal[] dwellers = [Animals.Cat with { Does = Doing.Sleep }, Animals.Hen];
+    static readonly Picture[] plants = [Above.Bush, Above.Tree];
 
     public static IEnumerable<SceneObject> Build(Maze maze)
     {
@@ -30,7 +26,7 @@ static class Town
     public static SceneObject Wedding(Maze maze)
     {
         var (x, y) = Ways.PlaceOf(maze.Field.PlaceOf('J'));
-        Vector2 foot = maze.Map[x, y + 1] == '#' ? new(x + 0.5f, y + 1.05f) : new(x + 1.7f, y + 0.2f);
+        Vector2 foot = maze.Map[x, y + 1] == '#' ? new(x + 1.35f, y + 1.05f) : new(x + 1.7f, y + 0.2f);
         return new SceneObject("Wedding", at: foot, scale: Field.Pixel, order: Field.OrderAt(foot.Y - 0.05f))
         {
             new Prop(Pictures.WeddingDoor),
@@ -42,7 +38,7 @@ static class Town
     {
         int luck = (it.X * 7 + it.Y * 13) % 12;
         return maze.IsInside(it) ? Garden(it, luck)
-            : new SceneObject("House", at: it.Middle, scale: Field.Pixel, order: Field.OrderAt(it.Y + 0.5f)) { new Image(Pictures.House(doors[luck % doors.Length], it.Width, it.Height)) };
+            : new SceneObject("House", at: it.Middle, scale: Field.Pixel, order: Field.OrderAt(it.Y + 0.5f)) { new Image(Pictures.House(Pictures.Roofs[luck % Pictures.Roofs.Length], it.Width, it.Height)) };
     }
 
     /// <summary>One sees over it into the lane behind.</summary>
@@ -53,8 +49,7 @@ static class Town
         {
             Vector2 at = new(i % it.Width - (it.Width - 1) / 2f, i / it.Width - (it.Height - 1) / 2f);
             int order = Field.OrderAt(it.Middle.Y + at.Y);
-            if ((i + luck) % 3 == 2) garden.Add(new SceneObject("Animal", at: (at.X * Above.Cell, at.Y * Above.Cell - 20), scale: 0.5f, order: order) { new AnimalView(dwellers[(i + luck) % dwellers.Length]) });
-            else garden.Add(new Prop(plants[(i + luck) % plants.Length], at: (at.X * Above.Cell, at.Y * Above.Cell + 4), scale: 0.8f, order: order));
+            if ((i + luck) % 3 != 2) garden.Add(new Prop(plants[(i + luck) % plants.Length], at: (at.X * Above.Cell, at.Y * Above.Cell + 4), scale: 0.74f, order: order));
         }
         return garden;
     }
