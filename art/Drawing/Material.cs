@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>
-/// Shows any picture in another material: <c>Material.Glass.Of(Scenery.Galilee)</c>. What has no background keeps its
+/// Shows any picture in another material: <c>Material.Cloth.Of(Scenery.Galilee)</c>. What has no background keeps its
 /// outline, so a cat can be woven and get up. Keep the result in a static field, as with all pictures.
 /// </summary>
 public sealed partial class Material
@@ -9,15 +9,6 @@ public sealed partial class Material
     readonly Action<SKCanvas, Picture, SKRect> draw;
 
     Material(Action<SKCanvas, Picture, SKRect> draw) => this.draw = draw;
-
-    /// <summary>Coloured panes with lead between them, and the sun behind.</summary>
-    public static readonly Material Glass = new(DrawGlass);
-
-    /// <summary>Carved into a board and painted long ago: the colours have grown pale.</summary>
-    public static readonly Material Wood = new(DrawWood);
-
-    /// <summary>Glazed bricks, as on the walls of Babylon.</summary>
-    public static readonly Material Bricks = new(DrawBricks);
 
     /// <summary>Painted on a plastered wall, long ago.</summary>
     public static readonly Material Plaster = new(DrawPlaster);
