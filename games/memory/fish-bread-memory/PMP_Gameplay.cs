@@ -127,6 +127,7 @@ public sealed class PMP_Gameplay : PrefixedHud
 
     void Click(PMP_Cards card)
     {
+        if (memorizing) card.Object.PunchScale(new Vector2(0.12f), 0.3f);      // not yet: it only nods
         if (!Game.isPlaying || !card.hideNumber) return;
         card.Turn(up: true);
         card.Object.Mark(card.id == Wanted, Pictures.MarkPlace, seconds: card.id == Wanted ? Judged : Judged + HeartRests);
