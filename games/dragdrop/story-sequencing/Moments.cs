@@ -13,7 +13,8 @@ static class Moments
 
     enum Hour { Morning, Noon, Evening, Night }
 
-    const float Feet = 552;
+    /// <summary>Below it hangs the ring for the number.</summary>
+    const float Feet = 506;
 
     static readonly SKColor wood = Mix(Clay, Linen, 0.2f);
 
@@ -39,7 +40,7 @@ static class Moments
     static void Noon(Land land, Hour hour)
     {
         Room(land, hour);
-        Put(land, Held.BasketOfBread, 448, 418, 3.2f);
+        Put(land, Held.BasketOfBread, 448, 392, 3.2f);
         Put(land, pen => Cast.Daniel.Draw(pen, Pose.Kneel), 200, Feet, 2.35f);
     }
 
@@ -77,7 +78,7 @@ static class Moments
         land.Pen.Gradient(Shape.Svg($"M-10 290Q280 250 570 290V590H-10Z"), 270, Height, Mix(Sand, Coral, 0.3f), Mix(Sand, Clay, 0.4f));
         Put(land, pen => Cast.PrisonGuard.Draw(pen, Pose.Point), 92, 470, 1.75f);
         Put(land, pen => (Cast.Daniel with { Mood = Mood.Sad }).Draw(pen, Pose.Droop), 248, 480, 1.9f);
-        Pit(land, 420, 520, 1.3f);
+        Pit(land, 420, 480, 1.3f);
     }
 
     static void HungryLions(Land land, Hour hour)
@@ -113,7 +114,7 @@ static class Moments
         if (view is not null) land.Pen.Inside(opening, view);
         land.Pen.Stroke(opening, wood, 18);
         land.Pen.Mark(Shape.Box(20, 256, 520, 26, 8), Mix(wood, Cocoa, 0.2f));
-        land.Floor(500, wood);
+        land.Floor(454, wood);
     }
 
     /// <summary>Seen from its ground; the sky is above.</summary>
@@ -185,9 +186,9 @@ static class Moments
     {
         pen.Fill(Shape.Box(-52, -70, 104, 140, 6), Linen, 6);
         foreach (int end in new[] { -74, 74 }) pen.Fill(Shape.Box(-62, end - 10, 124, 20, 10), Straw, 4);
-        pen.At(0, 16, 0.34f, () => Cast.Daniel.Draw(pen, Pose.Kneel, shadow: false));
-        pen.Stroke(Shape.Oval(0, -12, 37, 37), Pomegranate, 8);
-        pen.Stroke(Shape.Curve(-26, 14, 26, -38), Pomegranate, 8);
+        pen.At(0, 24, 0.42f, () => Cast.Daniel.Draw(pen, Pose.Kneel, shadow: false));
+        pen.Stroke(Shape.Oval(0, -10, 45, 45), Pomegranate, 9);
+        pen.Stroke(Shape.Curve(-31, 21, 31, -41), Pomegranate, 9);
         if (!isSealed) return;
         pen.Fill(Shape.Fluff(18, 50, 24, 24, 9), Pomegranate, 5);
         pen.Mark(Shape.Star(18, 50, 12), Rose);

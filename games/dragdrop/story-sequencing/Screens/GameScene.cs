@@ -3,10 +3,10 @@ namespace Kelmo.Games.DanielNaCova;
 /// <summary>Three large pictures, each with a ring at its lower edge, and three numbers on the lawn.</summary>
 static class GameScene
 {
-    const float Apart = 416, Rings = -140, Lawn = -292, NumbersApart = 134;
+    const float Apart = 416, Rings = -156, Lawn = -298, NumbersApart = 134;
 
     /// <summary>From a ring to the middle of its picture.</summary>
-    public static readonly Vector2 Above = new(0, 190);
+    public static readonly Vector2 Above = new(0, 206);
 
     public static void Build(Scene scene)
     {
@@ -27,7 +27,7 @@ static class GameScene
         {
             tutorial = Tutorial.Build(() => ui.Begin()), gameplay = play, lifeDisplay = hearts,
             victory = [.. Enumerable.Range(0, Moments.All.Length / Moments.PerPart).Select(i => PartPanel.Build(i, next: () => ui.Nextlevel(), leave: () => ui.QuitGame()))],
-            defeat = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.UpsideDown()),
+            defeat = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: Why.Hearts),
         };
         SceneObject[] rings = [.. places.Select((place, i) => Hook(place, (i - 1) * Apart, level))], discs = [.. numbers.Select((number, i) => Number(number, (i % Moments.PerPart - 1) * NumbersApart, rings, ui))];
         play.Add(
@@ -53,7 +53,6 @@ static class GameScene
         ]);
         scene.Add(
             Garden.Build(),
-            new Person(Cast.Darius with { Mood = Mood.Happy }, at: (-560, -352), scale: 0.86f), new Person(Cast.Kiro, at: (560, -352), scale: 0.9f),
             new Canvas { ui, level, play, ui.tutorial, new SceneObject("Panels", order: 20) { ui.victory, ui.defeat, ui.MakePausePanel() } });
     }
 

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DanielNaCova;
 
-/// <summary>Two pages that show it with another story, which can only go one way: an apple is eaten.</summary>
+/// <summary>A page that shows it with another story, which can only go one way: an apple is eaten.</summary>
 static class Tutorial
 {
     const float Hook = -62;
@@ -15,10 +15,6 @@ static class Tutorial
             new TutorialPage(tutorial, Texts.Get("drag"), TutorialPage.Window(
                 Lawn(), Hung(core, -240, 0.72f), Hung(whole, 0, 0.72f), Hung(bitten, 240, 0.72f), Ring(-240), Ring(0), Ring(240),
                 TutorialPage.Carry(new Prop(Pictures.Numbers[0], at: (-122, -76), scale: 0.66f), new(0, Hook)))),
-            new TutorialPage(tutorial, Texts.Get("check"), TutorialPage.Window(
-                Lawn(), new Prop(RoundButton.Look(Icon.Check, Olive, radius: 60), at: (-290, 0)), TutorialPage.LeadsTo((-200, 0), 0.8f),
-                Hung(whole, -40, 0.62f), Hung(bitten, 110, 0.62f), Hung(core, 260, 0.62f),
-                Number(Pictures.RightNumbers[0], -40), Number(Pictures.RightNumbers[1], 110), Number(Pictures.RightNumbers[2], 260))),
         ];
         return new SceneObject("Tutorial") { tutorial, tutorial.m_panels };
     }
@@ -29,8 +25,6 @@ static class Tutorial
     static Prop Lawn() => new(Garden.Piece);
 
     static Prop Hung(Picture picture, float x, float scale = 0.9f) => new(picture, at: (x, 32), scale);
-
-    static Prop Number(Picture number, float x) => new(number, at: (x, -76), scale: 0.8f);
 
     static Picture Example(int bites) => Ui.Framed(Pen.Draw(pen =>
     {
