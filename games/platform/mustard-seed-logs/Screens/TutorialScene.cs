@@ -52,7 +52,7 @@ static class TutorialScene
     static SceneObject Jumping()
     {
         const int Strength = 2;
-        const float Rise = 204;
+        const float Rise = 140;
         int power = 0;
         var kiro = Kiro();
         SceneObject plant = new Plant(() => power, at: new(Start + 76, Foot), scale: Rise / Gorge.Step(Strength)), button = new Prop(RoundButton.Look(Icon.Jump, Coral, 76)), hand = new Prop(PointingHand.Look(pressing: true), at: (14, -16), active: false);
@@ -76,7 +76,7 @@ static class TutorialScene
                 power = 0;
                 (hand.Active, button.Scale) = (false, Vector2.One);
                 kiro.View.Do(Gesture.Jump);
-                kiro.MoveTo(new Vector2(0, Foot + Rise + 40), 0.5f, Ease.OutQuad);
+                kiro.MoveTo(new Vector2(0, Foot + Rise + 20), 0.5f, Ease.OutQuad);
                 yield return Wait.Seconds(0.5f);
                 kiro.MoveTo(new Vector2(30, Foot + Rise), 0.25f, Ease.InQuad);
                 yield return Wait.Seconds(0.25f);
