@@ -1,12 +1,13 @@
 namespace Kelmo.Games.Marnova;
 
-/// <summary>Two people of the story outside the window. They look in where there is room for them, and come up to cheer at a right answer.</summary>
+/// <summary>Two people of the story outside the window. They look in, and cheer at a right answer, where nothing else stands there.</summary>
 sealed class Visitors : SceneObject
 {
     const float Ground = -140, Hidden = -470;
 
     readonly Person[] people;
-    int first = -2, room;
+    int first = -2;
+    bool areHere;
 
     public Visitors(IEnumerable<Figure> guests) : base("Visitors")
     {
@@ -16,18 +17,18 @@ sealed class Visitors : SceneObject
         Add(people);
     }
 
-    IEnumerable<Person> Here => people.Skip(first).Take(room);
+    IEnumerable<Person> Here => areHere ? people.Skip(first).Take(2) : [];
 
-    /// <param name="besides">Somebody or something else stands there already: one alone waits below the window.</param>
+    /// <param name="besides">Somebody or something else stands there already: nobody squeezes in.</param>
     public void Come(bool besides)
     {
-        if (first >= 0) foreach (Person gone in Here) gone.SlideTo(new Vector2(gone.X, Hidden), 0.4f, Ease.InQuad);
-        (first, room) = ((first + 2) % people.Length, besides ? 1 : 2);
+        foreach (Person gone in Here) gone.SlideTo(new Vector2(gone.X, Hidden), 0.4f, Ease.InQuad);
+        (first, areHere) = ((first + 2) % people.Length, !besides);
         foreach (var (i, next) in Here.Index())
         {
             next.StopTweens();
-            next.Position = new(besides ? 15 : 15 + (i * 2 - 1) * 225, Hidden);
-            if (!besides) Rise(next, 0.6f + i * 0.5f);
+            next.Position = new(15 + (i * 2 - 1) * 225, Hidden);
+            Rise(next, 0.6f + i * 0.5f);
         }
     }
 
@@ -35,7 +36,6 @@ sealed class Visitors : SceneObject
     {
         foreach (Person one in Here)
         {
-            Rise(one, 0);
             one.View.Do(Gesture.Cheer);
             one.Later(2.6f, () => one.View.Do(Gesture.Idle));
         }

@@ -41,6 +41,17 @@ public sealed class TimedBibleQuizTests
         Assert.Equal(round.Questions.Count, round.RightAmount + round.WrongAmount);
     }
 
+    /// <summary>Its place is still growing when the first card can be tapped.</summary>
+    [Fact]
+    public void Whoever_chooses_at_once_sees_the_answer_in_its_place()
+    {
+        using Play play = Begin(week: 24);
+        play.Until(() => play.CanTap("Answer 1"), seconds: 8);
+        play.Tap("Answer 1");
+        play.Wait(1);
+        Assert.InRange(Scenes.Find("Gap")!.Child("Answer")!.Position.Length(), 0, 2);
+    }
+
     /// <summary>The time runs out while the sign is still there: one end, and the answer counts.</summary>
     [Fact]
     public void The_game_ends_once_and_keeps_what_was_right()

@@ -59,6 +59,8 @@ public sealed class AskedPair : SceneObject
     {
         if (chosen == Shown) return;
         Empty();
+        this.StopTweens();                                            // a quick finger has chosen while it was still growing
+        Scale = Vector2.One;
         mark.Active = false;
         Shown = chosen;
         answer = new SceneObject("Answer", scale: 0.5f) { chosen.Picture is Picture picture ? new Image(Ui.Centred(picture, size * Inside)) : new Label(chosen.Text.Now, new TextStyle(size * 0.26f, Cocoa, Weight.Bold) { Width = size * 0.86f, Height = size * 0.6f }) };
