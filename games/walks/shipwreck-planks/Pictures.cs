@@ -27,6 +27,7 @@ static class Pictures
             pen.Stroke(Shape.Curve(-80, 2, 0, 34, 80, 2), Clear(foam, 0.7f), 7);
         }),
         LetterPlate = Pen.Draw(pen => Wood.Box(pen, 380, 84, 30, Milk, 6, gleam: false)),
+        Shark = Pen.Draw(pen => Animals.Shark.Draw(pen)),
         HalfHead = DrawHead(open: false),
         FullHead = DrawHead(open: true),
         Accent = Pen.Draw(pen => pen.At(0, 0, 1, () => DrawBoards(pen, 150, 70, paints[3]), -32)),

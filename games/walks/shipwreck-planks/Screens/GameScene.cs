@@ -6,6 +6,9 @@ static class GameScene
     /// <summary>What swims lies under the planks.</summary>
     const int UnderWater = -50, OnWater = -40, Heads = 20;
 
+    /// <summary>A shark so close is seen.</summary>
+    const float Near = 380;
+
     /// <summary>Through the gaps before and after the E and the U.</summary>
     static readonly Vector2[]
         roundE = [new(5.9f, 8.4f), new(5.9f, -2.4f), new(10.7f, -2.4f), new(10.7f, 8.4f)],
@@ -41,6 +44,7 @@ static class GameScene
             TopRow.Pause("NewGameplay"), hearts, new Prop(Pictures.LetterPlate, at: Place.Top(54)), letters,
             new SceneObject("Cross", at: SteerCross.Corner) { stick }, new SceneObject("Jump", at: Place.BottomRight(130, 130)) { jump },
             new SceneObject("Help", order: 5) { FirstJump.Help(walker) },
+            new FirstSight(Texts.Get("shark"), Pictures.Shark, isThere: () => game.IsPlaying && Vector2.Distance(mainShark.Object.WorldPosition, paul.WorldPosition) < Near, at: Place.Bottom(66, -22)),
         };
         SceneObject lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => game.RestartGame(), leave: () => Scenes.Load("Menu"), why: LastPicture.OnTheShark());
         SceneObject won = new("Won", active: false) { new WayOn(() => Scenes.Load("Victory"), WayOn.Corner), TopRow.Home() };

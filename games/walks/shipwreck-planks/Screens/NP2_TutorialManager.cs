@@ -1,6 +1,6 @@
 namespace Kelmo.Games.NaufragioDePaulo2;
 
-/// <summary>Two pages: walk to the edge and jump; and what a shark does, and how to be gone before.</summary>
+/// <summary>How one walks to the edge and jumps.</summary>
 sealed class NP2_TutorialManager : PageTurner
 {
     const float Size = 0.84f, Feet = -52;
@@ -9,7 +9,7 @@ sealed class NP2_TutorialManager : PageTurner
     {
         SceneObject all = null!;
         var pages = new NP2_TutorialManager { AtEnd = () => { all.Destroy(); begin(); } };
-        pages.m_panels = [new TutorialPage(pages, Texts.Get("jump"), Jump()), new TutorialPage(pages, Texts.Get("shark"), Bite())];
+        pages.m_panels = [new TutorialPage(pages, Texts.Get("jump"), Jump())];
         return all = new SceneObject("Tutorial") { pages, pages.m_panels };
     }
 
@@ -37,47 +37,9 @@ sealed class NP2_TutorialManager : PageTurner
         }
     }
 
-    /// <summary>The shark comes, the plank goes down, and a heart breaks. The next time he has jumped on.</summary>
-    static SceneObject Bite()
-    {
-        SceneObject shark = new("Shark", scale: 0.6f) { SharkLook.Swimming() }, plank = Plank(-130, 0), heart = new Prop(Why.Heart, at: (-256, 62), scale: 0.8f, active: false), right = new Prop(Ui.Right, at: (222, 70), scale: 1.5f, active: false);
-        SceneObject button = new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 50), at: (322, -62)), water = new Prop(Pictures.Ripples, at: (-130, Feet + 8), scale: 1.05f, active: false);
-        Person paul = Paul(Gesture.Struggle);
-        return Page(shark, plank, Plank(144, 1), button, paul, water, heart, right, new GuidedHand(Show));
-
-        IEnumerator<Wait> Show(GuidedHand hand)
-        {
-            (paul.Position, plank.Alpha, water.Active, heart.Active, right.Active) = (new Vector2(-130, Feet), 1, false, false, false);
-            paul.View.Do(Gesture.Idle);
-            yield return Pass();
-            heart.Active = true;
-            paul.View.Do(Gesture.Struggle);
-            plank.FadeTo(0, 0.4f);
-            water.Active = true;
-            yield return paul.SlideTo(new Vector2(-130, Feet - 40), 0.7f);
-            yield return Wait.Seconds(1);
-            (paul.Position, plank.Alpha, water.Active, heart.Active) = (new Vector2(-54, Feet), 1, false, false);
-            paul.View.Do(Gesture.Idle);
-            yield return hand.Tap(button);
-            yield return Hop(paul);
-            yield return Pass();
-            right.Active = true;
-            yield return Wait.Seconds(1.2f);
-        }
-
-        Tween Pass()
-        {
-            (shark.Position, shark.Angle) = (new Vector2(-560, -20), 0);
-            Tween comes = shark.SlideTo(new Vector2(-180, -20), 1.7f, Ease.Linear);
-            comes.Then(() => plank.ShakeAngle(6, 0.6f));
-            shark.Later(1.75f, () => shark.SlideTo(new Vector2(-560, -20), 1.4f, Ease.InQuad));
-            return comes;
-        }
-    }
-
     static Tween Hop(Person paul) => paul.JumpTo(paul.Parent!.ToWorld(new Vector2(120, Feet)), 70, NP2_PlayerBehaviour.timeJump);
 
-    static Person Paul(params Gesture[] also) => new(Cast.Paul, at: (-210, Feet), scale: Size, also: [Gesture.Walk, .. also], facesLeft: false);
+    static Person Paul() => new(Cast.Paul, at: (-210, Feet), scale: Size, also: [Gesture.Walk], facesLeft: false);
 
     static SceneObject Plank(float x, int letter) => new Prop(Pictures.Plank(Wreck.Lies.Flat, letter), at: (x, Feet - 6));
 
