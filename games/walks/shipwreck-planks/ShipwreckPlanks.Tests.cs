@@ -101,12 +101,8 @@ public sealed class ShipwreckPlanksTests
     {
         Play play = Play.Game("shipwreck-planks");
         play.Tap("Play");
-        for (int page = 0; page < 2; page++)
-        {
-            play.Until(() => play.CanTap("Next"), seconds: 3);
-            play.Tap("Next");
-            play.Wait(0.5f);
-        }
+        play.Until(() => play.CanTap("Next"), seconds: 3);
+        play.Tap("Next");
         play.Until(() => Game.IsPlaying, seconds: 6);
         play.Wait(0.5f);
         return play;
