@@ -15,7 +15,7 @@ static class Hud
         kiro.botao = new SceneObject("Run on", toRunOn, active: false) { resume, new Beckon(), new RoundButton(Icon.Next, Olive, resume.MoveDireita, radius: 108) { Key = Key.Right, OtherKey = Key.Enter } };
         var play = new SceneObject("Round", active: false)
         {
-            TopRow.Pause("Game"), hearts, TopRow.Clock(time), bar, jump, kiro.botao,
+            new JumpAnywhere(kiro.doJump), TopRow.Pause("Game"), hearts, TopRow.Clock(time), bar, jump, kiro.botao,
             new SceneObject("Help") { new PressHere(patience: 0.15f) { { jump, () => kiro.isMoving && Lookout.IsSoon } } },
             new SceneObject("Help on") { new PressHere(patience: 0.5f) { { kiro.botao, () => !kiro.isMoving && !MPP_GameManager.Instance.verifyDead() } } },   // also for who goes on tapping the other button
         };

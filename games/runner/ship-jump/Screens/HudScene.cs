@@ -11,7 +11,7 @@ static class HudScene
         var button = new RoundButton(Icon.Jump, Denim, () => hud.OnJumpButtonPressed(), radius: 90) { AtOnce = true, Sound = null, Key = Key.Space, OtherKey = Key.Up };
         var jump = new SceneObject("Jump", at: Place.BottomLeft(124, 124)) { button, new JAT2_HoldDownButton(button, () => JAT2_GameController.instance.JumpPlayer()) };
         SceneObject pause = TopRow.Pause("Game"),
-            play = new("Round", active: false) { pause, hearts, TopRow.Clock(timer), jump, new SceneObject("Help") { new PressHere { { jump, () => Lookout.IsSoon } } } },
+            play = new("Round", active: false) { new JumpAnywhere(() => hud.OnJumpButtonPressed()), pause, hearts, TopRow.Clock(timer), jump, new SceneObject("Help") { new PressHere { { jump, () => Lookout.IsSoon } } } },
             first = TutorialPages.HowToJump(() => hud.ForwardTutorial()), second = TutorialPages.WhatHurts(() => hud.ForwardTutorial()),
             tutorial = new("Tutorial") { first, second },
             flash = new("White flash", active: false) { new Curtain(Milk) { Touchable = false } },
