@@ -91,15 +91,18 @@ public static class UserFiles
     }
 
     /// <summary>
-    /// A program that was killed while it wrote has left the beginning of a file. One that still writes is never so slow. All of
-    /// the kind go: whoever starts again at once writes the same card while its beginning is still fresh, and later other ones.
+    /// A program that was killed while it wrote has left the beginning of a file. One that still writes is never so slow. Those of other
+    /// numbers go too: whoever starts again at once writes the same card while its beginning is still fresh, and later other ones. Nothing
+    /// else does, for the folder may be the family's own.
     /// </summary>
     static void ForgetUnfinished(string path)
     {
         const int Minutes = 10;
+        static string WithoutNumbers(string file) => string.Concat(Path.GetFileName(file).Where(sign => !char.IsAsciiDigit(sign)));
+        string kind = WithoutNumbers($"{path}.0.new");
         try
         {
-            foreach (string left in Directory.GetFiles(Path.GetDirectoryName(path)!, $"*{Path.GetExtension(path)}.*.new"))
+            foreach (string left in Directory.GetFiles(Path.GetDirectoryName(path)!, "*.new").Where(file => WithoutNumbers(file) == kind))
                 if (File.GetLastWriteTimeUtc(left) < DateTime.UtcNow.AddMinutes(-Minutes)) File.Delete(left);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }       // it stays until the next time

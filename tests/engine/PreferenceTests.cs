@@ -61,15 +61,15 @@ public sealed class PreferenceTests : IDisposable
             Assert.Equal((4, 0.4f, false), (settings.Get("age", 0), settings.Get("volume", 0f), settings.Has("gone")));
     }
 
-    /// <summary>A killed program leaves the beginning of a file. Another one may be writing the same right now.</summary>
+    /// <summary>A killed program leaves the beginning of a file. Another one may be writing the same right now, and the folder is the family's.</summary>
     [Fact]
     public void An_old_beginning_of_a_file_goes_when_one_of_its_kind_is_written()
     {
-        string card = Path.Combine(folder, "Lumipa 2.png"), old = Path.Combine(folder, "Lumipa 1.png.4711.new"), fresh = $"{card}.4712.new";
-        foreach (string left in new[] { old, fresh }) System.IO.File.WriteAllText(left, "half");
-        System.IO.File.SetLastWriteTimeUtc(old, DateTime.UtcNow.AddHours(-1));
+        string card = Path.Combine(folder, "Lumipa 2.png"), old = Path.Combine(folder, "Lumipa 1.png.4711.new"), fresh = $"{card}.4712.new", theirs = Path.Combine(folder, "Zoo.png.2025.new");
+        foreach (string left in new[] { old, fresh, theirs }) System.IO.File.WriteAllText(left, "half");
+        foreach (string left in new[] { old, theirs }) System.IO.File.SetLastWriteTimeUtc(left, DateTime.UtcNow.AddHours(-1));
         Assert.True(UserFiles.Write(card, [1, 2]));
-        Assert.Equal([card, fresh], Directory.GetFiles(folder).Order());
+        Assert.Equal([card, fresh, theirs], Directory.GetFiles(folder).Order());
     }
 
     [Fact]
