@@ -66,7 +66,7 @@ public sealed class AnimalSequenceTests
         {
             MyTurn(play);
             play.Tap(Wrong());
-            play.Wait(0.3f);
+            play.Wait(0.5f);
             play.Tap(Wrong());
             play.Until(() => play.Sees("Almost!"), seconds: 3);
             Assert.False(play.Sees("Oops, stuck!"));

@@ -13,7 +13,7 @@ namespace Kelmo.Games.Generics;
 public sealed class Echo(int choices) : Component
 {
     /// <summary>Seconds in which a second tap on the same thing is the first one's echo: small hands tap twice.</summary>
-    const float DoubleTap = 0.3f;
+    const float DoubleTap = 0.4f;
 
     readonly List<int> called = [], answered = [];
     double lastAnswer;
