@@ -41,6 +41,17 @@ public sealed class BrickBreakerTests
     }
 
     [Fact]
+    public void The_plank_goes_to_a_finger_on_the_deck_and_stays_when_it_is_lifted()
+    {
+        using Play play = Begin();
+        play.Hold(Hold.Plank + new Vector2(250, -80), seconds: 2);
+        Assert.InRange(Bar.Object.X, Hold.Middle + 230, Hold.Middle + 270);
+        float x = Bar.Object.X;
+        play.Wait(0.5f);
+        Assert.Equal(x, Bar.Object.X);
+    }
+
+    [Fact]
     public void Two_lost_cheeses_cost_a_rest_and_the_third_one_the_game()
     {
         using Play play = Begin();

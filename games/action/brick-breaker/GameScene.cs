@@ -33,6 +33,7 @@ static class GameScene
             new Prop(Pictures.Inside),
             new SceneObject("Sun") { sun }, cargo, new SceneObject("Walls") { Hold.Walls }, cheese, plank,
             new SceneObject("Status") { status },
+            new SceneObject("Deck", at: (Hold.Middle, 0)) { new TapArea(Hold.Right - Hold.Left, 2 * Hold.Top), new OnDeck(bar) },
             new SceneObject("Water", at: (Hold.Middle, Hold.Water - 38)) { new Wallpaper(Pictures.Slops, Hold.Right - Hold.Left + 20, 90) { Speed = new Vector2(34, 0) }, new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.25f } },
             new Prop(Pictures.Outboard),
             new Canvas("Game")
