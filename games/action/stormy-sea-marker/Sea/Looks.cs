@@ -20,11 +20,12 @@ sealed class JesusComesNearer(JAA2_GameController game, SceneObject look) : Comp
 /// <summary>Rides on the waves; where the moon shines, one stands out.</summary>
 sealed class InMoonlight(JAA2_GameController game, Water sea, int layer) : Component
 {
-    const float Lit = 1.1f, Draught = 6;
+    /// <summary>Waves rise out of the water; Jesus walks on it.</summary>
+    const float Lit = 1.1f, Draught = 6, OnTop = -14;
 
     protected override void OnFrame()
     {
-        Object.Y = sea.HeightAt(Object.X, layer) - Draught;
+        Object.Y = sea.HeightAt(Object.X, layer) - (Object.Name == JAA2_GameController.JesusImage ? OnTop : Draught);
         if (!game.m_highlight.Active) Object.Scale = new Vector2(Smooth.Approach(Object.Scale.X, game.m_blueBar.Active && game.Stopped == Object ? Lit : 1, perSecond: 8));
     }
 }
