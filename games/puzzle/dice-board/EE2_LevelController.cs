@@ -14,7 +14,7 @@ sealed class EE2_LevelController : Component
     public required SceneObject unknown;
 
     /// <summary>One for each die, the last for the result.</summary>
-    public required IReadOnlyList<EE2_SlotInfo> slots;
+    public required EE2_SlotInfo[] slots;
 
     public required Footsteps Footsteps { get; init; }
 
@@ -33,7 +33,7 @@ sealed class EE2_LevelController : Component
     readonly AudioClip pullLever = Sounds.Effect("knock"), rolls = Sounds.Effect("stone-drop"), putNumber = Sounds.Effect("tap");
 
     Roll? roll;
-    bool hasThrown;
+    int throws;
 
     public static EE2_LevelController instance => Scenes.Find<EE2_LevelController>()!;
 
@@ -42,6 +42,9 @@ sealed class EE2_LevelController : Component
 
     /// <summary>And nobody is on his way.</summary>
     public bool IsAsking => Manager.isPlaying && IsCounting && !EE2_CharacterController.instance.IsOnWay;
+
+    /// <summary>In the first sum on a mountain nobody has to find out what the golden frame is for.</summary>
+    public bool ShowsResult => IsAsking && throws == 1 && slots[^1].value is null && slots[..^1].All(slot => slot.value is not null);
 
     public bool CanPull => Manager.isPlaying && canPull && !EE2_CharacterController.instance.IsOnWay;
 
@@ -60,7 +63,7 @@ sealed class EE2_LevelController : Component
         lever0.Later(LeverSeconds, () => lever0.Scale = Vector2.One);
         pullLever.Play();
         Roll thrown = Roll.Throw(Manager.GetLevelIndex());
-        Begin(hasThrown ? thrown : thrown with { AsksThird = false });          // one sees first how the third one is taken away
+        Begin(throws > 0 ? thrown : thrown with { AsksThird = false });          // one sees first how the third one is taken away
     }
 
     protected override void OnFirstFrame()
@@ -77,8 +80,7 @@ sealed class EE2_LevelController : Component
         rolls.Play();
         Dice[0].Fall(thrown.Larger);
         Dice[1].Fall(thrown.Smaller);
-        if (!hasThrown || thrown.AsksThird) Voice.Text = Texts.Get(thrown.AsksThird ? "hides" : $"lay.{Manager.GetLevelIndex() + 1}");
-        hasThrown = true;
+        if (throws++ == 0 || thrown.AsksThird) Voice.Text = Texts.Get(thrown.AsksThird ? "hides" : $"lay.{Manager.GetLevelIndex() + 1}");
         if (Dice.Count < 3) return;
         unknown.Active = thrown.AsksThird;
         if (thrown.AsksThird) Lay(slots[^1], thrown.Result);

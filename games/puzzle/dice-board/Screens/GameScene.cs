@@ -44,6 +44,8 @@ static class GameScene
             victoryGO = new EndPanel(Texts.Get($"won.{index + 1}"), Texts.Get($"told.{index + 1}"), leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: WonPictures.Of(index)),
         };
         scene.Add(Mountain.Of(board, index), new SceneObject("Footsteps") { footsteps }, kiro, new SceneObject("View") { new NearView(board, ahead: index == 1 ? 6 : 9) });
+        SceneObject howFar = new("How far", order: 15);
+        howFar.Add(new IdleHelp(() => new PointingHand(howFar.ToOwn(numbers[level.Answer(slots[^1])!.Value].WorldPosition), howFar.ToOwn(places[^1].WorldPosition)) { Drags = true }, patience: 3) { Runs = () => level.ShowsResult });
         scene.Add(new Canvas
         {
             ui, level, meadow, handle, work, level.Air,
@@ -66,8 +68,9 @@ static class GameScene
             new SceneObject("How to pull", order: 15) { new IdleHelp(() => new PointingHand(lever.WorldPosition + new Vector2(0, 92 * LeverSize)), first: 0.7f) { Runs = () => level.CanPull } },
             new SceneObject("Hint", order: 15)
             {
-                IdleHelp.HowToDrag(numbers, places, () => level.IsAsking, fits: (number, place) => place.Get<EE2_SlotInfo>() is { value: null } slot && level.Answer(slot) == number.Get<EE2_PieceBehaviour>().value),
+                IdleHelp.HowToDrag(numbers, places[..^1], () => level.IsAsking && !level.ShowsResult, fits: (number, place) => place.Get<EE2_SlotInfo>() is { value: null } slot && level.Answer(slot) == number.Get<EE2_PieceBehaviour>().value),
             },
+            howFar,
             new SceneObject("Panels", order: 20) { ui.victoryGO, ui.MakePausePanel() },
         });
     }
