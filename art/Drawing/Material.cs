@@ -10,9 +10,6 @@ public sealed partial class Material
 
     Material(Action<SKCanvas, Picture, SKRect> draw) => this.draw = draw;
 
-    /// <summary>Painted on a plastered wall, long ago.</summary>
-    public static readonly Material Plaster = new(DrawPlaster);
-
     /// <summary>Woven of wool.</summary>
     public static readonly Material Cloth = new(DrawCloth);
 

@@ -6,15 +6,10 @@ public static partial class Above
         Rock = Draw(DrawRock), Crate = Draw(DrawCrate), Hole = Draw(DrawHole), FilledHole = Draw(DrawFilledHole),
         Plank = Draw(pen => DrawPlank(pen, 0)), Well = Draw(DrawWell), Barrel = Draw(DrawBarrel), Tent = Draw(DrawTent), Fountain = Draw(DrawFountain), Campfire = Draw(DrawCampfire);
 
-    static readonly Picture[]
-        bridges = [.. Enumerable.Range(0, 4).Select(planks => Draw(pen => DrawBridge(pen, planks)))],
-        bridgesUp = [.. Enumerable.Range(0, 4).Select(planks => Draw(pen => DrawBridgeUp(pen, planks)))];
+    static readonly Picture[] bridges = [.. Enumerable.Range(0, 4).Select(planks => Draw(pen => DrawBridge(pen, planks)))];
 
     /// <summary>A cell of a bridge that leads to the side, with as many of its three planks as lie there already.</summary>
     public static Picture Bridge(int planks = 3) => bridges[planks];
-
-    /// <summary>The same for a bridge that leads up.</summary>
-    public static Picture BridgeUp(int planks = 3) => bridgesUp[planks];
 
     static void DrawRock(Pen pen)
     {
@@ -99,22 +94,6 @@ public static partial class Above
     {
         pen.Mark(plank, Clear(Milk, 0.4f));
         pen.Stroke(plank, Clear(Milk, 0.95f), 3.6f);
-    }
-
-    static void DrawBridgeUp(Pen pen, int planks)
-    {
-        pen.Canvas.ClipRect(new SKRect(-60, -Edge, 60, Edge + 4));
-        foreach (float x in new[] { -29f, 29f }) DrawRope(pen, x, -50, x, 50);
-        for (int i = 0; i < 3 - planks; i++) DrawMissing(pen, Shape.Box(-37, (i - 1) * Cell / 3 - 10, 74, 20, 5));
-        for (int i = 3 - planks; i < 3; i++)
-            pen.Piece(() =>
-            {
-                float y = (i - 1) * Cell / 3;
-                pen.Fill(Shape.Box(-37, y - 11, 74, 25, 4), Mix(Clay, Chestnut, 0.3f), 0);
-                pen.Fill(Shape.Box(-37, y - 11, 74, 20, 4), Mix(Straw, Clay, i == 1 ? 0.35f : 0.15f), 3);
-                foreach (float x in new[] { -29f, 29f }) pen.Mark(Shape.Oval(x, y - 1, 2.4f, 2.4f), Chestnut);
-                pen.Stroke(Shape.Curve(-16, y - 1, 12, y), Mix(Clay, Straw, 0.3f), 3.4f);
-            });
     }
 
     static void DrawRope(Pen pen, float x, float y, float toX, float toY) => pen.Fill(Shape.Tube(Shape.Curve(x, y, toX, toY), 5), Sand, 1.5f);

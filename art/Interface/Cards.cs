@@ -9,20 +9,20 @@ public static class Cards
 
     /// <summary>A back in another colour, for games that need several packs.</summary>
     /// <param name="sign">In the middle in place of the dove, for a game in which a dove is one of the cards.</param>
-    public static Picture BackOf(SKColor colour, float width = Width, float height = Height, Picture? sign = null) => Pen.Draw(pen =>
+    public static Picture BackOf(SKColor colour, Picture? sign = null) => Pen.Draw(pen =>
     {
-        SKPath field = DrawPaper(pen, width, height, colour, Edge, 6);
+        SKPath field = DrawPaper(pen, Width, Height, colour, Edge, 6);
         const int Rows = 9, Columns = 6;
         for (int row = 0; row < Rows; row++)
             for (int column = 0; column < Columns; column++)
             {
-                float x = (column - 2.5f + row % 2 * 0.5f) * width / 5, y = (row - 4) * height / 8.4f;
-                pen.Mark(Shape.Star(x, y, width * 0.055f, 0.4f, 4, 0.1f), Clear(Pal.Light(colour), 0.42f), field);
+                float x = (column - 2.5f + row % 2 * 0.5f) * Width / 5, y = (row - 4) * Height / 8.4f;
+                pen.Mark(Shape.Star(x, y, Width * 0.055f, 0.4f, 4, 0.1f), Clear(Pal.Light(colour), 0.42f), field);
             }
-        pen.Fill(Shape.Oval(0, 0, width * 0.29f, width * 0.29f), Pal.Sun, 6);
+        pen.Fill(Shape.Oval(0, 0, Width * 0.29f, Width * 0.29f), Pal.Sun, 6);
         sign ??= Animals.DoveWithTwig.Standing;
         SKRect drawn = sign.Bounds;
-        float size = width * 0.48f / drawn.Width;
+        float size = Width * 0.48f / drawn.Width;
         pen.At(-drawn.MidX * size, -drawn.MidY * size, size, () => sign.Draw(pen.Canvas));
     });
 

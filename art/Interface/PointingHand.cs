@@ -136,9 +136,9 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
 }
 
 /// <summary>An arrow that hops toward what the child should touch; its tip is at the object's place.</summary>
-public sealed class PointingArrow(float degrees = 0, SKColor? colour = null) : Visual
+public sealed class PointingArrow(float degrees = 0) : Visual
 {
-    readonly Picture[] hops = [.. Enumerable.Range(0, 6).Select(i => Pen.Draw(pen => DrawArrow(pen, i * 3.6f, degrees, colour ?? Sun)))];
+    readonly Picture[] hops = [.. Enumerable.Range(0, 6).Select(i => Pen.Draw(pen => DrawArrow(pen, i * 3.6f, degrees)))];
     float time;
 
     public override IEnumerable<Picture> Pictures => hops;
@@ -150,6 +150,6 @@ public sealed class PointingArrow(float degrees = 0, SKColor? colour = null) : V
     protected override void OnFrame() => time += Time.RealDelta;
 
     /// <summary>Points down at 0; the degrees turn it clockwise around its tip.</summary>
-    static void DrawArrow(Pen pen, float away, float degrees, SKColor colour) => pen.At(0, 0, 1, () =>
-        pen.Fill(Shape.Round(7, 0, -6 - away, -38, -46 - away, -16, -46 - away, -16, -92 - away, 16, -92 - away, 16, -46 - away, 38, -46 - away), colour, 7), degrees);
+    static void DrawArrow(Pen pen, float away, float degrees) => pen.At(0, 0, 1, () =>
+        pen.Fill(Shape.Round(7, 0, -6 - away, -38, -46 - away, -16, -46 - away, -16, -92 - away, 16, -92 - away, 16, -46 - away, 38, -46 - away), Sun, 7), degrees);
 }

@@ -19,7 +19,7 @@ sealed class StoryGroup(Pen pen)
     }
 
     /// <summary>Two who touch each other, somebody on an animal.</summary>
-    public StoryGroup Who(Living together, float x, float size = 0.9f, float y = 0, bool left = false) => Put(x, y, size, left, () => together.Draw(pen));
+    public StoryGroup Who(Living together, float x, float size, float y = 0) => Put(x, y, size, left: false, () => together.Draw(pen));
 
     public StoryGroup It(Living animal, float x, float height, float y = 0, bool left = false) => It(at => animal.Draw(at), x, height, y, left);
 

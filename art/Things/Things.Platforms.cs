@@ -1,31 +1,9 @@
 namespace Art;
 
-// Pieces of platform games. A block is 80 x 80, and its upper edge, on which one walks, is at 0.
+// Pieces of platform games. A block is 80 x 80.
 public static partial class Things
 {
     const float Block = 80;
-
-    /// <summary>Ground with grass on top, as many blocks wide and high as a level needs.</summary>
-    public static void Ground(Pen pen, int wide, int high, bool left = true, bool right = true)
-    {
-        float width = wide * Block, height = high * Block;
-        pen.Piece(() =>
-        {
-            SKPath earth = Shape.Box(0, 4, width, height - 4, 8);
-            pen.Fill(earth, Clay, 8);
-            for (int column = 0; column < wide; column++)
-                for (int row = 0; row < high; row++)
-                {
-                    float x = column * Block + (row * 37 + column * 23) % 40, y = row * Block;
-                    pen.Mark(Shape.Box(x + 8, y + 42, 24, 13, 6), Light(Clay), earth);
-                    pen.Mark(Shape.Box(x + 32, y + 66, 17, 9, 4.5f), Shade(Clay), earth);
-                }
-            pen.Fill(GrassEdge(width, left, right), Meadow, 5);
-        });
-    }
-
-    /// <summary>One block of ground.</summary>
-    public static void GroundBlock(Pen pen) => Ground(pen, 1, 1);
 
     /// <summary>A wooden box to push, to climb on or to break. It stands on 0.</summary>
     public static void Crate(Pen pen) => pen.Piece(() =>
@@ -117,17 +95,4 @@ public static partial class Things
             foreach (int side in new[] { -1, 1 })
                 pen.At(0, y + side * 8, 1, () => pen.Fill(Shape.Svg($"M0 0C6 -16 24 -16 34 0C24 12 8 12 0 0Z"), Meadow, 3), side > 0 ? 20 : 160);
     }
-
-    static SKPath GrassEdge(float width, bool left, bool right) => Shape.Build(path =>
-    {
-        float from = left ? -6 : 0, to = right ? width + 6 : width, drop = (to - from) / MathF.Round((to - from) / 20);
-        path.MoveTo(from, 12);
-        path.LineTo(from, left ? 6 : 0);
-        if (left) path.QuadTo(from, 0, from + 8, 0);
-        path.LineTo(to - (right ? 8 : 0), 0);
-        if (right) path.QuadTo(to, 0, to, 6);
-        path.LineTo(to, 12);
-        for (float x = to; x > from + 1; x -= drop) path.QuadTo(x - drop / 2, 32, x - drop, 12);
-        path.Close();
-    });
 }

@@ -19,13 +19,12 @@ public sealed class Water : SceneObject
     /// <param name="horizon">Where it begins, from the middle of the screen upwards.</param>
     /// <param name="behind">The land whose upper part it mirrors when it lies still.</param>
     /// <param name="hour">That of the land.</param>
-    /// <param name="river">Runs one way, and its waves stay low.</param>
     /// <param name="scale">1/72 in worlds that count in small units.</param>
     /// <param name="lanes">
     /// For things that come along side by side: how high the water stands in each lane, the farthest first. Its waves stay low there. Behind
     /// them, in layer 1, they are all the higher, and a last crest rolls past in front. The farthest lane is layer 2.
     /// </param>
-    public Water(Func<float> heave, float horizon = -20, Picture? behind = null, Daylight hour = Daylight.Noon, bool river = false, float scale = 1, float[]? lanes = null) : base("Water", scale: scale)
+    public Water(Func<float> heave, float horizon = -20, Picture? behind = null, Daylight hour = Daylight.Noon, float scale = 1, float[]? lanes = null) : base("Water", scale: scale)
     {
         this.heave = heave;
         Heave = Math.Clamp(heave(), 0, 1);
@@ -36,7 +35,7 @@ public sealed class Water : SceneObject
         Waves Moves(int layer)
         {
             float near = layer / (Layers - 1f);
-            return new Waves(horizon - depth * 0.6f * near * (0.5f + 0.5f * near), river ? 6 + 22 * near : 16 + 250 * near * (0.55f + 0.45f * near), 180 + 560 * near, river ? 60 + 110 * near : (layer % 2 == 0 ? 1 : -0.6f) * (50 + 90 * near));
+            return new Waves(horizon - depth * 0.6f * near * (0.5f + 0.5f * near), 16 + 250 * near * (0.55f + 0.45f * near), 180 + 560 * near, (layer % 2 == 0 ? 1 : -0.6f) * (50 + 90 * near));
         }
         Waves[] all = lanes is null ? [.. Enumerable.Range(0, Layers).Select(Moves)] : [.. Waves.WithLanes(horizon, lanes)];
         (layers, between) = (new Layer[all.Length], new SceneObject[all.Length]);

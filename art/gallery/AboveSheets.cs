@@ -43,7 +43,6 @@ static class AboveSheets
             things.Add($"SideGate {open}", Above.SideGate(open));
         }
         for (int planks = 1; planks <= 3; planks++) things.Add($"Bridge {planks}", Above.Bridge(planks));
-        things.Add("BridgeUp 2", Above.BridgeUp(2));
         houses.Add("House, 2 x 2", Above.House(Lake, 2, 2));
         houses.Add("House, 3 x 2", Above.House(Coral));
         houses.Add("House, 4 x 2", Above.House(Plum, 4, 2));

@@ -33,7 +33,6 @@ static class ThingSheets
                     things.Add(thing.Name, pen => draw(pen, shown));
                     break;
             }
-        things.Add("Ground, 3 x 2", pen => Things.Ground(pen, 3, 2));
         things.Add("Climbing vine", pen => Things.ClimbingVine(pen));
         things.Add("Letter coin", pen => Things.LetterCoin(pen, "A"));
         things.Add("LetterStone", pen => Things.LetterStone(pen, "A"));

@@ -18,9 +18,6 @@ public sealed class TweenPlayer(string id, float seconds, Action<SceneObject, fl
     /// <summary>Begins again at each end.</summary>
     public bool Again { get; init; }
 
-    /// <summary>Goes on while the game stands still.</summary>
-    public bool InRealTime { get; init; }
-
     public Action? OnComplete { get; set; }
 
     /// <summary>Called when it has played all the way back.</summary>
@@ -49,7 +46,7 @@ public sealed class TweenPlayer(string id, float seconds, Action<SceneObject, fl
     protected override void OnFrame()
     {
         if (direction == 0) return;
-        Pose(time + direction * (InRealTime ? Time.RealDelta : Time.Delta));
+        Pose(time + direction * Time.Delta);
         bool isBack = direction < 0;
         if (isBack ? time > 0 : time < seconds) return;
         if (Again && !isBack) time = 0;

@@ -34,9 +34,6 @@ public sealed class PairLesson : SceneObject
     /// <summary>The same as in the game.</summary>
     public required Func<SceneObject, SceneObject, IEnumerator<Wait>> Join { get; init; }
 
-    /// <summary>Shows which two are meant, before the hand taps them.</summary>
-    public Action<SceneObject, SceneObject>? Announce { get; init; }
-
     /// <summary>What else is to be seen once all couples are joined, such as what must not happen.</summary>
     public Func<IEnumerator<Wait>>? AtEnd { get; init; }
 
@@ -47,7 +44,6 @@ public sealed class PairLesson : SceneObject
         yield return grid.FadeTo(1, Appears);
         foreach (var (one, other) in couples)
         {
-            Announce?.Invoke(one, other);
             yield return hand.Tap(one, () => one.ScaleTo(Risen, Rise));
             yield return hand.Tap(other, () => other.ScaleTo(Risen, Rise));
             hand.FadeTo(0, Rise);                                     // it doesn't stay on somebody else

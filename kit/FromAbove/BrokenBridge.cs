@@ -15,19 +15,16 @@ public sealed class BrokenBridge : SceneObject
 
     readonly List<SceneObject> gaps = [];
     readonly Image[] places;
-    readonly bool leadsUp;
     readonly int planks;
 
     /// <param name="from">The middle of its first place.</param>
-    /// <param name="leadsUp">It leads up instead of to the right.</param>
-    public BrokenBridge(Vector2 from, int planks, bool leadsUp = false) : base("Bridge", from, order: Field.Flat)
+    public BrokenBridge(Vector2 from, int planks) : base("Bridge", from, order: Field.Flat)
     {
-        (this.planks, this.leadsUp) = (planks, leadsUp);
-        Vector2 way = leadsUp ? Vector2.UnitY : Vector2.UnitX, across = Vector2.One - way;
+        this.planks = planks;
         places = [.. Enumerable.Range(0, (planks + InPlace - 1) / InPlace).Select(_ => new Image())];
-        for (int i = 0; i < places.Length; i++) Add(new SceneObject("Place", at: way * i, scale: Field.Pixel) { places[i] });
+        for (int i = 0; i < places.Length; i++) Add(new SceneObject("Place", at: (i, 0), scale: Field.Pixel) { places[i] });
         for (int i = 0; i < planks; i++)
-            gaps.Add(new SceneObject("Gap", at: way * ((i + 0.5f) / InPlace - 0.5f), tag: "Wall", layer: Field.Layer) { new BoxCollider(way / InPlace + across), new Body(Moved.ByHand) { Friction = 0 } });
+            gaps.Add(new SceneObject("Gap", at: ((i + 0.5f) / InPlace - 0.5f, 0), tag: "Wall", layer: Field.Layer) { new BoxCollider(new Vector2(1f / InPlace, 1)), new Body(Moved.ByHand) { Friction = 0 } });
         Add(gaps);
         Show();
     }
@@ -48,10 +45,6 @@ public sealed class BrokenBridge : SceneObject
 
     void Show()
     {
-        for (int i = 0; i < places.Length; i++)
-        {
-            int there = Math.Clamp(Laid - i * InPlace, 0, InPlace);
-            places[i].Picture = leadsUp ? Above.BridgeUp(there) : Above.Bridge(there);
-        }
+        for (int i = 0; i < places.Length; i++) places[i].Picture = Above.Bridge(Math.Clamp(Laid - i * InPlace, 0, InPlace));
     }
 }

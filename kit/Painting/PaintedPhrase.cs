@@ -6,7 +6,7 @@ public sealed class PaintedPhrase : SceneObject
     readonly TextBlock outline;
 
     /// <param name="width">As large as fits into this, but not larger than the size.</param>
-    public PaintedPhrase(string phrase, float width, float size, Place at = default) : base("Phrase", at)
+    public PaintedPhrase(string phrase, float width, float size) : base("Phrase")
     {
         TextStyle style = Ui.Title(size);
         style = Ui.Title(size * MathF.Min(1, width / WidthOf(phrase, style)));

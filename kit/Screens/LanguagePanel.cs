@@ -19,9 +19,9 @@ public sealed class LanguagePanel : SceneObject
 
     /// <param name="choose">The panel stays; the next screen takes its place, or the caller hides it.</param>
     /// <param name="close">In place of hiding it.</param>
-    public LanguagePanel(Action<LocalizationLanguage> choose, bool active = false, Action? close = null) : base("Languages", active: active)
+    public LanguagePanel(Action<LocalizationLanguage> choose, Action? close = null) : base("Languages", active: false)
     {
-        IsRare = !active;
+        IsRare = true;
         close ??= () => Active = false;
         var sheet = new SceneObject("Sheet", scale: ScreenShape.IsWide ? 1.35f : 1) { new Panel(3 * (CardWidth + Gap) + 50, CardHeight + 150, Texts.Get("language"), Plum), new PopIn(seconds: 0.3f) };
         Add(new SceneObject("Curtain") { Ui.Dimmed(0.45f), new TapBeside(close) });

@@ -1,7 +1,7 @@
 namespace Art;
 
-/// <summary>A sly snake that raises its head. Its spots can be badges, so that no colour has to be told from another.</summary>
-public sealed record Snake(SKColor Colour, Badge? Badge = null) : Animal
+/// <summary>A sly snake that raises its head.</summary>
+public sealed record Snake(SKColor Colour) : Animal
 {
     protected override void DrawBody(Pen pen, Moment at)
     {
@@ -12,8 +12,7 @@ public sealed record Snake(SKColor Colour, Badge? Badge = null) : Animal
             SKPath body = Shape.Tube(Shape.Svg($"M-84 -12C-60 0 -56 -34 -32 -30S-10 -8 10 -12S36 -34 30 -56S{40 + sway} -88 {54 + sway} -84"), 23);
             pen.Fill(body, Colour, 7);
             foreach (var (x, y) in new[] { (-62f, -17f), (-36f, -30f), (-10f, -18f), (18f, -16f), (32f, -46f) })
-                if (Badge is Badge badge) pen.Draw(badge, x, y, 6.5f, Milk);
-                else pen.Mark(Shape.Oval(x, y, 6, 6), Sun, body);
+                pen.Mark(Shape.Oval(x, y, 6, 6), Sun, body);
         });
         pen.At(58 + sway, -92, 1.15f, () => DrawFace(pen, at));
     }

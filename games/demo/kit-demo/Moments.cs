@@ -48,7 +48,7 @@ static class Moments
 
     static SceneObject Page(Picture scenery, float x) => new("Picture") { new Prop(scenery), new SceneObject("Sheep", at: (x, -250), scale: 2) { Animals.Sheep.View() } };
 
-    static SceneObject Button(float x, Icon icon, SKColor colour, Action act, float y = -24) => new(icon.ToString(), at: (x, y)) { new RoundButton(icon, colour, act, radius: 36) };
+    static SceneObject Button(float x, Icon icon, SKColor colour, Action act) => new(icon.ToString(), at: (x, -24)) { new RoundButton(icon, colour, act, radius: 36) };
 
     static SceneObject[] Counts()
     {

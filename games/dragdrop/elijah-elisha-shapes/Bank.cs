@@ -32,7 +32,7 @@ static class Bank
 
     /// <summary>It stands on its tip; its rings sway one after the other.</summary>
     /// <param name="rings">Fewer of them, in front of somebody, and he stands in it.</param>
-    public static SceneObject Whirlwind(Place at, float scale = 1, int rings = 9) => new("Whirlwind", at, scale)
+    public static SceneObject Whirlwind(Place at, int rings = 9) => new("Whirlwind", at)
     {
         Pictures.Rings.Take(rings).Select((ring, i) =>
         {

@@ -15,7 +15,7 @@ static class Yard
     /// <summary>Kiro stamps in it in time with the music, and the juice rises.</summary>
     /// <param name="full">From 0 to 1.</param>
     /// <param name="colour">Of the grapes.</param>
-    public static SceneObject Vat(Place at, Func<float> full, Func<SKColor> colour, float scale = 1)
+    public static SceneObject Vat(Place at, Func<float> full, Func<SKColor> colour)
     {
         const float Empty = -36, Full = 34, Feet = 30, Window = 62;
         var look = new Image(Pictures.Juice);
@@ -26,7 +26,7 @@ static class Yard
             juice.Y = Smooth.Towards(juice.Y, float.Lerp(Empty, Full, full()), Time.Delta * 60);
             look.Tint = colour();
         }));
-        return new SceneObject("Vat", at, scale)
+        return new SceneObject("Vat", at)
         {
             new Prop(Pictures.VatBack), kiro, new Prop(Pictures.VatFront),
             new SceneObject("Window", at: (0, Window)) { new SceneObject("Inside") { new Clip(412, 90, 18), new Prop(Pictures.Opening), legs, juice }, new Prop(Pictures.Edge) },

@@ -26,7 +26,7 @@ static class Bay
 
     static readonly Picture CloseSand = Land.Wide(land => DrawClose(land, isSand: true)), CloseRock = Land.Wide(land => DrawClose(land, isSand: false));
 
-    public static SceneObject Surf(Func<float> heave, Daylight hour = Daylight.Noon) => new("Surf", order: 6) { new Water(heave, horizon: -290, hour: hour) };
+    public static SceneObject Surf(Func<float> heave) => new("Surf", order: 6) { new Water(heave, horizon: -290) };
 
     /// <summary>It bends before the wind.</summary>
     public static SceneObject Palm(Func<float> wind, float x = 0, float size = 0.82f)

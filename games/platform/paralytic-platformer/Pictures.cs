@@ -52,12 +52,12 @@ static class Pictures
         Thorns = Small(Things.Thorns, 0.5f),
         Bee = Pen.Draw(pen => pen.At(0, 0, 0.95f, () => Animals.Bee.Draw(pen), flip: true)),
         FullHouse = Pen.Draw(DrawFullHouse),
-        Mat = Pen.Draw(pen => Team.DrawMat(pen, 0, Mood.Happy)),
+        Mat = Pen.Draw(Team.DrawMat),
         Temple = Pen.Draw(pen => pen.At(0, 0, 2.2f, () => Things.Temple(pen))),
         HangingMat = Pen.Draw(pen =>
         {
             foreach (int end in new[] { -1, 1 }) pen.Stroke(Shape.Curve(end * 96, 0, end * 70, -700), Straw, 7);
-            Team.DrawMat(pen, 0, Mood.Happy);
+            Team.DrawMat(pen);
         }),
         OpenRoof = Pen.Draw(pen =>
         {

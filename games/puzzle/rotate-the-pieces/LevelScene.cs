@@ -11,7 +11,7 @@ static class LevelScene
     public static void Build(Scene scene, int level)
     {
         Mosaic mosaic = Mosaic.All[level];
-        var board = new TileBoard(mosaic.Whole, mosaic.Columns, mosaic.Rows, material: null, rim: Joint);
+        var board = new TileBoard(mosaic.Whole, mosaic.Columns, mosaic.Rows, rim: Joint);
         DD1_GameManager game = null!;
         DD1_PieceBehaviour[] pieces = [.. board.Tiles.Select(tile => new DD1_PieceBehaviour
         {

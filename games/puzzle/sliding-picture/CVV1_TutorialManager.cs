@@ -14,7 +14,7 @@ public sealed class CVV1_TutorialManager : Component
         pen.At(0, 8, 1.9f, () => Animals.Lamb.DrawHead(pen));
     }, SkiaSharp.SKRect.Create(-Side / 2, -Side / 2, Side, Side));
 
-    readonly TileBoard board = new(lamb, 2, 2, material: null, at: (-236, 0), rim: 3);
+    readonly TileBoard board = new(lamb, 2, 2, at: (-236, 0), rim: 3);
     readonly SceneObject gap = new("Gap"), right = new Prop(Ui.Right, at: (-110, 84), scale: 1.4f, name: "Right", active: false) { new PopIn() };
 
     double began;

@@ -16,7 +16,7 @@ static class StageScene
         Stage stage = Stage.All[number];
         int side = stage.Solver.Side;
         float panelSide = Paintings.Side / side;
-        var board = new TileBoard(stage.Picture, side, side, material: null, at: Door.Middle, edge: Pictures.Bevel(panelSide));
+        var board = new TileBoard(stage.Picture, side, side, at: Door.Middle, edge: Pictures.Bevel(panelSide));
         SceneObject gap = new("Gap") { new TapArea(panelSide, panelSide) { Touchable = false }, new Prop(Pictures.Opening(panelSide)) };
         var boy = new Person(Cast.Kiro, kiro, scale: 1.7f, Gesture.Idle, also: [Gesture.Cheer, Gesture.Walk]);
         string words = Texts.Get($"said.{number + 1}");

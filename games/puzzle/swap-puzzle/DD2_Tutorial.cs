@@ -14,7 +14,7 @@ sealed class DD2_Tutorial : Component
         pen.At(0, 0, 1.32f, () => Things.SunWithRays(pen));
     }, SkiaSharp.SKRect.Create(-200, -116, 400, 232));
 
-    readonly TileBoard board = new(sun, 2, 2, material: null, at: (-130, 0), rim: 4);
+    readonly TileBoard board = new(sun, 2, 2, at: (-130, 0), rim: 4);
     readonly SceneObject swap, verifyButton = new("Tick", at: (220, 0)) { new Prop(RoundButton.Look(Icon.Check, Olive, radius: 62)) }, whole;
 
     DD2_Tutorial()

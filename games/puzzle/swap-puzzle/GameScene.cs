@@ -10,7 +10,7 @@ static class GameScene
 
     public static void Build(Scene scene)
     {
-        TileBoard[] boards = [.. Painting.All.Select((painting, i) => new TileBoard(painting.Whole, Painting.Columns, Painting.Rows, material: null, rim: 4) { Active = i == 0, IsFarOff = i > 0 })];
+        TileBoard[] boards = [.. Painting.All.Select((painting, i) => new TileBoard(painting.Whole, Painting.Columns, Painting.Rows, rim: 4) { Active = i == 0, IsFarOff = i > 0 })];
         var chosen = new Prop(Pictures.Chosen, name: "Chosen", active: false);
         var level = new DD2_LevelController { levels = boards, chosen = chosen };
         foreach (Tile piece in boards.SelectMany(board => board.Tiles))

@@ -14,7 +14,7 @@ public sealed class SwapPuzzleTests
     {
         foreach (Painting painting in Painting.All)
         {
-            var board = new TileBoard(painting.Whole, Painting.Columns, Painting.Rows, material: null);
+            var board = new TileBoard(painting.Whole, Painting.Columns, Painting.Rows);
             board.Lay([1, 2, 3, 4, 5, 0]);                   // the worst order there is
             Assert.Equal(board.Tiles.Count, board.Wrong.Count());
             int swaps = 0;

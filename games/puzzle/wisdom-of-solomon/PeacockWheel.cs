@@ -6,9 +6,9 @@ sealed class PeacockWheel : SceneObject
     const int Feathers = 13;
     const float Widest = 98, Seconds = 1.3f;
 
-    public PeacockWheel(Place at = default, bool isOpen = false, float scale = 1) : base("Wheel", at, scale, active: isOpen)
+    public PeacockWheel(float scale) : base("Wheel", scale: scale, active: false)
     {
-        for (int i = 0; i < Feathers; i++) Add(new Prop(i % 2 == 0 ? Pictures.Feather : Pictures.OtherFeather, name: "Feather") { Angle = isOpen ? AngleOf(i) : 0 });
+        for (int i = 0; i < Feathers; i++) Add(new Prop(i % 2 == 0 ? Pictures.Feather : Pictures.OtherFeather, name: "Feather"));
     }
 
     public void Open(Vector2 at)

@@ -12,7 +12,7 @@ public static class Surf
 
     /// <param name="width">Of the level, in its own units; the water reaches further to both sides.</param>
     /// <param name="pixel">How large a unit of the art kit is in this world.</param>
-    public static SceneObject Of(float width, SKColor colour, float pixel, float height = 0.25f) => new("Surf", at: (width / 2, height), scale: pixel, order: 10)
+    public static SceneObject Of(float width, SKColor colour, float pixel) => new("Surf", at: (width / 2, 0.25f), scale: pixel, order: 10)
     {
         new Wallpaper(waves.GetOrAdd(colour, Wave), (width + 2 * Beyond) / pixel, High) { Speed = new Vector2(-26, 0) },
     };

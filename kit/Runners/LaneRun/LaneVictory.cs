@@ -8,8 +8,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public static class LaneVictory
 {
-    /// <param name="leave">Left out, it is the party that all games have.</param>
-    public static void Build(Scene scene, Action<Scene> picture, Func<float> stars, Action? leave = null)
+    public static void Build(Scene scene, Action<Scene> picture, Func<float> stars)
     {
         picture(scene);
         var score = new Label(stars().ToString("0.#", CultureInfo.InvariantCulture), Plate.Style);
@@ -17,7 +16,7 @@ public static class LaneVictory
             new Canvas
             {
                 new SceneObject("Stars", at: Place.TopRight(130, 64), scale: 1.3f) { new PopIn(1), new Plate(Icon.Star, score, at: default) },
-                new WayOn(leave ?? (() => CongratulationsController.Show("GameSelection")), WayOn.Corner),
+                new WayOn(() => CongratulationsController.Show("GameSelection"), WayOn.Corner),
                 TopRow.Home(),
             });
     }

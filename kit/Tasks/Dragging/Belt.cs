@@ -48,9 +48,6 @@ public sealed class Belt : SceneObject
     /// <summary>Its look, which runs as fast as its things.</summary>
     public Wallpaper? Look { get; init; }
 
-    /// <summary>Told who left at the end.</summary>
-    public Action<SceneObject>? OnGone { get; init; }
-
     /// <summary>What rides now.</summary>
     public IEnumerable<SceneObject> Things => ways.Keys.Where(Rides);
 
@@ -82,7 +79,6 @@ public sealed class Belt : SceneObject
         if (way >= 1 && !Round)
         {
             ways.Remove(it);
-            OnGone?.Invoke(it);
             it.Destroy();
             return;
         }

@@ -21,11 +21,11 @@ public sealed class ShapePlace : SceneObject
 
     /// <param name="look">Another shape than the dark one: an outline.</param>
     /// <param name="belongs">Whether a thing belongs here; left out, the one with this picture does.</param>
-    public ShapePlace(Picture picture, Place at = default, float scale = 1, bool flip = false, Picture? look = null, Func<SceneObject, bool>? belongs = null) : base("Place", at, scale)
+    public ShapePlace(Picture picture, Place at = default, float scale = 1, Picture? look = null, Func<SceneObject, bool>? belongs = null) : base("Place", at, scale)
     {
         SKRect bounds = picture.Bounds;
-        shape = new SceneObject("Shape") { new Image(look ?? Ui.Silhouette(picture, Mix(Plum, Cocoa, 0.5f), rim: 5)) { Flip = flip } };
-        thing = new SceneObject("Thing", active: false) { new Image(picture) { Flip = flip } };
+        shape = new SceneObject("Shape") { new Image(look ?? Ui.Silhouette(picture, Mix(Plum, Cocoa, 0.5f), rim: 5)) };
+        thing = new SceneObject("Thing", active: false) { new Image(picture) };
         Place = new DropPlace(belongs ?? (it => it.Find<Image>()?.Picture == picture)) { onTaken = Show, onLeft = Hide };
         Add(Place);
         Add(new SceneObject("Room", at: (bounds.MidX, -bounds.MidY)) { new TapArea(MathF.Max(Least, bounds.Width), MathF.Max(Least, bounds.Height)) { Touchable = false } });

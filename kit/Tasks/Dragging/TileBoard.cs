@@ -3,7 +3,7 @@ namespace Kelmo.Games.Generics;
 /// <summary>
 /// A picture cut into equal tiles, each of which knows its cell and the one where it belongs:
 /// <code>
-/// var board = new TileBoard(picture, columns: 3, rows: 3, Material.Plaster);
+/// var board = new TileBoard(picture, columns: 3, rows: 3);
 /// board.Lay(order);
 /// board.Exchange(board.Tiles[0], board.At(4));
 /// if (!board.Wrong.Any()) Win();
@@ -13,22 +13,21 @@ namespace Kelmo.Games.Generics;
 public sealed class TileBoard : SceneObject
 {
     readonly Vector2[] places;
-    readonly Lazy<Task<int[][]>> looks;
+    readonly Lazy<Task<int[]>> looks;
 
-    /// <param name="material">None: as it is painted.</param>
     /// <param name="rim">Width of a light edge around each tile.</param>
     /// <param name="edge">Painted over every tile in its place.</param>
-    public TileBoard(Picture picture, int columns, int rows, Material? material, Place at = default, float scale = 1, float rim = 0, Picture? edge = null) : base("Board", at, scale)
+    public TileBoard(Picture picture, int columns, int rows, Place at = default, float rim = 0, Picture? edge = null) : base("Board", at)
     {
-        Whole = material?.Of(picture) ?? picture;
+        Whole = picture;
         places = [.. PictureParts.Places(picture, columns, rows).Select(place => new Vector2(place.MidX, -place.MidY))];
         Tiles = [.. places.Select((_, part) => new Tile(this, part))];
-        looks = new(() => Task.Run(() => new[] { picture, Whole }.Select(it => PictureParts.Numbers(it, columns, rows)).ToArray()));
+        looks = new(() => Task.Run(() => PictureParts.Numbers(picture, columns, rows)));
         Add(new WhenShown(() => _ = looks.Value));                    // comparing takes a while: it is done beside the game
-        Add(PictureParts.Cut(Whole, columns, rows, rim).Select((part, i) => new SceneObject($"Tile {i}", at: places[i]) { Tiles[i], new Image(edge is null ? part : Within(part, edge)) { Touchable = true } }));
+        Add(PictureParts.Cut(picture, columns, rows, rim).Select((part, i) => new SceneObject($"Tile {i}", at: places[i]) { Tiles[i], new Image(edge is null ? part : Within(part, edge)) { Touchable = true } }));
     }
 
-    /// <summary>The picture in its material, without joints.</summary>
+    /// <summary>The picture without joints.</summary>
     public Picture Whole { get; }
 
     /// <summary>In the order of the whole picture, row by row, wherever they lie.</summary>
@@ -56,7 +55,7 @@ public sealed class TileBoard : SceneObject
         Put(other, cell, seconds);
     }
 
-    internal bool IsAlike(int one, int other) => one == other || looks.Value.Result.Any(numbers => numbers[one] == numbers[other]);
+    internal bool IsAlike(int one, int other) => one == other || looks.Value.Result[one] == looks.Value.Result[other];
 
     static Picture Within(Picture part, Picture edge) => Pen.Draw(pen =>
     {

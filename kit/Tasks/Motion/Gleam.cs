@@ -17,7 +17,7 @@ public sealed class Gleam : SceneObject
     /// <summary>A hundred coins share one picture.</summary>
     static readonly ConditionalWeakTable<Picture, Picture> shining = [], shadows = [];
 
-    public Gleam(Picture thing, Place at = default, float scale = 1) : base("Gleam", at, scale)
+    public Gleam(Picture thing, float scale = 1) : base("Gleam", scale: scale)
     {
         Add(new Prop(shadows.GetValue(thing, ShadowOf)));
         Add(new SceneObject("Thing") { new Bounces(), new Image(shining.GetValue(thing, Shining)) });

@@ -19,17 +19,13 @@ public sealed class Leap : Component
     /// <summary>The height of a ground that heaves, such as a wave; it is followed between the jumps too. Left out, one lands where one stood.</summary>
     public Func<float>? Floor { get; init; }
 
-    public Action? Begun { get; set; }
-
     public Action? Landed { get; set; }
 
     public bool IsUp { get; private set; }
 
     public void Jump()
     {
-        if (IsUp) return;
-        (IsUp, phase, from) = (true, 0, Object.Y);
-        Begun?.Invoke();
+        if (!IsUp) (IsUp, phase, from) = (true, 0, Object.Y);
     }
 
     /// <summary>Thrown up with this speed, as gravity wants it.</summary>

@@ -3,8 +3,7 @@ namespace Kelmo;
 /// <summary>A question in words, and on their left a picture of what it speaks of, for children who can't read it.</summary>
 /// <param name="style">With the width for both together.</param>
 /// <param name="size">Of the picture.</param>
-/// <param name="drawn">Shows the picture in another way, with chalk perhaps.</param>
-public sealed class AskedWords(TextStyle style, float size, Func<Picture, Picture>? drawn = null) : Component
+public sealed class AskedWords(TextStyle style, float size) : Component
 {
     const float Apart = 22;
 
@@ -14,7 +13,7 @@ public sealed class AskedWords(TextStyle style, float size, Func<Picture, Pictur
     public void Show(Question asked, string text)
     {
         Picture? about = QuestionTopic.Of(asked, ThemeBook.Now.Things);
-        topic.Picture = about is null ? null : drawn is null ? Ui.Centred(about, size) : drawn(Ui.Centred(about, size));
+        topic.Picture = about is null ? null : Ui.Centred(about, size);
         words.Text = text;
         words.Style = style with { Width = style.Width - (about is null ? 0 : size + Apart) };
         words.Object.X = about is null ? 0 : (size + Apart) / 2;

@@ -55,7 +55,7 @@ public sealed class PuzzleTests : WorldTests
             canvas.DrawRect(-40, 0, 40, 40, new() { Color = Pal.Coral });
             canvas.DrawRect(0, 0, 40, 40, new() { Color = Pal.Olive });
         }, SKRect.Create(-40, -40, 80, 80));
-        var board = new TileBoard(picture, columns: 2, rows: 2, Material.Plaster);
+        var board = new TileBoard(picture, columns: 2, rows: 2);
         board.Exchange(board.Tiles[0], board.Tiles[1]);
         Assert.Empty(board.Wrong);
         board.Exchange(board.Tiles[1], board.At(3));
@@ -243,8 +243,7 @@ public sealed class PuzzleTests : WorldTests
     public void What_is_in_the_hand_does_not_ride_and_rides_on_afterwards()
     {
         var thing = new Template(() => new SceneObject("Thing") { new DragPiece { targets = [], missed = LetGo.Stays }, new Image(square) { Touchable = true } });
-        int gone = 0;
-        var belt = new Belt(new(-500, 0), new(500, 0)) { Seconds = 10, Every = 100, Next = () => thing, OnGone = _ => gone++ };
+        var belt = new Belt(new(-500, 0), new(500, 0)) { Seconds = 10, Every = 100, Next = () => thing };
         Open(belt);
         Frames(120);
         SceneObject it = belt.Things.Single();
@@ -259,7 +258,7 @@ public sealed class PuzzleTests : WorldTests
         Assert.Equal(0, it.Y);
         Assert.InRange(it.X, -130, -70);
         Frames(400);
-        Assert.Equal((1, false), (gone, it.Alive()));
+        Assert.False(it.Alive());
     }
 
     void Tap(SceneObject it)

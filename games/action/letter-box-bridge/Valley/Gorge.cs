@@ -41,10 +41,10 @@ static class Gorge
     }
 
     /// <summary>A gap between two banks, for pictures of it.</summary>
-    public static SceneObject Gap(float from, float to, int left = 0, int right = 2, bool hasRopes = true, Vector2 at = default, float scale = 1)
+    public static SceneObject Gap(float from, float to, Vector2 at, bool hasRopes = true, float scale = 1)
     {
         const float Wide = 720;
-        var gap = new SceneObject("Gap", at, scale) { Between(from, to), new Prop(Bank(left, Wide), at: (from - Wide, Valley.Ground)), new Prop(Bank(right, Wide), at: (to, Valley.Ground)) };
+        var gap = new SceneObject("Gap", at, scale) { Between(from, to), new Prop(Bank(0, Wide), at: (from - Wide, Valley.Ground)), new Prop(Bank(2, Wide), at: (to, Valley.Ground)) };
         if (hasRopes) gap.Add(new Prop(Ropes(to - from), at: (from, Valley.Ground)));
         return gap;
     }

@@ -27,10 +27,10 @@ static class Flyer
     }
 
     /// <summary>The same in units of the screen, for menu and explanations; she only sways.</summary>
-    public static SceneObject Hanging(Place at, float scale = 1, int balloons = 3) => new("Nuva", at, scale / Ground.Pixel)
+    public static SceneObject Hanging(Place at, float scale) => new("Nuva", at, scale / Ground.Pixel)
     {
         new Sway(3, 2.6f),
-        places.Take(balloons).Select((it, i) => new SceneObject("Balloon", at: (it.X, it.Y)) { Look(i) }),
+        places.Select((it, i) => new SceneObject("Balloon", at: (it.X, it.Y)) { Look(i) }),
         Figure(new FigureView(Cast.Nuva, Pictures.Floats)),
     };
 

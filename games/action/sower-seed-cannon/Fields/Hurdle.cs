@@ -2,7 +2,7 @@ namespace Kelmo.Games.ParabolaDoSemeador;
 
 /// <summary>A thing on the fields that stops a seed.</summary>
 /// <param name="Size">Of what stops it, from the ground up.</param>
-sealed record Hurdle(string Name, Picture Look, Vector2 Size, float Scale = 1)
+sealed record Hurdle(string Name, Picture Look, Vector2 Size)
 {
     static readonly IReadOnlyDictionary<char, Hurdle> all = new Dictionary<char, Hurdle>
     {
@@ -17,6 +17,6 @@ sealed record Hurdle(string Name, Picture Look, Vector2 Size, float Scale = 1)
     public SceneObject At(float x, float ground) => new(Name, at: (x, ground), layer: Farm.Obstacle)
     {
         new BoxCollider(Size, new Vector2(0, Size.Y / 2)) { IsSolid = false },
-        new Prop(Look, scale: Scale * Farm.Pixel),
+        new Prop(Look, scale: Farm.Pixel),
     };
 }

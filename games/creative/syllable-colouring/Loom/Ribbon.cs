@@ -69,9 +69,6 @@ sealed class Ribbon : SceneObject
     /// <summary>A piece is clapped now.</summary>
     public Action Clapped { get; set; } = () => { };
 
-    /// <summary>The last one has been.</summary>
-    public Action Counted { get; set; } = () => { };
-
     /// <summary>A piece was given a colour that doesn't suit the word.</summary>
     public Action Erred { get; set; } = () => { };
 
@@ -132,7 +129,6 @@ sealed class Ribbon : SceneObject
             yield return Wait.Seconds(Clap);
         }
         IsClapping = false;
-        Counted();
     }
 
     /// <summary>Who taps again hears it from its beginning.</summary>

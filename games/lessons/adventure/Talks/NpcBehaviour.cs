@@ -83,7 +83,7 @@ public abstract class NpcBehaviour : Component
     protected Wait Says(Conversation? talk, Picture? face = null) => talk is null ? Wait.Frame : Until(end => SetConversation(talk, face ?? NpcSprite, end));
 
     /// <summary>The first words, with the speaker's name.</summary>
-    protected Wait Introduces(Conversation talk, Picture? face = null) => Until(end => SetIntroduction(talk, face ?? NpcSprite, end));
+    protected Wait Introduces(Conversation talk) => Until(end => SetIntroduction(talk, NpcSprite, end));
 
     /// <summary>Goes on when it has been answered.</summary>
     protected Wait Asks(Quiz quiz, Picture? face = null) => Until(end => SetQuiz(quiz, face ?? NpcSprite, end));

@@ -63,13 +63,12 @@ static class Team
     }
 
     /// <summary>He lies in it as in a hammock, with a cushion under his head, and waves to everybody.</summary>
-    /// <param name="wave">From -1 to 1.</param>
-    public static void DrawMat(Pen pen, float lift, Mood mood, float wave = 0)
+    public static void DrawMat(Pen pen)
     {
-        Figure man = Cast.Paralytic with { Mood = mood, HeadSize = 0.92f };
+        Figure man = Cast.Paralytic with { Mood = Mood.Happy, HeadSize = 0.92f };
         SKPath mat = Shape.Svg($"M-98 -20Q0 -2 98 -20V-2Q60 20 0 20T-98 -2Z");
         pen.Fill(Shape.Blob(30, -14, 40, -40, 70, -44, 88, -24, 80, -8, 44, -6), Milk, 4);
-        pen.At(2, -4 - lift, 0.62f, () => man.Draw(pen, Pose.Lie with { Shift = new(-92, -38), Lean = 90, Tilt = -16, Left = new(-96, -76 + 16 * wave) }, shadow: false));
+        pen.At(2, -4, 0.62f, () => man.Draw(pen, Pose.Lie with { Shift = new(-92, -38), Lean = 90, Tilt = -16, Left = new(-96, -76) }, shadow: false));
         pen.Piece(() =>
         {
             pen.Fill(mat, Sun, 4);

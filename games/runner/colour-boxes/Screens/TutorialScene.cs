@@ -91,7 +91,7 @@ static class TutorialScene
     static ProgressBar Bar(float x, float value) => new(at: (x, 0), width: 160, height: 40, value: value);
 
     /// <summary>Up there is something to see, not to tap.</summary>
-    static SceneObject Look(Vector2 at, float degrees = 180) => new("Look", at: at, active: false) { new PointingArrow(degrees) };
+    static SceneObject Look(Vector2 at) => new("Look", at: at, active: false) { new PointingArrow(180) };
 
     static SceneObject Hand(Vector2 at) => new("Hand", active: false) { new PointingHand(at) };
 
