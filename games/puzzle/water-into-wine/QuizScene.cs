@@ -100,7 +100,7 @@ static class QuizScene
     static SceneObject[] Dry() =>
     [
         new Prop(Pictures.OpenCrate, at: (-190, -50), scale: 0.8f), new Prop(Ui.Right, at: (-190, -44), scale: 1.5f),
-        .. new[] { PieceType.LR, PieceType.TR, PieceType.LTRB }.Select((kind, i) => new Pipe(AV_PuzzlePiece.OpenSidesOf(kind), Pictures.Copper, at: (-10 + i * 118, -34 + i % 2 * 50), scale: 0.64f)),
+        .. new[] { PieceType.LR, PieceType.TR, PieceType.LR }.Select((kind, i) => new Pipe(AV_PuzzlePiece.OpenSidesOf(kind), Pictures.Copper, at: (-10 + i * 118, -34 + i % 2 * 50), scale: 0.64f)),
     ];
 
     /// <summary>What would have belonged together.</summary>
