@@ -119,18 +119,21 @@ public sealed class AnswerCards : SceneObject
         float taken = Confirms ? ButtonRoom : 0;
         float wide = MathF.Min(WidestCard, (width - taken - Gap * (all.Count - 1)) / all.Count);
         float first = -(all.Count - 1) * (wide + Gap) / 2 - taken / 2;
-        float letters = SizeOf(all.Max(it => it.Text.Length));
+        float letters = SizeOf(all.Max(it => it.Text.Length)), foot = all.Max(it => FootOf(it.Text, wide));
         return new SceneObject("Cards")
         {
             all.Select((it, i) => new SceneObject($"Answer {i + 1}", at: (first + i * (wide + Gap), 0))
             {
-                new Card(it.Text, it.Picture, it.IsRight, Choose, wide, height, letters, InCapitals),
+                new Card(it.Text, it.Picture, it.IsRight, Choose, wide, height, letters, foot, InCapitals),
             }),
         };
     }
 
     /// <summary>Of answers without pictures. Numbers fill their cards, and all answers to a question are written equally large.</summary>
     static float SizeOf(int longest) => longest switch { <= 2 => 140, <= 5 => 88, <= 8 => 60, _ => 40 };
+
+    /// <summary>Words below a picture take as much of a card as they need; equal for all, so that the pictures stand in a row.</summary>
+    float FootOf(string text, float wide) => MathF.Min(height * 0.32f, new TextBlock(InCapitals ? text.ToUpperInvariant() : text, Card.Words(wide)).Height + 12);
 
     void Choose(Card card)
     {
@@ -184,8 +187,8 @@ public sealed class AnswerCards : SceneObject
     }
 
     /// <summary>One card: a picture with a word, or words alone. What it is worth is shown by its rim and by a sign.</summary>
-    sealed class Card(string text, Picture? picture, bool isRight, Action<Card> choose, float width, float height, float letters, bool capitals)
-        : ToyButton(() => { }, (pen, down) => Draw(pen, capitals ? text.ToUpperInvariant() : text, picture, width, height, letters, down)), IReadable
+    sealed class Card(string text, Picture? picture, bool isRight, Action<Card> choose, float width, float height, float letters, float foot, bool capitals)
+        : ToyButton(() => { }, (pen, down) => Draw(pen, capitals ? text.ToUpperInvariant() : text, picture, width, height, letters, foot, down)), IReadable
     {
         public enum Look { Open, Chosen, Right, Wrong }
 
@@ -194,6 +197,8 @@ public sealed class AnswerCards : SceneObject
         readonly SceneObject rim = new("Rim", active: false), sign = new("Sign", at: (width / 2 - 18, height / 2 - 14), active: false) { new PopIn(seconds: 0.3f) };
 
         public string Text => text;
+
+        public static TextStyle Words(float width) => new(32, Cocoa, Weight.SemiBold) { Width = width - 34 };
 
         public bool IsRight => isRight;
 
@@ -222,20 +227,20 @@ public sealed class AnswerCards : SceneObject
             Object.Add(sign);
         }
 
-        static void Draw(Pen pen, string text, Picture? picture, float width, float height, float letters, bool down)
+        static void Draw(Pen pen, string text, Picture? picture, float width, float height, float letters, float foot, bool down)
         {
             float sunk = down ? Lip * 0.75f : 0;
             pen.At(0, sunk, 1, () =>
             {
                 Wood.Box(pen, width, height, 26, Milk, Lip - sunk, gleam: false);
-                float foot = picture is null ? height - 24 : height * 0.32f;
-                var words = new TextBlock(text, new TextStyle(picture is null ? letters : 32, Cocoa, Weight.SemiBold) { Width = width - 34, Height = foot });
+                TextStyle style = Words(width);
+                var words = new TextBlock(text, picture is null ? style with { Size = letters, Height = height - 24 } : style with { Height = foot });
                 words.Draw(pen.Canvas, 0, picture is null ? 0 : height / 2 - 8 - foot / 2);
                 if (picture is null) return;
                 SKPath field = Shape.Box(12 - width / 2, 12 - height / 2, width - 24, height - foot - 26, 16);
                 pen.Inlay(field, Mix(Sky, Milk, 0.35f), field, 4);
                 SKRect room = field.Bounds, drawn = picture.Bounds;
-                float scale = MathF.Min((room.Width - 48) / drawn.Width, (room.Height - 14) / drawn.Height);
+                float scale = MathF.Min((room.Width - 48) / drawn.Width, (room.Height - 10) / drawn.Height);
                 pen.At(room.MidX - drawn.MidX * scale, room.MidY - drawn.MidY * scale, scale, () => picture.Draw(pen.Canvas));
             });
         }
