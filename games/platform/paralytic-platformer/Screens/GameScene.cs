@@ -29,14 +29,14 @@ static class GameScene
     /// <summary>The camera, which goes along as far as the level reaches. Buttons lie before the earth, not before the way.</summary>
     public static SceneObject View(LevelMap map, BoxCollider body, JCP_PlayerMovement runner)
     {
-        const float EarthBelow = 0.1f;
+        const float EarthBelow = -0.8f;
         float halfWidth = Camera.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
         return new("Camera")
         {
             new JCP_CameraFollow
             {
-                m_target = body, m_inputs = () => runner.m_input.X, m_focusArea = new(3, 3.6f), m_lookAheadDistanceX = 3.4f,
-                m_shouldCameraFollowVertical = true, m_verticalOffset = 0.3f,
+                m_target = body, m_inputs = () => runner.m_input.X, m_focusArea = new(3, 3.6f), m_lookAheadDistanceX = 2.4f,
+                m_shouldCameraFollowVertical = true, m_verticalOffset = -0.5f,
                 m_leftLimit = halfWidth, m_rightLimit = map.Width - halfWidth, m_bottomLimit = Camera.HalfHeight + EarthBelow,
             },
             new LookBelow(runner),
