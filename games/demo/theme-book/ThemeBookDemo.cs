@@ -44,7 +44,8 @@ static class Pages
     static SceneObject Questions(Question[] questions, int page) => new($"Questions {page + 1}")
     {
         questions.SelectMany((question, row) => question.Answers.Select((answer, column) => Shown(answer.Picture, answer.Text.Now, (-20 + column * 240, 290 - row * 142), 96))
-            .Prepend(new SceneObject("Question", at: (-400, 290 - row * 142)) { new Label(question.Ask.Now, Ui.Reading(420, 24) with { Height = 120 }) })),
+            .Prepend(Shown(QuestionTopic.Of(question, ThemeBook.Now.Things), "", (-210, 290 - row * 142), 96))
+            .Prepend(new SceneObject("Question", at: (-445, 290 - row * 142)) { new Label(question.Ask.Now, Ui.Reading(330, 24) with { Height = 120 }) })),
     };
 
     static SceneObject Things(ThemeBook book) => new("Things")
