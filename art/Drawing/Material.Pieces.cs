@@ -1,9 +1,9 @@
 namespace Art;
 
-// Materials in which the picture is put together of many small pieces, each of one colour.
+// The material in which the picture is put together of many small pieces, each of one colour.
 public sealed partial class Material
 {
-    /// <summary>So many points across a stone are known, so that one on an edge takes one side's colour.</summary>
+    /// <summary>So many points across a thread are known, so that one on an edge takes one side's colour.</summary>
     const int Fine = 4;
 
     static void DrawCloth(SKCanvas canvas, Picture picture, SKRect room)
@@ -26,7 +26,7 @@ public sealed partial class Material
             }
     }
 
-    /// <summary>No two stones or threads have quite the same colour.</summary>
+    /// <summary>No two threads have quite the same colour.</summary>
     static SKColor Uneven(SKColor colour, Random chance, float most)
     {
         float by = chance.NextSingle() * 2 - 1;

@@ -85,7 +85,7 @@ public sealed partial class Land
     void PaintSky(Lighting hour)
     {
         pen.Gradient(Whole, 0, Height * 0.62f, hour.Sky);
-        if (hour.Stars > 0) PutStars(hour.Stars, Height * (hour.SunColour is null ? 0.5f : 0.2f), 6, 1);
+        if (hour.Stars > 0) PutStars(hour.Stars, Height * (hour.SunColour is null ? 0.5f : 0.2f), 6);
         if (hour.Sun is SKPoint at)
         {
             if (hour.SunColour is SKColor colour) PutSun(at.X * Width, at.Y * Height, 62, colour);

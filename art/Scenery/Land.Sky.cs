@@ -63,17 +63,17 @@ public sealed partial class Land
     /// <summary>Stars here and there above a height; the same number gives the same sky.</summary>
     public void Stars(int count, float above, int pattern = 1)
     {
-        if (!HasOwnSky) PutStars(count, above, pattern, 1);
+        if (!HasOwnSky) PutStars(count, above, pattern);
     }
 
-    void PutStars(int count, float above, int pattern, float size)
+    void PutStars(int count, float above, int pattern)
     {
         var chance = new Random(pattern);
         for (int i = 0; i < count; i++)
         {
             float x = (i + chance.NextSingle()) * Width / count, y = 14 + chance.NextSingle() * above, radius = 5 + 8 * chance.NextSingle() * chance.NextSingle();
             SKColor colour = Clear(Milk, 0.55f + 0.4f * chance.NextSingle());
-            Put(pen, it => it.Mark(Shape.Star(0, 0, radius, 0.34f, 4, 0.06f), colour), (x, y, size));
+            Put(pen, it => it.Mark(Shape.Star(0, 0, radius, 0.34f, 4, 0.06f), colour), (x, y, 1));
         }
     }
 

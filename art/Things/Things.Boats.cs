@@ -35,7 +35,7 @@ public static partial class Things
             pen.Fill(house, Straw, 9);
             foreach (int i in new[] { -1, 0, 1 }) pen.Mark(Shape.Box(i * 54 - 21, -154, 42, 56, 20), Night, house);
         });
-        DrawRoof(pen, 0, -164, 114, 78, 52, Brick);
+        DrawRoof(pen, -164, 114, 78, 52, Brick);
         pen.At(-54, -112, 0.52f, () => Animals.Lion.DrawHead(pen));
         pen.At(0, -108, 0.52f, () => Animals.Donkey.DrawHead(pen));
         pen.At(54, -108, 0.54f, () => Animals.Sheep.DrawHead(pen));

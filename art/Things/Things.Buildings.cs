@@ -13,7 +13,7 @@ public static partial class Things
             foreach (var (x, y) in new[] { (-82f, -24f), (-58f, -120f), (58f, -30f), (74f, -42f) }) pen.Mark(Shape.Box(x, y, 22, 11, 5), Mix(Linen, Sand, 0.7f), wall);
             pen.Fill(Shape.Box(-108, -164, 216, 22, 8), Clay, 5);
         });
-        DrawDoor(pen, -30, 0, 56, 92, door);
+        DrawDoor(pen, -30, 56, 92, door);
         DrawWindow(pen, 54, -86);
         foreach (float x in new[] { -74f, 0f, 74f }) pen.Fill(Shape.Oval(x, -138, 6, 6), Chestnut, 2);
     }
@@ -61,8 +61,8 @@ public static partial class Things
     {
         pen.Fill(Shape.Box(42, -204, 24, 54, 4), Brick, 4);
         pen.Fill(Shape.Box(-82, -114, 164, 114, 6), Milk, 9);
-        DrawRoof(pen, 0, -106, 108, 60, 78, Coral);
-        DrawDoor(pen, -26, 0, 46, 76, Denim);
+        DrawRoof(pen, -106, 108, 60, 78, Coral);
+        DrawDoor(pen, -26, 46, 76, Denim);
         DrawWindow(pen, 42, -62);
     }
 
@@ -71,10 +71,10 @@ public static partial class Things
     {
         pen.Shadow(0, 0, 130);
         pen.Fill(Shape.Box(-112, -196, 224, 196, 8), Linen, 9);
-        DrawRoof(pen, 0, -188, 138, 92, 62, Brick);
+        DrawRoof(pen, -188, 138, 92, 62, Brick);
         foreach (float x in new[] { -70f, 0f, 70f }) DrawWindow(pen, x, -146);
         DrawWindow(pen, -66, -58);
-        DrawDoor(pen, 6, 0, 60, 96, Olive);
+        DrawDoor(pen, 6, 60, 96, Olive);
         Rod(pen, $"M54 -108H96M88 -108V-96", Chestnut, 6);
         pen.Piece(() =>                                               // the sign: a bed
         {
@@ -160,7 +160,7 @@ public static partial class Things
             Stones(pen, Shape.Svg($"M-76 -78Q0 -46 76 -78L70 -8Q0 14 -70 -8Z"));
             pen.Fill(Shape.Svg($"M-82 -82Q0 -48 82 -82V-66Q0 -32 -82 -66Z"), Linen, 5);
         });
-        DrawRoof(pen, 0, -182, 98, 60, 54, Brick);
+        DrawRoof(pen, -182, 98, 60, 54, Brick);
     }
 
     public static void Tower(Pen pen)
@@ -172,7 +172,7 @@ public static partial class Things
             pen.Fill(Shape.Svg($"M-62 -232H-38V-216H-12V-232H12V-216H38V-232H62V-190H-62Z"), Straw, 6);
         });
         pen.Fill(Shape.Svg($"M-13 -110V-138Q-13 -152 0 -152Q13 -152 13 -138V-110Z"), Night, 0);
-        DrawDoor(pen, 0, 0, 40, 62, Clay);
+        DrawDoor(pen, 0, 40, 62, Clay);
     }
 
     /// <summary>A tower that is still being built.</summary>
@@ -216,7 +216,7 @@ public static partial class Things
         pen.Fill(Shape.Svg($"M-62 -178C-72 -240 -14 -246 0 -278C14 -246 72 -240 62 -178Z"), Sun, 9);
         pen.Fill(Shape.Box(-84, -180, 168, 180, 8), Milk, 9);
         foreach (float x in new[] { -52f, 52f }) pen.Fill(Shape.Svg($"M{x - 13} -104V-134Q{x} -156 {x + 13} -134V-104Z"), Lake, 2);
-        DrawDoor(pen, 0, 0, 60, 96, Pomegranate);
+        DrawDoor(pen, 0, 60, 96, Pomegranate);
     }
 
     /// <summary>A stall with an awning; what is sold lies on it.</summary>
@@ -234,10 +234,10 @@ public static partial class Things
         });
     }
 
-    static void DrawRoof(Pen pen, float x, float eaves, float half, float ridge, float height, SKColor colour) => pen.Piece(() =>
+    static void DrawRoof(Pen pen, float eaves, float half, float ridge, float height, SKColor colour) => pen.Piece(() =>
     {
-        SKPath roof = Shape.Round(9, x - half, eaves, x - ridge, eaves - height, x + ridge, eaves - height, x + half, eaves);
+        SKPath roof = Shape.Round(9, -half, eaves, -ridge, eaves - height, ridge, eaves - height, half, eaves);
         pen.Fill(roof, colour, 8);
-        foreach (float part in new[] { 0.34f, 0.68f }) pen.Stroke(Shape.Curve(x - half, eaves - height * part, x + half, eaves - height * part), Shade(colour), 4.5f, roof);
+        foreach (float part in new[] { 0.34f, 0.68f }) pen.Stroke(Shape.Curve(-half, eaves - height * part, half, eaves - height * part), Shade(colour), 4.5f, roof);
     });
 }

@@ -97,7 +97,16 @@ public static partial class Things
     }
 
     /// <summary>One golden stalk of wheat.</summary>
-    public static void Wheat(Pen pen) => DrawEar(pen, Sun, Straw);
+    public static void Wheat(Pen pen)
+    {
+        Rod(pen, $"M0 0V-96", Straw, 6);
+        pen.Piece(() =>
+        {
+            for (int i = 0; i < 4; i++)
+                foreach (int side in new[] { -1, 1 }) pen.At(side * 8, -84 - i * 15, 1, () => pen.Fill(Shape.Oval(0, 0, 6.5f, 11), Sun, 3), side * 24);
+            pen.Fill(Shape.Oval(0, -146, 6.5f, 11), Sun, 3);
+        });
+    }
 
     /// <summary>What grows among the wheat: jagged leaves, and dry burrs in place of grains.</summary>
     public static void Weed(Pen pen)
@@ -113,7 +122,7 @@ public static partial class Things
     public static void Sheaf(Pen pen)
     {
         pen.Shadow(0, 0, 46);
-        foreach (int i in new[] { -2, 2, -1, 1, 0 }) pen.At(i * 5, -6, 0.96f, () => DrawEar(pen, Sun, Straw), i * 11);
+        foreach (int i in new[] { -2, 2, -1, 1, 0 }) pen.At(i * 5, -6, 0.96f, () => Wheat(pen), i * 11);
         pen.Piece(() =>
         {
             pen.Fill(Shape.Svg($"M-26 -58L-14 -44L-36 0H36L14 -44L26 -58Z"), Straw, 5);
@@ -168,17 +177,6 @@ public static partial class Things
     }
 
     public static void DryBranch(Pen pen) => Rod(pen, $"M-74 10Q-20 4 10 -8T70 -30M-16 2Q-6 22 10 28M20 -12Q18 -32 30 -46", Clay, 9);
-
-    static void DrawEar(Pen pen, SKColor grain, SKColor stalk)
-    {
-        Rod(pen, $"M0 0V-96", stalk, 6);
-        pen.Piece(() =>
-        {
-            for (int i = 0; i < 4; i++)
-                foreach (int side in new[] { -1, 1 }) pen.At(side * 8, -84 - i * 15, 1, () => pen.Fill(Shape.Oval(0, 0, 6.5f, 11), grain, 3), side * 24);
-            pen.Fill(Shape.Oval(0, -146, 6.5f, 11), grain, 3);
-        });
-    }
 
     public static void Mushroom(Pen pen)
     {

@@ -33,7 +33,7 @@ public static partial class Things
                 pen.Fill(Shape.Svg($"M{x - 46} -240H{x - 22}V-224H{x - 10}V-240H{x + 10}V-224H{x + 22}V-240H{x + 46}V-198H{x - 46}Z"), Straw, 5);
             });
         pen.Piece(() => Stones(pen, Shape.Box(-60, -178, 120, 178, 4), 40, 26));
-        DrawDoor(pen, 0, 0, 92, 136, Clay);
+        DrawDoor(pen, 0, 92, 136, Clay);
     }
 
     /// <summary>A rock tomb like a small cave, with its round stone rolled away.</summary>
@@ -74,7 +74,7 @@ public static partial class Things
         pen.Fill(Shape.Box(-30, -212, 60, 18, 7), Sand, 4);
     });
 
-    public static void Door(Pen pen) => DrawDoor(pen, 0, 0, 84, 148, Clay);
+    public static void Door(Pen pen) => DrawDoor(pen, 0, 84, 148, Clay);
 
     /// <summary>The same door, wide open: light falls out.</summary>
     public static void OpenDoor(Pen pen)
@@ -107,16 +107,16 @@ public static partial class Things
         foreach (float x in new[] { -42f, 0f, 42f }) pen.Fill(Shape.Round(5, x - 10, 0, x - 10, -68, x, -80, x + 10, -68, x + 10, 0), Straw, 4);
     }
 
-    static void DrawDoor(Pen pen, float x, float y, float width, float height, SKColor colour)
+    static void DrawDoor(Pen pen, float x, float width, float height, SKColor colour)
     {
         float half = width / 2;
         pen.Piece(() =>
         {
-            SKPath door = Shape.Svg($"M{x - half} {y}V{y - height + half}Q{x - half} {y - height} {x} {y - height}Q{x + half} {y - height} {x + half} {y - height + half}V{y}Z");
+            SKPath door = Shape.Svg($"M{x - half} 0V{half - height}Q{x - half} {-height} {x} {-height}Q{x + half} {-height} {x + half} {half - height}V0Z");
             pen.Fill(door, colour, 6);
-            foreach (float at in new[] { -0.33f, 0.33f }) pen.Stroke(Shape.Curve(x + half * at, y - height, x + half * at, y), Shade(colour), 4, door);
+            foreach (float at in new[] { -0.33f, 0.33f }) pen.Stroke(Shape.Curve(x + half * at, -height, x + half * at, 0), Shade(colour), 4, door);
         });
-        pen.Mark(Shape.Oval(x + half * 0.62f, y - height * 0.42f, 4.5f, 4.5f), Sun);
+        pen.Mark(Shape.Oval(x + half * 0.62f, -height * 0.42f, 4.5f, 4.5f), Sun);
     }
 
     static void DrawWindow(Pen pen, float x, float y) => pen.Piece(() =>

@@ -23,10 +23,10 @@ static class Pictures
             pen.Gradient(Shape.Box(-10, 606, 1300, 130, 0), 606, 720, Mix(Straw, Apricot, 0.4f), Mix(Straw, Clay, 0.35f));
             land.Grain(0.5f);
         }),
-        CloseFrame = Pen.Draw(pen => DrawFrame(pen, 0, 0, GlassPanel.Side, GlassPanel.Side)),
+        CloseFrame = Pen.Draw(pen => DrawFrame(pen, GlassPanel.Side, GlassPanel.Side)),
         Finished = Pen.Draw(pen =>
         {
-            DrawFrame(pen, 0, 0, StainedGlass.Width, StainedGlass.Height);
+            DrawFrame(pen, StainedGlass.Width, StainedGlass.Height);
             pen.Inside(StainedGlass.Edge, () => StainedGlass.Whole.Draw(pen.Canvas));
         }),
         /// <summary>From the window's edge to the right.</summary>
@@ -52,7 +52,7 @@ static class Pictures
             });
             pen.At(640, WindowAt, High, () =>
             {
-                DrawFrame(pen, 0, 0, StainedGlass.Width, StainedGlass.Height);
+                DrawFrame(pen, StainedGlass.Width, StainedGlass.Height);
                 pen.Inside(StainedGlass.Edge, () => StainedGlass.Whole.Draw(pen.Canvas));
             });
             land.Rays(640, 150, 640, 55, 125, 5, Mix(Sun, Milk, 0.5f));
@@ -74,7 +74,7 @@ static class Pictures
     /// <summary>Jesus, with some of his panes in the light.</summary>
     public static void DrawBegun(Pen pen)
     {
-        DrawFrame(pen, 0, 0, GlassPanel.Side, GlassPanel.Side);
+        DrawFrame(pen, GlassPanel.Side, GlassPanel.Side);
         GlassPanel.All[1].Dark.Draw(pen.Canvas);
         foreach (var (i, pane) in GlassPanel.All[1].Panes.Index())
             if (i % 4 is 0 or 1) pen.At(pane.Middle.X, -pane.Middle.Y, 1, () => pane.Look.Draw(pen.Canvas));
@@ -92,9 +92,9 @@ static class Pictures
         foreach (var (x, y) in new[] { (60f, 40f), (420, 16), (800, 12), (1110, 52), (20, 300), (1180, 380), (180, 470), (1060, 260) }) pen.Mark(Shape.Box(x, y, 120, 52, 18), Clear(Milk, 0.4f));
     }
 
-    static void DrawFrame(Pen pen, float x, float y, float width, float height)
+    static void DrawFrame(Pen pen, float width, float height)
     {
-        pen.Fill(Shape.Box(x - width / 2 - 24, y - height / 2 - 24, width + 48, height + 48, 16), Mix(Clay, Apricot, 0.3f), 8);
-        pen.Mark(Shape.Box(x - width / 2 - 5, y - height / 2 - 5, width + 10, height + 10, 4), Cocoa);
+        pen.Fill(Shape.Box(-width / 2 - 24, -height / 2 - 24, width + 48, height + 48, 16), Mix(Clay, Apricot, 0.3f), 8);
+        pen.Mark(Shape.Box(-width / 2 - 5, -height / 2 - 5, width + 10, height + 10, 4), Cocoa);
     }
 }

@@ -17,7 +17,7 @@ static class Pictures
         {
             pen.Mark(Shape.Oval(0, 0, 190, 170), Clear(Sun, 0.16f));
             pen.Mark(Shape.Oval(0, 0, 150, 140), Clear(Sun, 0.2f));
-            pen.Gradient(Doorway(0, 90), -110, 90, Mix(Sun, Milk, 0.6f), Apricot);
+            pen.Gradient(Doorway, -110, 90, Mix(Sun, Milk, 0.6f), Apricot);
         }),
         /// <summary>Behind whoever is called.</summary>
         Shine = Pen.Draw(pen =>
@@ -68,7 +68,7 @@ static class Pictures
             pen.At(58, 62, 0.85f, () => Animals.Frog.DrawHead(pen));
         });
 
-    static SKPath Doorway(float x, float bottom) => Shape.Svg($"M{x - 82} {bottom}V{bottom - 130}Q{x - 82} {bottom - 196} {x} {bottom - 196}T{x + 82} {bottom - 130}V{bottom}Z");
+    static SKPath Doorway => Shape.Svg($"M-82 90V-40Q-82 -106 0 -106T82 -40V90Z");
 
     /// <summary>A strip of sky is left beside the bow: the last sun under the black clouds.</summary>
     static void DrawFoot(Land land)
@@ -113,9 +113,9 @@ static class Pictures
         }
         pen.At(640, 256, 1, () =>
         {
-            pen.At(0, -6, 1.14f, () => pen.Mark(Doorway(0, 90), Mix(ramp, Clay, 0.25f)));
-            pen.Mark(Doorway(0, 90), inside);
-            pen.Gradient(Doorway(0, 90), -20, 90, Clear(Apricot, 0), Clear(Apricot, 0.5f));
+            pen.At(0, -6, 1.14f, () => pen.Mark(Doorway, Mix(ramp, Clay, 0.25f)));
+            pen.Mark(Doorway, inside);
+            pen.Gradient(Doorway, -20, 90, Clear(Apricot, 0), Clear(Apricot, 0.5f));
         });
         foreach (var (x, animal) in new (float, Animal)[] { (1010, Animals.Monkey), (1172, Animals.Fox) })
         {

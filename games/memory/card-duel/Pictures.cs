@@ -10,7 +10,7 @@ static class Pictures
         {
             foreach (var (x, y, wide) in new[] { (-24f, -18f, 40f), (18, 6, 52), (-30, 26, 34) }) pen.Stroke(Shape.Curve(x - wide / 2, y, x, y - 5, x + wide / 2, y), Mix(marble, Straw, 0.6f), 5);
         }),
-        Stone = Pen.Draw(pen => DrawStone(pen, 0, 0, 22)),
+        Stone = Pen.Draw(pen => DrawStone(pen, 22)),
         Pebble = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 11, 9), Heather, 3)),
         Wave = Pen.Draw(pen => pen.At(0, 0, 1, () => Things.Wave(pen), flip: true)),
         SmallWave = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Wave!.Draw(pen.Canvas))),
@@ -48,8 +48,8 @@ static class Pictures
     public static readonly Picture[]
         Good =
         [
-            Slab(fresh, pen => DrawStone(pen, 0, 0, 40)),
-            Slab(fresh, pen => pen.At(0, 0, 1, () => DrawStone(pen, 0, 0, 40), 24)),
+            Slab(fresh, pen => DrawStone(pen, 40)),
+            Slab(fresh, pen => pen.At(0, 0, 1, () => DrawStone(pen, 40), 24)),
         ],
         Bad =
         [
@@ -67,11 +67,11 @@ static class Pictures
         draw(pen);
     });
 
-    static void DrawStone(Pen pen, float x, float y, float size)
+    static void DrawStone(Pen pen, float size)
     {
         pen.Line = 4;
-        pen.Fill(Shape.Oval(x, y, size, size * 0.84f), smooth, size * 0.2f);
-        pen.Mark(Shape.Oval(x - size * 0.3f, y - size * 0.36f, size * 0.3f, size * 0.16f), Clear(Milk, 0.85f));
-        foreach (var (right, down) in new[] { (0.35f, 0.2f), (-0.2f, 0.4f), (0.1f, -0.1f), (0.5f, -0.25f) }) pen.Mark(Shape.Oval(x + size * right, y + size * down, size * 0.06f, size * 0.05f), Clear(Denim, 0.5f));
+        pen.Fill(Shape.Oval(0, 0, size, size * 0.84f), smooth, size * 0.2f);
+        pen.Mark(Shape.Oval(-size * 0.3f, -size * 0.36f, size * 0.3f, size * 0.16f), Clear(Milk, 0.85f));
+        foreach (var (right, down) in new[] { (0.35f, 0.2f), (-0.2f, 0.4f), (0.1f, -0.1f), (0.5f, -0.25f) }) pen.Mark(Shape.Oval(size * right, size * down, size * 0.06f, size * 0.05f), Clear(Denim, 0.5f));
     }
 }

@@ -91,9 +91,9 @@ static class TutorialScene
     /// <summary>In the light he is caught; behind a rock the light falls on the rock.</summary>
     static SceneObject Hiding() => TutorialPage.Window(
         new Prop(Pictures.Backdrop), Beam(Coral, 0.85f, at: (-45, 10)), Beam(Sun, 0.6f, at: (335, 10)),
-        new Person(Pictures.Samaritan with { Mood = Mood.Surprised }, at: (-290, Foot), scale: 0.85f, Gesture.Afraid, facesLeft: false), Robber(-60, facesLeft: true), new Prop(Ui.Wrong, at: (-290, 92), scale: 1.2f),
+        new Person(Pictures.Samaritan with { Mood = Mood.Surprised }, at: (-290, Foot), scale: 0.85f, Gesture.Afraid, facesLeft: false), Robber(-60), new Prop(Ui.Wrong, at: (-290, 92), scale: 1.2f),
         new Prop(Pictures.Split, at: (0, 0)),
-        Hidden(100), new Prop(Pictures.Beam(Sun, 0.75f), at: (300, 6), scale: 0.55f) { Angle = 200 }, Robber(320, facesLeft: true), new Prop(Ui.Right, at: (100, 92), scale: 1.2f));
+        Hidden(100), new Prop(Pictures.Beam(Sun, 0.75f), at: (300, 6), scale: 0.55f) { Angle = 200 }, Robber(320), new Prop(Ui.Right, at: (100, 92), scale: 1.2f));
 
     /// <summary>The robber turns round, the button is held, and the next shadow is reached.</summary>
     static SceneObject Running()
@@ -101,7 +101,7 @@ static class TutorialScene
         const float From = -190, To = 110, Turns = 1.2f, Starts = 1.7f, Runs = 1.3f, Cycle = 4.4f;
         var look = new FigureView(Pictures.Samaritan) { Also = [Gesture.Run] };
         SceneObject runner = new("Runner", at: (From, Foot), scale: 0.85f) { look };
-        var robber = Robber(290, facesLeft: true);
+        var robber = Robber(290);
         SceneObject before = Beam(Sun, 0.6f, at: (300, 10)), after = new Prop(Pictures.Beam(Sun, 0.6f), at: (285, 10));
         SceneObject eyes = Hidden(From), there = Hidden(To);
         SceneObject pressing = new Prop(PointingHand.Look(pressing: true)), pointing = new Prop(PointingHand.Look(pressing: false));
@@ -128,7 +128,7 @@ static class TutorialScene
 
     static SceneObject Beam(SKColor colour, float strength, Place at) => new Prop(Pictures.Beam(colour, strength), at, flip: true);
 
-    static Person Robber(float x, bool facesLeft) => new(Pictures.Robber, at: (x, Foot), scale: 0.85f, facesLeft: facesLeft);
+    static Person Robber(float x) => new(Pictures.Robber, at: (x, Foot), scale: 0.85f, facesLeft: true);
 
     static SceneObject Hidden(float x) => Pictures.Hidden(at: (x, Foot), scale: 0.85f);
 }

@@ -115,13 +115,12 @@ static class Pictures
     });
 
     /// <summary>An answer as the cards of the game look, for the tutorial.</summary>
-    public static Picture Card(Picture shown, bool? isRight) => Pen.Draw(pen =>
+    public static Picture Card(Picture shown, bool isRight) => Pen.Draw(pen =>
     {
         Wood.Box(pen, 170, 190, 24, Milk, 8, gleam: false);
         Ui.Centred(shown, 140).Draw(pen.Canvas);
-        if (isRight is not bool known) return;
-        pen.Stroke(Shape.Box(-88, -98, 176, 196, 28), known ? Olive : Pomegranate, 11);
-        pen.At(76, -86, 1, () => (known ? Ui.Right : Ui.Wrong).Draw(pen.Canvas));
+        pen.Stroke(Shape.Box(-88, -98, 176, 196, 28), isRight ? Olive : Pomegranate, 11);
+        pen.At(76, -86, 1, () => (isRight ? Ui.Right : Ui.Wrong).Draw(pen.Canvas));
     });
 
     static void DrawSpear(Pen pen, bool isBent) => pen.Piece(() =>

@@ -13,7 +13,7 @@ static class Tutorial
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("drag"), TutorialPage.Window(
-                Lawn(), Hung(core, -240, 0.72f), Hung(whole, 0, 0.72f), Hung(bitten, 240, 0.72f), Ring(-240), Ring(0), Ring(240),
+                Lawn(), Hung(core, -240), Hung(whole, 0), Hung(bitten, 240), Ring(-240), Ring(0), Ring(240),
                 TutorialPage.Carry(new Prop(Pictures.Numbers[0], at: (-122, -76), scale: 0.66f), new(0, Hook)))),
         ];
         return new SceneObject("Tutorial") { tutorial, tutorial.m_panels };
@@ -24,7 +24,7 @@ static class Tutorial
 
     static Prop Lawn() => new(Garden.Piece);
 
-    static Prop Hung(Picture picture, float x, float scale = 0.9f) => new(picture, at: (x, 32), scale);
+    static Prop Hung(Picture picture, float x) => new(picture, at: (x, 32), scale: 0.72f);
 
     static Picture Example(int bites) => Ui.Framed(Pen.Draw(pen =>
     {

@@ -20,12 +20,12 @@ static class TutorialScene
                 Land(),
                 new Person(Cast.Nuva, at: (-326, Ground - 20), scale: 1.2f, facesLeft: false),
                 MissingPiece.Still(whoRides, at: (-186, 0), scale: 0.82f),
-                Card(saul, 10, 44, isRight: true, size: 0.6f), Card(grapes, 160, 44, isRight: false, size: 0.6f),
+                Card(saul, 10, isRight: true), Card(grapes, 160, isRight: false),
                 new Prop(Pictures.Flag(0, saul), at: (10, Ground - 10), scale: 0.56f) { new Sway(3) }, new Prop(Why.Heart, at: (160, -78), scale: 0.66f) { new Sway(6) },
                 tick, new SceneObject("Hand") { new PointingHand(new(40, 30), new(310, 40)) { Lifts = way => tick.Alpha = way.X > 0 ? 1 : 0 } })),
         ];
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Wall.Music) }, Wall.LandOnScreen(), new Canvas { tutorial, tutorial.m_panels });
     }
 
-    static Prop Card(Picture shown, float x, float y, bool? isRight = null, float size = 1) => new(Pictures.Card(shown, isRight), at: (x, y), scale: size);
+    static Prop Card(Picture shown, float x, bool isRight) => new(Pictures.Card(shown, isRight), at: (x, 44), scale: 0.6f);
 }
