@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Art;
 
 /// <summary>What a wall is made of.</summary>
-public enum Fabric { Stone, Brick, Rock, Hedge, Marble }
+public enum Fabric { Stone, Brick, Rock, Hedge }
 
 public static partial class Above
 {
@@ -29,8 +29,7 @@ public static partial class Above
         Fabric.Stone => Mix(Sand, Clay, 0.2f),
         Fabric.Brick => Mix(Clay, Coral, 0.3f),
         Fabric.Rock => Mix(Mushroom, Sand, 0.3f),
-        Fabric.Hedge => Mix(Olive, Pal.Meadow, 0.25f),
-        _ => Mix(Linen, Lilac, 0.25f),
+        _ => Mix(Olive, Pal.Meadow, 0.25f),
     };
 
     /// <summary>A little over the cell's edge, so that no gap shows between two when the window's size is odd.</summary>
@@ -43,7 +42,7 @@ public static partial class Above
         pen.Fill(wall, Mix(colour, Shade(colour), 0.7f), 0);
         SKPath roof = Shape.Box(room.Left, room.Top, room.Width, ledge - room.Top, 7);
         pen.Inlay(roof, Mix(colour, Milk, 0.45f), wall, 4);
-        float wide = fabric == Fabric.Brick ? 20 : fabric == Fabric.Stone ? 26.67f : 40;
+        float wide = fabric == Fabric.Brick ? 20 : 26.67f;
         for (int row = 0; row < 2; row++)                             // the front, with its joints at the same places in each cell
             for (float x = -80 - row * wide / 2; x < 80; x += wide)
                 pen.Mark(Shape.Box(x + 1.5f, ledge + 2 + row * 12.5f, wide - 3, 10, 3.5f), Mix(colour, row == 0 ? Linen : Sand, 0.2f), wall);
