@@ -36,7 +36,7 @@ static class GameScene
             new JCP_CameraFollow
             {
                 m_target = body, m_inputs = () => runner.m_input.X, m_focusArea = new(3, 3.6f), m_lookAheadDistanceX = 2.4f,
-                m_shouldCameraFollowVertical = true, m_verticalOffset = -0.5f,
+                m_shouldCameraFollowVertical = true, m_verticalOffset = -0.2f,
                 m_leftLimit = halfWidth, m_rightLimit = map.Width - halfWidth, m_bottomLimit = Camera.HalfHeight + EarthBelow,
             },
             new LookBelow(runner),

@@ -3,7 +3,7 @@ namespace Kelmo.Games.GiraGira;
 /// <summary>Asks one question after the other. More than half of them right, and the turn is won.</summary>
 public sealed class MiniGamePerguntas : MiniGameBase
 {
-    const float AfterAnswer = 1, AfterLast = 2;
+    const float AfterRight = 1, AfterWrong = 2, AfterLast = 2;
 
     readonly SpokenText voice = new();
     int m_currentQuestion, m_correctQuestions;
@@ -31,9 +31,10 @@ public sealed class MiniGamePerguntas : MiniGameBase
         {
             Show.HasErred = true;
             HopTwice(Answers.Right!);
+            Answers.Right!.Mark(isRight: true);
         }
         m_currentQuestion++;
-        Run(GoOn());
+        Run(GoOn(isRight ? AfterRight : AfterWrong));
     }
 
     IEnumerator<Wait> Ask()
@@ -48,9 +49,10 @@ public sealed class MiniGamePerguntas : MiniGameBase
         Answers.Ask(Cards(asked));
     }
 
-    IEnumerator<Wait> GoOn()
+    /// <param name="seen">After a mistake one looks which answer would have been right.</param>
+    IEnumerator<Wait> GoOn(float seen)
     {
-        yield return Wait.Seconds(AfterAnswer);
+        yield return Wait.Seconds(seen);
         if (m_currentQuestion < question.Count)
         {
             yield return Run(Ask());
