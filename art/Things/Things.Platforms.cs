@@ -5,6 +5,15 @@ public static partial class Things
 {
     const float Block = 80;
 
+    /// <summary>Earth with grass on top: the ground, as an answer to a theme's questions.</summary>
+    public static void GroundBlock(Pen pen) => pen.Piece(() =>
+    {
+        SKPath earth = Shape.Box(-40, -76, 80, 76, 8);
+        pen.Fill(earth, Clay, 8);
+        foreach (var (x, y, wide, colour) in new[] { (-32f, -38f, 24f, Light(Clay)), (-8f, -14f, 17f, Shade(Clay)), (8f, -44f, 22f, Light(Clay)) }) pen.Mark(Shape.Box(x, y, wide, 11, 5), colour, earth);
+        pen.Fill(Shape.Svg($"M-46 -68Q-46 -80 -38 -80H38Q46 -80 46 -68Q36 -48 23 -68Q12 -48 0 -68Q-12 -48 -23 -68Q-36 -48 -46 -68Z"), Meadow, 5);
+    });
+
     /// <summary>A wooden box to push, to climb on or to break. It stands on 0.</summary>
     public static void Crate(Pen pen) => pen.Piece(() =>
     {
