@@ -11,11 +11,10 @@ public static class Still
     const int MostFrames = 360;
 
     /// <summary>Put together when it is first painted, beside the game.</summary>
-    /// <param name="moment">How many of the narrator's sentences have been said by then; without a number, all.</param>
-    public static Picture Of(FilmScene scene, int? moment = null)
+    public static Picture Of(FilmScene scene)
     {
         SKRect room = SKRect.Create(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y);
-        var strokes = new Lazy<Picture>(() => InItsOwnWorld(() => Take(scene, moment ?? scene.Moments.Count)));
+        var strokes = new Lazy<Picture>(() => InItsOwnWorld(() => Take(scene)));
         return new Picture(canvas =>
         {
             canvas.Save();
@@ -26,11 +25,11 @@ public static class Still
     }
 
     /// <summary>The same taken apart: the place alone, and all who are seen in it.</summary>
-    public static StillParts Apart(FilmScene scene) => InItsOwnWorld(() => StillParts.Of(Play(scene, scene.Moments.Count)));
+    public static StillParts Apart(FilmScene scene) => InItsOwnWorld(() => StillParts.Of(Play(scene)));
 
-    static Picture Take(FilmScene scene, int moments)
+    static Picture Take(FilmScene scene)
     {
-        Play(scene, moments);
+        Play(scene);
         return Photo.Sketch(new Area(Frame.Least, Frame.Most + new Vector2(0, Stage.Raised)));              // with the sky that pages show above it
     }
 
@@ -45,7 +44,7 @@ public static class Still
     }, TaskCreationOptions.LongRunning).GetAwaiter().GetResult();
 
     /// <summary>Plays the scene at once.</summary>
-    static SceneObject Play(FilmScene scene, int moments)
+    static SceneObject Play(FilmScene scene)
     {
         World world = World.Current;
         world.Random = new Random(scene.Moments.Count);
@@ -55,7 +54,7 @@ public static class Still
         Scenes.Load("Still");
         world.Step();
         Stage stage = place.Get<Stage>();
-        foreach (FilmMoment moment in scene.Moments.Take(moments))
+        foreach (FilmMoment moment in scene.Moments)
         {
             Routine[] acts = stage.Play(moment);
             for (int frame = 0; frame < MostFrames && !acts.All(act => act.IsDone); frame++)

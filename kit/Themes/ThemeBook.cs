@@ -24,7 +24,7 @@ public sealed class ThemeBook
     readonly Lazy<List<Question>> questions;
     readonly Lazy<List<Thing>> things;
     readonly Lazy<List<PageToColour>> drawings;
-    readonly ConcurrentDictionary<(int, int?), Picture> stills = [];
+    readonly ConcurrentDictionary<int, Picture> stills = [];
     readonly ConcurrentDictionary<int, StillParts> apart = [];
     readonly ConcurrentBag<string> faults = [];
 
@@ -70,8 +70,7 @@ public sealed class ThemeBook
         [.. Questions.Where(question => question.IsOfSchool && question.Ages == AgeBands.Of(age) && question.IsAskedNow)];
 
     /// <summary>A scene of the film as a picture, counted from 0.</summary>
-    /// <param name="moment">How many sentences have been said by then; without a number, all.</param>
-    public Picture Still(int scene, int? moment = null) => stills.GetOrAdd((scene, moment), key => Films.Still.Of(Film.Scenes[key.Item1], key.Item2));
+    public Picture Still(int scene) => stills.GetOrAdd(scene, number => Films.Still.Of(Film.Scenes[number]));
 
     /// <summary>Whether its pages to colour are written, for a game's <c>IsReadyFor</c>.</summary>
     public static bool HasDrawings(AppConstants.Theme theme) => files.Value.ContainsKey(((int)theme, "drawings.txt"));
