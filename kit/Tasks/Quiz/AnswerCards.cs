@@ -112,6 +112,9 @@ public sealed class AnswerCards : SceneObject
         OnJudged(isRight);
     }
 
+    /// <summary>After a mistake: the one that would have been right gets its tick.</summary>
+    public void ShowRight() => Right?.Get<Card>().Show(Card.Look.Right);
+
     SceneObject Build(IEnumerable<(string Text, Picture? Picture, bool IsRight)> answers)
     {
         var all = answers.ToList();                                   // mixed, and the caller's order stays

@@ -31,7 +31,7 @@ public sealed class MiniGamePerguntas : MiniGameBase
         {
             Show.HasErred = true;
             HopTwice(Answers.Right!);
-            Answers.Right!.Mark(isRight: true);
+            Answers.ShowRight();
         }
         m_currentQuestion++;
         Run(GoOn(isRight ? AfterRight : AfterWrong));
