@@ -12,10 +12,15 @@ static class Pictures
 
     static readonly SKColor brick = Mix(Sand, Rose, 0.45f), wood = Mix(Plum, Clay, 0.45f);
 
-    /// <summary>From the upper floor to the lower one.</summary>
-    public static readonly SKColor[] WordColours = [Night, Mix(Cypress, Cocoa, 0.35f), Mix(Brick, Cocoa, 0.3f)];
-
-    public static readonly Picture[] Balloons = [.. new[] { Mix(Sky, Milk, 0.3f), Mix(Mint, Milk, 0.15f), Mix(Apricot, Milk, 0.5f) }.Select(colour => Pen.Draw(pen => DrawBalloon(pen, colour)))];
+    /// <summary>As its people are dressed: who asks, what it says and the balloon with its word have one colour.</summary>
+    public static readonly IReadOnlyDictionary<string, Picture>
+        Balloons = Words.All.ToDictionary(it => it, it => Pen.Draw(pen => DrawBalloon(pen, Tint(it)))),
+        Sayings = Words.All.ToDictionary(it => it, it => Pen.Draw(pen => DrawSaying(pen, Tint(it)))),
+        /// <summary>Words that come out of a mouth on their left.</summary>
+        Waves = Words.All.ToDictionary(it => it, it => Pen.Draw(pen =>
+        {
+            for (int i = 1; i <= 3; i++) pen.Fill(Shape.Tube(Shape.Arc(i * 13, -i * 12, i * 20, 0, i * 13, i * 12), 9), Words.Speaker(it).Cloth, 2);
+        }));
 
     public static readonly Figure[] Builders = [Cast.BrickMaker with { Stance = Pose.Stand }, Cast.MasterBuilder, Cast.BrickCarrier with { OnHead = null, Stance = Pose.Stand }, Cast.RopePuller with { Stance = Pose.Stand }];
 
@@ -46,17 +51,6 @@ static class Pictures
         }),
         /// <summary>Behind the sentence, which is read over the growing tower too.</summary>
         Dusk = Pen.Draw(pen => pen.Gradient(Shape.Box(-400, 0, 800, 250, 0), 0, 250, Mix(Night, Plum, 0.4f), Clear(Mix(Night, Plum, 0.4f), 0.8f), Clear(Plum, 0))),
-        /// <summary>Comes from somebody on its left.</summary>
-        Saying = Pen.Draw(pen =>
-        {
-            pen.Line = 5;
-            pen.Fill(Shape.Oval(0, 0, 112, 94).Plus(Shape.Round(4, -84, 28, -60, 66, -142, 64)), Milk, 6);
-        }),
-        /// <summary>Words that come out of a mouth on their left.</summary>
-        Waves = Pen.Draw(pen =>
-        {
-            for (int i = 1; i <= 3; i++) pen.Fill(Shape.Tube(Shape.Arc(i * 13, -i * 12, i * 20, 0, i * 13, i * 12), 8), Lilac, 2);
-        }),
         ClosedBook = Pen.Draw(pen => pen.At(0, 0, 1, () =>
         {
             pen.Line = 5;
@@ -125,7 +119,7 @@ static class Pictures
     public static SceneObject[] Misunderstood() =>
     [
         new Prop(Evening),
-        new Person(Words.Speaker("al"), at: (50, Why.Ground), scale: 0.9f, Gesture.Oops, facesLeft: false), new Prop(Saying, at: (180, 62), scale: 0.56f), new Prop(Ui.Heart, at: (180, 62), scale: 0.9f),
+        new Person(Words.Speaker("al"), at: (50, Why.Ground), scale: 0.9f, Gesture.Oops, facesLeft: false), new Prop(Sayings["al"], at: (180, 62), scale: 0.56f), new Prop(Ui.Heart, at: (180, 62), scale: 0.9f),
         new Prop(Oddities[0], at: (160, -52), scale: 0.8f),
     ];
 
@@ -135,6 +129,16 @@ static class Pictures
         pen.Gradient(Shape.Box(-400, -140, 800, 280, 0), -140, 140, Mix(Lilac, Sky, 0.3f), Mix(Rose, Apricot, 0.3f), Mix(Sun, Milk, 0.4f));
         for (int i = 0; i < 6; i++) pen.Mark(Shape.Fluff(i * 150 - 380, 132, 110, 40, 9), Mix(Milk, Rose, i % 2 * 0.3f));
     });
+
+    static SKColor Tint(string language) => Mix(Words.Speaker(language).Cloth, Milk, 0.3f);
+
+    /// <summary>Comes from somebody on its left.</summary>
+    static void DrawSaying(Pen pen, SKColor colour)
+    {
+        pen.Line = 5;
+        pen.Fill(Shape.Oval(0, 0, 118, 100).Plus(Shape.Round(4, -84, 28, -60, 72, -146, 66)), colour, 6);
+        pen.Mark(Shape.Oval(0, 0, 94, 77), Milk);
+    }
 
     /// <summary>Its string goes down to the left, to somebody's hand.</summary>
     static void DrawBalloon(Pen pen, SKColor colour)

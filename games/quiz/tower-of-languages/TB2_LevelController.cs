@@ -4,7 +4,7 @@ namespace Kelmo.Games.TorreDeBabel2;
 sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParent, Func<int> wordIndex) : Component
 {
     const int Rows = 3;
-    const float RiseSeconds = 3, RowAfter = 3.5f, WavesFor = 3;
+    const float RiseSeconds = 3, RowAfter = 3.5f, WavesFor = 3, SaysAfter = 1.3f;
 
     /// <summary>What is far away sinks by so much less.</summary>
     const float CloudShare = 0.13f;
@@ -93,11 +93,13 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
         return isRight;
     }
 
-    /// <summary>Whoever speaks that language waves back: he has understood.</summary>
+    /// <summary>Whoever speaks that language waves back and says the word too: he has understood.</summary>
     public void Answer(string language)
     {
         if (hasChosen || !CanChoose || balloons.FirstOrDefault(balloon => balloon.Holder.Language == language)?.Holder is not Speaker friend) return;
+        int word = wordIndex();
         friend.Do(Gesture.Wave);
+        Object.Later(SaysAfter, () => { if (!hasChosen && CanChoose && wordIndex() == word) friend.Say(words.Said(language, word)); });
         Object.Later(WavesFor, () => { if (!hasChosen) friend.Do(Gesture.Idle); });
     }
 

@@ -14,7 +14,7 @@ sealed class Asker : SceneObject
     readonly Words words;
     readonly Speaker child;
     readonly SceneObject wish, thing, gift = new("Gift", active: false);
-    readonly Image wished = new(), given = new();
+    readonly Image wished = new(), given = new(), saying = new() { Touchable = true };
     int word;
 
     public Asker(Words words, Vector2 at) : base("Asker", at)
@@ -22,7 +22,7 @@ sealed class Asker : SceneObject
         this.words = words;
         Add(child = new Speaker(at: default, size: 1.6f) { OnTapped = Call });
         thing = new SceneObject("Thing", scale: 1.25f) { wished };
-        Add(wish = new SceneObject("Wish", bubble) { new PopIn(seconds: 0.4f), new Image(Pictures.Saying) { Touchable = true }, new Tap(Call), thing });
+        Add(wish = new SceneObject("Wish", bubble) { new PopIn(seconds: 0.4f), saying, new Tap(Call), thing });
         gift.Add(given);
         Add(gift);
     }
@@ -36,6 +36,7 @@ sealed class Asker : SceneObject
     {
         this.word = word;
         child.Language = language;
+        saying.Picture = Pictures.Sayings[language];
         gift.StopTweens();
         wished.Picture = WordSigns.All[word];
         wish.Active = false;

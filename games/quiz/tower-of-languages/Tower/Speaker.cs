@@ -5,6 +5,7 @@ sealed class Speaker : SceneObject
 {
     readonly Dictionary<string, SceneObject> looks = [];
     readonly SceneObject waves;
+    readonly Image sound = new();
     readonly bool facesLeft;
     Voice? voice;
     string language = "";
@@ -13,7 +14,8 @@ sealed class Speaker : SceneObject
     {
         this.facesLeft = facesLeft;
         Scale = new(size);
-        Add(waves = new SceneObject("Waves", at: (facesLeft ? -42 : 42, 84), scale: 0.74f, active: false, order: 5) { new PopIn(seconds: 0.2f), new Image(Pictures.Waves) { Flip = facesLeft } });
+        sound.Flip = facesLeft;
+        Add(waves = new SceneObject("Waves", at: (facesLeft ? -42 : 42, 84), scale: 0.74f, active: false, order: 5) { new PopIn(seconds: 0.2f), sound });
         Add(new EachFrame(() => waves.Active = IsSpeaking));
     }
 
@@ -25,6 +27,7 @@ sealed class Speaker : SceneObject
         set
         {
             language = value;
+            sound.Picture = Pictures.Waves[value];
             if (!looks.ContainsKey(value)) Add(looks[value] = new SceneObject(value) { new FigureView(Words.Speaker(value)) { FacesLeft = facesLeft, Touchable = true, Also = [Gesture.Wave, Gesture.Cheer, Gesture.Oops], TalksWhile = () => IsSpeaking }, new Tap(OnTapped) });
             foreach (var (each, look) in looks) look.Active = each == value;
         }

@@ -4,7 +4,8 @@ namespace Kelmo.Games.TorreDeBabel2;
 sealed class TB2_Balloon(int balloonNumber, TB2_LevelController level) : Component
 {
     readonly SceneObject picture = new("Picture");
-    readonly Label word = new("", new TextStyle(66, Pictures.WordColours[balloonNumber], Weight.Bold) { Width = 222, Lines = 1 });
+    readonly Image look = new() { Touchable = true };
+    readonly Label word = new("", new TextStyle(66, Night, Weight.Bold) { Width = 222, Lines = 1 });
 
     public string Word => word.Text;
 
@@ -19,6 +20,7 @@ sealed class TB2_Balloon(int balloonNumber, TB2_LevelController level) : Compone
     public void Offer(string language, string word)
     {
         Holder.Language = language;
+        look.Picture = Pictures.Balloons[language];
         this.word.Text = word;
     }
 
@@ -31,7 +33,8 @@ sealed class TB2_Balloon(int balloonNumber, TB2_LevelController level) : Compone
 
     protected override void OnCreated()
     {
-        picture.Add(new Image(Pictures.Balloons[balloonNumber]) { Touchable = true, Flip = IsMirrored });
+        look.Flip = IsMirrored;
+        picture.Add(look);
         picture.Add(new Tap(Clicked));
         Object.Add(new SceneObject("Floats") { new PopIn(0.3f + balloonNumber * 0.2f), new Swing { Vertical = 5, Frequency = 1.7f, Offset = balloonNumber * 2 }, picture, new SceneObject("Word", at: (0, 4)) { word } });
     }

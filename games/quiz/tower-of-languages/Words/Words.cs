@@ -11,11 +11,11 @@ sealed class Words
     {
         ["pt"] = Cast.Kiro with { Head = Head.Cap, HeadCloth = Meadow, Cloth = Sun, Trim = Meadow },
         ["en"] = Cast.Nuva with { Skin = Peach, Hair = Hair.Braids, HairColour = Apricot, Head = Head.Band, HeadCloth = Denim, Cloth = Rose, Trim = Denim },
-        ["es"] = Cast.Kiro with { Skin = Almond, Head = Head.StrawHat, Cloth = Pomegranate, Trim = Sun },
-        ["al"] = Cast.Kiro with { Skin = Peach, HairColour = Straw, Head = Head.Cap, HeadCloth = Denim, Cloth = Coral, Trim = Denim },
-        ["cn"] = Cast.Kiro with { Skin = Honey, HairColour = Night, Head = Head.Band, HeadCloth = Sun, Cloth = Lake, Trim = Sun },
+        ["es"] = Cast.Kiro with { Skin = Almond, Head = Head.StrawHat, Cloth = Apricot, Trim = Pomegranate },
+        ["al"] = Cast.Kiro with { Skin = Peach, HairColour = Straw, Head = Head.Cap, HeadCloth = Denim, Cloth = Sky, Trim = Denim },
+        ["cn"] = Cast.Kiro with { Skin = Honey, HairColour = Night, Head = Head.Band, HeadCloth = Sun, Cloth = Coral, Trim = Sun },
         ["jp"] = Cast.Nuva with { Skin = Peach, Hair = Hair.Bun, HairColour = Night, Head = Head.None, Cloth = Lilac, Trim = Milk },
-        ["ar"] = Cast.Kiro with { Skin = Walnut, Head = Head.Cloth, HeadCloth = Linen, HeadTrim = Pomegranate, Cloth = Cypress, Trim = Linen },
+        ["ar"] = Cast.Kiro with { Skin = Walnut, Head = Head.Cloth, HeadCloth = Linen, HeadTrim = Pomegranate, Cloth = Mix(Cypress, Meadow, 0.6f), Trim = Linen },
     };
 
     static readonly IReadOnlyDictionary<string, Picture> faces = speakers.ToDictionary(it => it.Key, it => Ui.Centred(it.Value.Portrait(), 96));
