@@ -8,7 +8,7 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
     const float Rest = 0.3f;
 
     /// <summary>Seconds until all boxes show what they wait for, one after the other. The first name has it from the start.</summary>
-    const float LettersWithin = 12;
+    const float LettersWithin = 3.5f;
 
     /// <summary>Of the panel with the letters.</summary>
     const int InFront = 955;

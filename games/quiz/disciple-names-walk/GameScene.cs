@@ -9,11 +9,14 @@ static class GameScene
     /// <summary>Less, and Jesus would meet two at once.</summary>
     const float Apart = 4 * Unit;
 
+    /// <summary>He is nearly with the first friend: who waits for something to tap needn't wait long.</summary>
+    const float FirstSteps = 1.5f * Unit;
+
     public static readonly AudioClip Music = Sounds.Music("happy-walk", new Dress(Pace: 0.95, Lead: "flute"));
 
     public static void Build(Scene scene)
     {
-        var jesus = new JesusBehaviour(new(0, Shore.Ground));
+        var jesus = new JesusBehaviour(new(FirstSteps, Shore.Ground));
         var panel = new SceneObject("Panel", order: 950) { new Parallax(1) };
         SceneObject tip = null!;
         GameManagerEigthNine game = null!;

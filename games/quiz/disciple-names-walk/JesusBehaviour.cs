@@ -17,7 +17,7 @@ sealed class JesusBehaviour : SceneObject
         look.Add(new Strides(view));
         for (int i = 0; i < Disciples.All.Count; i++)
         {
-            m_possibleSpawns.Add(new SceneObject("Place", at: (-Beside - i * Apart, 14 - i % 2 * 28), order: i % 2));
+            m_possibleSpawns.Add(new SceneObject("Place", at: (-Beside - i * Apart, i % 2 == 0 ? 38 : -26), order: i % 2));
             Add(m_possibleSpawns[i]);
         }
         Add(look);

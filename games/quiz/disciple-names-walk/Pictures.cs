@@ -30,7 +30,8 @@ static class Pictures
     public static Picture Bubble(float width, float height, float tail) => Pen.Draw(pen =>
     {
         pen.Line = 5;
-        SKPath paper = Shape.Box(-width / 2, -height / 2, width, height, 34).Plus(Shape.Round(4, tail - 26, height / 2 - 8, tail + 8, height / 2 + 44, tail + 26, height / 2 - 8));
+        float foot = Math.Clamp(tail, 70 - width / 2, width / 2 - 70);              // not out of a round corner
+        SKPath paper = Shape.Box(-width / 2, -height / 2, width, height, 34).Plus(Shape.Round(4, foot - 26, height / 2 - 8, tail + 8, height / 2 + 44, foot + 26, height / 2 - 8));
         pen.Mark(paper.Move(4, 9), Clear(Plum, 0.22f));
         pen.Fill(paper, Milk, 0);
     });

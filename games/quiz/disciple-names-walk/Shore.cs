@@ -83,5 +83,5 @@ static class Shore
     static SceneObject Ashore(float x) => new("Place", at: (x, -372)) { new Prop(boat, scale: 2) { new Sway(1.2f, 3) } };
 
     /// <summary>Just their tips look into the picture.</summary>
-    static Prop Reeds(int side) => new(reeds, at: side < 0 ? Place.BottomLeft(-180, -130) : Place.BottomRight(-180, -130), flip: side > 0) { new Sway(1.5f, 3.2f) };
+    static Prop Reeds(int side) => new(reeds, at: side < 0 ? Place.BottomLeft(-180, -200) : Place.BottomRight(-180, -200), flip: side > 0) { new Sway(1.5f, 3.2f) };
 }
