@@ -18,10 +18,14 @@ sealed class Bather : SceneObject
         person = new Person(Cast.Kiro, at: (0, -48), scale: 1.3f, also: [Gesture.Cheer, blows]);
         hat = new SceneObject("Foam", at: (0, 166)) { foam };
         Add(person);
+        Add(new TapArea(230, 400));
+        Add(new Tap(() => Tapped?.Invoke()));
         Add(hat);
         Add(new Prop(Pictures.Tub));
         foam.Picture = Pictures.Shapes[this.shape = shape];
     }
+
+    public Action? Tapped { get; set; }
 
     public void ChangeFoam()
     {

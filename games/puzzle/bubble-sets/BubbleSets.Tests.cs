@@ -49,6 +49,21 @@ public sealed class BubbleSetsTests
         play.Until(() => Scenes.Find<ESJ_LevelManager>()!.Picture.Left == 8, seconds: 3);
     }
 
+    /// <summary>Small children tap what they want to fly, and their finger slips a little. Who pulls only steers.</summary>
+    [Theory]
+    [InlineData("the bubbles", 0, true)]
+    [InlineData("the bubbles", 18, true)]
+    [InlineData("the bubbles", 160, false)]
+    [InlineData("Kiro", 0, true)]
+    public void A_tap_on_the_bubbles_or_on_Kiro_lets_them_fly(string what, float slip, bool flies)
+    {
+        using Play play = Begin();
+        Vector2 at = what == "Kiro" ? Scenes.Find("Bather")!.WorldPosition : Board.controlledSet.Object.WorldPosition;
+        play.Drag(at, at + new Vector2(0, slip));
+        play.Wait(0.2f);
+        Assert.Equal(flies, Board.HasFlown);
+    }
+
     [Fact]
     public void At_the_edge_they_neither_leave_the_board_nor_turn()
     {

@@ -6,7 +6,10 @@ namespace Kelmo.Games.SauloJesus1;
 static class GameScene
 {
     /// <summary>The buttons from left to right.</summary>
-    const float Turn = 420, Blow = 562, ButtonRow = -284, HandRow = -262;
+    const float Turn = 398, Blow = 560, ButtonRow = -284, HandRow = -262;
+
+    /// <summary>So far down they swim while a sign lies there.</summary>
+    const float Dive = 190;
 
     static readonly Vector2 wall = new(156, 74), mouth = new(-400, 34);
 
@@ -66,17 +69,23 @@ static class GameScene
 
         Vector2 first = wall + new Vector2((1 - (BubblePileBoard.Columns - 1) / 2f) * Cell, 0);
         SceneObject start = new("Start", at: first - new Vector2(0, Cell / 2)),
-            turn = Control("Turn", Turn, new SignButton(Pictures.DrawTurn, Apricot, board.TryTurnSet, radius: 60) { Key = Key.Left }),
+            turn = Control("Turn", Turn, new SignButton(Pictures.DrawTurn, Apricot, board.TryTurnSet, radius: 50) { Key = Key.Left }),
             blow = Control("Let go", Blow, new SignButton(Pictures.DrawBlow, Olive, board.LetGo, radius: 66) { Key = Key.Right, OtherKey = Key.Space, Sound = null });
+        kiro.Tapped = board.LetGo;
         var landing = new Landing(board);
+        var rule = new FirstSight(Texts.Get("three"), Pictures.Three, isThere: () => rounds.IsPlaying, at: Place.Bottom(76, -6));
+        var pool = new SceneObject("Pool")
+        {
+            new SceneObject("Next", at: (-236, -284), scale: 0.7f) { new Sway(3, 2.8f), next.Select((bubble, i) => new SceneObject("Next", at: (i * Cell, 0)) { bubble }) },
+            new SceneObject("Friend", at: (74, -300), scale: 0.95f) { new Sway(4, 3.1f), new Prop(friend, at: (0, 70)), new Prop(Pictures.SwimRing) },
+            new Prop(Pictures.LilyPad, at: (246, -312)), new SceneObject("Frog", at: (246, -310), scale: 0.9f) { Animals.Frog.View() },
+        };
+        pool.Add(new EachFrame(() => pool.Y = Smooth.Approach(pool.Y, rule.IsSeen ? -Dive : 0, 4)));
         var sounds = new SceneObject("Sounds") { new BackgroundMusic(tune) };
         sounds.Add(new WhenShown(() => sounds.Every(9, () => bubbling.Play(0.2f))));
         scene.Add(
             sounds,
-            new Prop(Scenery.Galilee), new Prop(Pictures.Wall, at: wall), picture, new Prop(Pictures.Rail, at: first), new Prop(Pictures.Pool), kiro,
-            new SceneObject("Next", at: (-236, -284), scale: 0.7f) { new Sway(3, 2.8f), next.Select((bubble, i) => new SceneObject("Next", at: (i * Cell, 0)) { bubble }) },
-            new SceneObject("Friend", at: (74, -300), scale: 0.95f) { new Sway(4, 3.1f), new Prop(friend, at: (0, 70)), new Prop(Pictures.SwimRing) },
-            new Prop(Pictures.LilyPad, at: (246, -312)), new SceneObject("Frog", at: (246, -310), scale: 0.9f) { Animals.Frog.View() },
+            new Prop(Scenery.Galilee), new Prop(Pictures.Wall, at: wall), picture, new Prop(Pictures.Rail, at: first), new Prop(Pictures.Pool), kiro, pool,
             new SceneObject("Board", at: (wall.X - (BubblePileBoard.Columns - 1) / 2f * Cell, wall.Y + (BubblePileBoard.Rows - 1) / 2f * Cell))
             {
                 grid, board, new Pull(board), levels, rounds, landing,
@@ -92,7 +101,7 @@ static class GameScene
                 {
                     { blow, () => WantsBreath() && landing.IsPromising }, { turn, () => WantsBreath() && board.IsTurned }, { start, () => WantsBreath() && !board.IsWhereItCame },
                 } },
-                new FirstSight(Texts.Get("three"), Pictures.Three, isThere: () => rounds.IsPlaying, at: Place.Bottom(76, -6)),
+                rule,
                 won, lost,
             });
 

@@ -121,25 +121,20 @@ static class Pictures
     public static void DrawBlow(Pen pen)
     {
         DrawThree(pen, -22);
-        DrawArrow(pen, Shape.Curve(2, 0, 24, 0), 44, 0, 0);
+        pen.Stroke(Shape.Curve(2, 0, 24, 0), Cocoa, 9);
+        pen.At(44, 0, 1, () => pen.Mark(Shape.Round(3, -22, -17, -22, 17, 0, 0), Cocoa));
     }
 
-    /// <summary>The three as they stand, and where the uppermost goes.</summary>
+    /// <summary>Only an arrow: two signs with bubbles would look alike.</summary>
     public static void DrawTurn(Pen pen)
     {
-        DrawThree(pen, 16);
-        DrawArrow(pen, Shape.Curve(-6, -28, -26, -20, -29, 0), -30, 18, 90);
+        pen.Stroke(Shape.Svg($"M4 -27A27 27 0 1 0 27 4"), Cocoa, 11);
+        pen.At(27, 2, 1, () => pen.Mark(Shape.Round(3, -19, 4, 19, 4, 0, -20), Cocoa), -4);
     }
 
     static void DrawThree(Pen pen, float x)
     {
         for (int i = 0; i < 3; i++) pen.At(x, (i - 1) * 27, 0.42f, () => DrawBubble(pen, Colours[i]));
-    }
-
-    static void DrawArrow(Pen pen, SKPath way, float x, float y, float degrees)
-    {
-        pen.Stroke(way, Cocoa, 9);
-        pen.At(x, y, 1, () => pen.Mark(Shape.Round(3, -22, -17, -22, 17, 0, 0), Cocoa), degrees);
     }
 
     static Picture Shaped(params (float X, float Y, float Size)[] puffs) => Pen.Draw(pen => pen.Piece(() =>
