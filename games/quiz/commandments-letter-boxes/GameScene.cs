@@ -10,8 +10,8 @@ static class GameScene
     /// <summary>Beside the word's own.</summary>
     const int OtherLetters = 2, MostLetters = 9;
 
-    /// <summary>Seconds from one box to the next until its letter is seen.</summary>
-    const float LettersAfter = 2.5f;
+    /// <summary>Seconds from one box to the next until its letter is seen: long words are written before the child's eyes.</summary>
+    const float LettersAfter = 0.6f;
 
     public static void Build(Scene scene, int number)
     {
@@ -20,7 +20,7 @@ static class GameScene
         DF2_GameManager game = null!;
         LetterRow word = null!;
         var mountain = new Foot(words.Land);
-        var child = new Person(Cast.Children[4], at: (532, -212), scale: 1.75f, also: [Gesture.Cheer], facesLeft: true);
+        var child = new Person(Cast.Children[4], at: (532, -176), scale: 1.62f, also: [Gesture.Cheer], facesLeft: true);
         var picture = new DF2_ImageDescription(asked, at: (0, PictureAt), () => game.Waiting, i => game.Wakes(i));
         float strip = Pictures.Wide / asked.ToSpell.Length, size = MathF.Min(LargestBox, strip / Pictures.BoxStep);
         word = new LetterRow(asked.ToSpell, at: (0, BoxesAt), step: strip / size, most: size)              // each box below its strip
@@ -38,8 +38,8 @@ static class GameScene
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Music) }, mountain);
         scene.Add(new Canvas
         {
-            tablets, picture, new Prop(Pictures.Stool, at: (532, -250)), new Prop(Pictures.Stool, at: (-530, -260)), child,
-            new Person(Named.Person(words.Guide)! with { InRight = null, InLeft = null, Stance = Pose.Stand }, at: (-530, -222), scale: 1.7f),
+            tablets, picture, child,
+            new Person(Named.Person(words.Guide)! with { InRight = null, InLeft = null, Stance = Pose.Stand }, at: (-530, -206), scale: 1.7f),
             word, new SceneObject("Letters") { stocks }, hand,
             new SceneObject("Game") { game },
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(stocks, word.Boxes.Select(box => box.Object), () => game.IsPlaying, first: number == 1 ? 0.8f : 6) },

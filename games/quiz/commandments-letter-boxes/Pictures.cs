@@ -35,8 +35,6 @@ static class Pictures
             pen.Gradient(Shape.Box(-390, -140, 780, 280, 0), -140, 140, Light(stone), stone);
             foreach (var (x, y, wide) in new[] { (-60f, 104f, 30f), (240f, 96f, 24f), (330f, -100f, 30f), (-20f, -106f, 20f) }) pen.Mark(Shape.Oval(x, y, wide, 6), Clear(Plum, 0.16f));
         }),
-        /// <summary>Whoever stands beside the tablets stands on it.</summary>
-        Stool = Pen.Draw(pen => pen.At(0, 0, 1.5f, () => Things.Rock(pen))),
         /// <summary>A letter belongs here.</summary>
         Box = Pen.Draw(pen => Things.LetterHollow(pen, Mix(stone, Linen, 0.5f))),
         /// <summary>What lies in it doesn't belong here.</summary>
