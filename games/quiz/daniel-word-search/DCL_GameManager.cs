@@ -42,7 +42,7 @@ sealed class DCL_GameManager : PanelGame
         initialTimer = timer = Levels[currentLevel - 1].Seconds;
         timerText!.Text = ClockText.Long(timer);
         currentBoard = now.Board;
-        Lions.AreAsleep = false;
+        (Lions.AreAsleep, Lions.AreFarther) = (false, now.HasMany);
         now.Show(true);
         surgiuFraseNovaAC?.Play();
         UpdateFoundWordsTXT();

@@ -16,6 +16,8 @@ sealed class Lions : SceneObject
         AreAsleep = false;
     }
 
+    public bool AreFarther { set => Scale = new(value ? 0.72f : 1); }
+
     public bool AreAsleep { set => awake.Active = !(asleep.Active = value); }
 
     /// <summary>Asleep in the gap that a word leaves: the longer it is, the more of them.</summary>

@@ -27,12 +27,11 @@ static class Pictures
 
     public static readonly Figure Hanging = Cast.Daniel with { Stance = Pose.Hang };
 
-    /// <summary>The night passes while words are found: midnight, the last hours, first light.</summary>
+    /// <summary>The night passes while words are found: with each round the den is lighter, from midnight to the first sun.</summary>
     public static readonly IReadOnlyList<Picture> Walls =
     [
-        Land.Wide(land => DrawRock(land, rock, Mix(Denim, Plum, 0.35f))),
-        Land.Wide(land => DrawRock(land, Mix(Plum, Denim, 0.4f), Mix(Lilac, Denim, 0.35f))),
-        Land.Wide(land => DrawRock(land, Mix(Plum, Rose, 0.42f), Mix(Rose, Apricot, 0.4f))),
+        .. new (SKColor Light, float Much, SKColor Gleam)[] { (Denim, 0.25f, Lilac), (Lake, 0.45f, Mint), (Lilac, 0.45f, Milk), (Rose, 0.5f, Lilac), (Coral, 0.55f, Apricot), (Apricot, 0.62f, Sun), (Straw, 0.75f, Milk) }
+            .Select(hour => Land.Wide(land => DrawRock(land, Mix(rock, hour.Light, hour.Much), Mix(hour.Light, hour.Gleam, 0.45f)))),
     ];
 
     public static Picture Wall => Walls[0];

@@ -6,7 +6,10 @@ sealed class Round
     const string Wanted = "#FFC93F", Found = "#00C800";
 
     /// <summary>For all cards, above the lion; and for one, if there are few.</summary>
-    const float Room = 343, Highest = 128;
+    const float Room = 343, RoomForMany = 412, Highest = 128;
+
+    /// <summary>More cards than this would get tiny above the large lion: it lies farther off then.</summary>
+    const int Few = 3;
 
     static readonly TextStyle writing = new(31, Milk, Weight.SemiBold) { Width = 650, Lines = 2 };
 
@@ -19,7 +22,7 @@ sealed class Round
     {
         this.wall = wall;
         Board = new DCL_WordHuntBoard(level.Now, game, at: (270, -14));
-        float high = MathF.Min(Highest, Room / level.Pictures.Length);
+        float high = MathF.Min(Highest, (HasMany ? RoomForMany : Room) / level.Pictures.Length);
         Cards = [.. level.Now.Words.Select((word, i) => new WordCard(word, Pictures.Of(level.Pictures[i]), at: (-372, 246 - (i + 0.5f) * high), high - 4))];
         var voice = new SpokenText(level.Now.Spoken + (isFirst ? " " + Texts.Get("find") : "")) { Delay = 0.8f };
         Sentence = new SceneObject("Sentence", active: false)
@@ -34,6 +37,8 @@ sealed class Round
     }
 
     public DCL_WordHuntBoard Board { get; }
+
+    public bool HasMany => Board.Words.Count > Few;
 
     public IReadOnlyList<WordCard> Cards { get; }
 

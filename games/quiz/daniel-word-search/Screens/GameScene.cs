@@ -19,7 +19,7 @@ static class GameScene
             Gameplay1AC = Music, Gameplay2AC = Sounds.Music("desert", new Dress(Shift: -5, Pace: 0.88, Lead: "flute")),
         };
         SceneObject[] walls = [.. Pictures.Walls.Select((wall, i) => new Prop(wall) { Active = i == 0 })];
-        game.Rounds = [.. levels.Select((level, i) => new Round(level, game, walls[i * walls.Length / levels.Length], isFirst: i == 0))];
+        game.Rounds = [.. levels.Select((level, i) => new Round(level, game, walls[i % walls.Length], isFirst: i == 0))];
         panels.Add(PraisePanels.Build(levels, game));
 
         scene.Add(
