@@ -19,15 +19,18 @@ static class CluePictures
             pen.Mark(Shape.Svg($"M-110 74Q-88 58 -66 70T-22 70T22 70T66 70T110 70V110H-110Z"), Milk);
             pen.Mark(Shape.Svg($"M-110 82Q-88 70 -66 80T-22 80T22 80T66 80T110 80V110H-110Z"), sea);
         }),
-        ["sandcastle"] = Pen.Draw(pen =>
+        ["sand"] = Pen.Draw(pen =>
         {
             Air(pen);
-            pen.Mark(Shape.Box(-110, 4, 220, 60, 0), sea);
-            pen.Mark(Shape.Curve(-120, 40, 0, 18, 120, 34, 120, 120, -120, 120), sand);
-            pen.At(12, 28, 0.74f, () => DrawCastle(pen));
-            pen.At(-58, 2, 0.95f, () => Held.Spade(pen), 190);
-            pen.Fill(Shape.Svg($"M-104 92C-92 44 -44 44 -30 92Z"), wet, 6);
-            foreach (var (x, y) in new[] { (-78f, 76f), (-62f, 66f), (-52f, 82f), (74f, 84f), (84f, 66f), (4f, 92f) }) pen.Mark(Shape.Oval(x, y, 3, 3), Mix(wet, Clay, 0.5f));
+            pen.Mark(Shape.Curve(-120, 62, 0, 50, 120, 62, 120, 120, -120, 120), sand);
+            pen.Mark(Shape.Svg($"M-34 -46C8 -52 24 -30 26 24H-8C-8 -12 -12 -22 -30 -20Z"), Mix(sand, wet, 0.5f));
+            pen.Fill(Shape.Curve(-90, 94, -40, 78, 8, 12, 56, 78, 94, 94), wet, 9);
+            pen.At(-52, -54, 1.05f, () => pen.Piece(() =>
+            {
+                pen.Fill(Shape.Round(6, -36, -32, 36, -32, 25, 38, -25, 38), Coral, 8);
+                pen.Fill(Shape.Box(-41, -41, 82, 17, 8), Mix(Coral, Milk, 0.4f), 4);
+            }), 104);
+            foreach (var (x, y) in new[] { (-16f, 52f), (8f, 34f), (2f, 60f), (30f, 62f), (-40f, 82f), (-12f, 78f), (50f, 84f), (22f, 84f), (40f, 24f), (-24f, 22f), (48f, 48f) }) pen.Mark(Shape.Oval(x, y, 3.4f, 3.4f), Mix(wet, Clay, 0.5f));
         }),
         ["peak"] = Pen.Draw(pen =>
         {
@@ -46,18 +49,6 @@ static class CluePictures
             pen.At(0, 92, 0.9f, () => Things.Candle(pen));
         }),
     };
-
-    static void DrawCastle(Pen pen)
-    {
-        foreach (var (x, top, half) in new[] { (-40f, -22f, 22f), (44f, -22f, 22f), (2f, -52f, 26f) })
-        {
-            pen.Fill(Shape.Box(x - half, top, 2 * half, 74 - top, 4), wet, 6);
-            for (int i = -1; i <= 1; i++) pen.Fill(Shape.Box(x + i * half * 0.72f - 6, top - 11, 12, 14, 3), wet, 3);
-        }
-        pen.Mark(Shape.Svg($"M-10 74V44C-10 28 14 28 14 44V74Z"), Mix(Clay, Cocoa, 0.5f));
-        pen.Stroke(Shape.Svg($"M2 -62V-92"), Cocoa, 4);
-        pen.Fill(Shape.Round(2, 4, -94, 32, -84, 4, -74), Coral, 3);
-    }
 
     static void Air(Pen pen) => pen.Mark(Shape.Box(-110, -110, 220, 220, 0), Mix(Sky, Milk, 0.45f));
 }

@@ -9,7 +9,7 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
     const float RowWidth = 610, Apart = 98, Largest = 1.24f;
 
     /// <summary>Seconds until the letters come into sight for who can't spell the word, and from one to the next.</summary>
-    const float LettersAfter = 14, LetterEvery = 7;
+    const float LettersAfter = 5, LetterEvery = 3;
 
     readonly AudioClip rightWord = Sounds.Effect("right"), wrongWord = Sounds.Effect("wrong"), victorySong = Sounds.Music("fanfare");
 
