@@ -38,17 +38,17 @@ static class GameScene
     static SceneObject Figure(OBP2_Raycaster taps, Hud hud)
     {
         Image head = new(), torso = new(), legs = new();
-        SceneObject touch = new("Touch", at: (0, 96), active: false) { new TapArea(120, 190) };
+        SceneObject touch = new("Touch", at: (0, 96)) { new TapArea(120, 190) };
         var figure = new SceneObject("Figure");
         var shadow = new Shadow { Owner = figure };
         _ = new SceneObject("Shadow", active: false) { shadow };
         figure.Add(new OBP2_Shepherd { m_headRenderer = head, m_torsoRenderer = torso, m_legsRenderer = legs, m_smokeTemplate = OBP2_Smoke.Template, m_shadow = shadow });
         figure.Add([new SceneObject("Legs") { legs }, new SceneObject("Torso") { torso }, new SceneObject("Head") { head }, touch]);
-        figure.Add(new EachFrame(() => touch.Active = taps.CanRaycast || hud.AsksWhoIsNew));              // while one looks there is nothing to tap
         figure.Add(new Press(() =>
         {
             if (hud.AsksWhoIsNew) hud.PutQuestionAway();
-            taps.Hit(figure);
+            if (taps.CanRaycast) taps.Hit(figure);
+            else figure.Hop(20, 0.35f);                               // while one looks they only say hello
         }));
         return figure;
     }
