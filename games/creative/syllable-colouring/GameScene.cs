@@ -38,6 +38,7 @@ static class GameScene
         }
         colours.Chosen = () =>
         {
+            foreach (SceneObject piece in loom.Unwoven) piece.Get<SD2_SyllableBehaviour>().Forget();
             if (!loom.Looked.IsDone && !loom.Looked.IsNonsense) balls.Try(colours.currentColorClicked!, colours.Picked, loom.Looked.Boxes);
         };
         game.WordDone = () =>

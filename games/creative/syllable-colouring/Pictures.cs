@@ -121,7 +121,7 @@ static class Pictures
         pen.Fill(Shape.Blob(-14, 2, -9, -10, 2, -13, 13, -8, 15, 4, 6, 12, -6, 11), colour, 2);
     }));
 
-    /// <summary>Around 0, with fringes. The colours come again and again.</summary>
+    /// <summary>Around 0, with fringes. The colours come again and again, and white between them.</summary>
     public static Picture CarpetBorder(IReadOnlyList<Dye> colours) => Pen.Draw(pen =>
     {
         pen.Line = 6;
@@ -130,7 +130,7 @@ static class Pictures
         pen.Fill(carpet, Pomegranate, 10);
         const int Stripes = 19;
         const float Stripe = CarpetWide / Stripes;
-        for (int i = 0; i < Stripes; i++) pen.Mark(Shape.Box(i * Stripe - CarpetWide / 2, -CarpetHigh / 2, Stripe + 1, CarpetHigh, 0), colours[i % colours.Count].Colour, carpet);
+        for (int i = 0; i < Stripes; i++) pen.Mark(Shape.Box(i * Stripe - CarpetWide / 2, -CarpetHigh / 2, Stripe + 1, CarpetHigh, 0), i % 2 == 0 ? colours[i / 2 % colours.Count].Colour : Milk, carpet);
     });
 
     /// <summary>Samson with long hair, and his lion.</summary>

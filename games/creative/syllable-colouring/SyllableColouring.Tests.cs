@@ -44,12 +44,12 @@ public sealed class SyllableColouringTests
     {
         using Play play = Open("Game");
         SceneObject li = Boxes[0], on = Boxes[1];
-        Paint(play, "White", li);
-        Paint(play, "White", li);                                     // counts once
+        Paint(play, "Turquoise 1", li);
+        Paint(play, "Turquoise 1", li);                                     // counts once
         SD2_WordBehaviour lion = li.Parent!.Get<SD2_WordBehaviour>();
         Assert.Equal([false], lion.allSyllablesRight);
-        Paint(play, "Red", li);
-        Paint(play, "White", on);
+        Paint(play, "Turquoise 2", li);
+        Paint(play, "Turquoise 1", on);
         Assert.Equal([true], lion.allSyllablesRight);
         play.Wait(2.2f);
         Assert.NotNull(li.Child("Right"));
@@ -59,10 +59,10 @@ public sealed class SyllableColouringTests
         play.Wait(0.3f);
         play.Tap("More colours");
         play.Wait(0.3f);
-        Paint(play, "Yellow", on);                                    // another colour of the same class
+        Paint(play, "Raspberry 2", on);                                    // another colour of the same class
         Assert.Single(Game.allWordsCorrect);
         play.Wait(2.5f);
-        Paint(play, "Grey", Boxes[2]);
+        Paint(play, "Raspberry 1", Boxes[2]);
         play.Until(() => play.CanTap("Next"), seconds: 4);
     }
 
@@ -71,10 +71,10 @@ public sealed class SyllableColouringTests
     {
         using Play play = Open("Game 3");
         Loom loom = (Loom)Scenes.Find("Board")!;
-        Paint(play, "White", Boxes[0]);
+        Paint(play, "Turquoise 1", Boxes[0]);
         play.Wait(2);
         Assert.Equal(loom.Ribbons[1], loom.Looked);
-        foreach (SceneObject box in loom.Ribbons[1].Boxes) Paint(play, "Red", box);
+        foreach (SceneObject box in loom.Ribbons[1].Boxes) Paint(play, "Turquoise 2", box);
         play.Tap(loom.Ribbons[3].Boxes[0]);
         play.Wait(2);
         Assert.Equal(loom.Ribbons[3], loom.Looked);
@@ -88,7 +88,7 @@ public sealed class SyllableColouringTests
         using Play play = Open("Game 3");
         Loom loom = (Loom)Scenes.Find("Board")!;
         SceneObject cat = loom.Ribbons[0].Boxes[0], honey = loom.Ribbons[1].Boxes[0];
-        play.Tap("Red");
+        play.Tap("Turquoise 2");
         play.Tap(honey);
         play.Tap(cat);
         Assert.Equal(loom.Ribbons[1], loom.Looked);
@@ -102,12 +102,12 @@ public sealed class SyllableColouringTests
     public void Balls_lie_on_the_word_until_their_piece_is_woven_and_fall_if_they_are_too_few()
     {
         using Play play = Open("Game");
-        play.Tap("White");
+        play.Tap("Turquoise 1");
         play.Wait(1);
         Assert.Single(balls());
         play.Wait(2);
         Assert.Empty(balls());
-        play.Tap("Red");
+        play.Tap("Turquoise 2");
         play.Wait(3);
         Assert.All(balls().Zip(Boxes), pair => Assert.True(Vector2.Distance(pair.First.WorldPosition, pair.Second.WorldPosition) < 5));
         play.Tap(Boxes[0]);
@@ -125,8 +125,8 @@ public sealed class SyllableColouringTests
         SceneObject sun = Boxes[2];
         play.Tap(sun);
         play.Wait(0.5f);
-        Paint(play, "Red", sun);
-        Paint(play, "White", sun);
+        Paint(play, "Turquoise 2", sun);
+        Paint(play, "Turquoise 1", sun);
         play.Wait(2.5f);
         Assert.NotNull(sun.Child("Right"));
         Assert.Single(Game.allWordsCorrect);
@@ -140,7 +140,7 @@ public sealed class SyllableColouringTests
         Assert.Equal(3, nonsense.Length);
         play.Tap(nonsense[0]);
         play.Wait(0.5f);
-        foreach (SceneObject box in nonsense.Append(nonsense[0])) Paint(play, "Red", box);
+        foreach (SceneObject box in nonsense.Append(nonsense[0])) Paint(play, "Turquoise 2", box);
         play.Wait(2.2f);
         Assert.All(nonsense, box => Assert.False(box.Get<SD2_SyllableBehaviour>().IsPainted));
         Assert.Empty(Game.allWordsCorrect);
@@ -150,7 +150,7 @@ public sealed class SyllableColouringTests
     public void The_strip_ends_at_both_sides_and_a_colour_out_of_sight_still_paints()
     {
         using Play play = Open("Game");
-        play.Tap("White");
+        play.Tap("Turquoise 1");
         Assert.False(play.CanTap("Colours before"));
         for (int i = 0; i < 8; i++)
         {

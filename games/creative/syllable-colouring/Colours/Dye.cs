@@ -1,24 +1,19 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
-/// <summary>A colour of wool. As many balls of it lie in a tray as the words that it suits have pieces.</summary>
+/// <summary>A tray's colour of wool. As many balls of it lie there as the words that it suits have pieces.</summary>
 sealed record Dye(string Name, string ColorClassification, SKColor Colour)
 {
     static readonly string[] classes = ["neutra", "primaria", "secundaria", "terciaria"];
 
-    /// <summary>In the order of the trays: any four neighbours are one of each class.</summary>
-    public static readonly Dye[] All =
-    [
-        Of(SignedColour.White, 0), Of(SignedColour.Red, 1), Of(SignedColour.Orange, 2), new("Turquoise", classes[3], Mix(Lake, Mint, 0.3f)),
-        new("Grey", classes[0], Mix(Heather, Silver, 0.42f)), Of(SignedColour.Yellow, 1), Of(SignedColour.Green, 2), new("Raspberry", classes[3], Mix(Pomegranate, Plum, 0.5f)),
-        Of(SignedColour.Black, 0), Of(SignedColour.Blue, 1), Of(SignedColour.Purple, 2), new("Lime", classes[3], Mix(Meadow, Sun, 0.35f)),
-    ];
+    /// <summary>In the order of the trays: any four neighbours are one of each class. The first four are alike, so that a child looks at their number only.</summary>
+    public static readonly Dye[] All = [.. Set("Turquoise", Mix(Lake, Mint, 0.3f)), .. Set("Raspberry", Mix(Pomegranate, Plum, 0.5f)), .. Set("Yellow", Sun)];
 
     public Picture Wool { get; } = Pen.Draw(pen => DrawWool(pen, Colour));
 
     /// <summary>The words that it suits have so many pieces, from four on any number.</summary>
     public int Pieces => Array.IndexOf(classes, ColorClassification) + 1;
 
-    static Dye Of(SignedColour colour, int kind) => new(colour.Name, classes[kind], colour.Colour);
+    static IEnumerable<Dye> Set(string name, SKColor colour) => classes.Select((kind, i) => new Dye($"{name} {i + 1}", kind, colour));
 
     static void DrawWool(Pen pen, SKColor colour)
     {

@@ -19,7 +19,7 @@ sealed class Carpet : SceneObject
 
     public static void Remember(Dye dye)
     {
-        if (!painted.Value.Contains(dye)) painted.Value.Add(dye);
+        if (!painted.Value.Any(it => it.Colour == dye.Colour)) painted.Value.Add(dye);
     }
 
     /// <summary>With all that has been painted by now; before the first game it has every colour.</summary>
