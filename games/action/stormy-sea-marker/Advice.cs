@@ -3,10 +3,10 @@ namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 /// <summary>After each good stop Jesus says something: first his face grows, then the paper unrolls, then the words come. They go the other way round.</summary>
 public sealed class Advice : Component
 {
-    const float Growing = 5, Unrolling = 3, Grown = 0.8f, Left = -404, Right = 90, Edge = 620;
+    const float Growing = 5, Unrolling = 3, Grown = 0.8f, Edge = 620;
 
-    /// <summary>From the middle of his face to the paper.</summary>
-    const float Beside = 112;
+    /// <summary>From the middle of his face to the paper, and from himself to the nearer of the two.</summary>
+    const float Beside = 112, Face = 64, Room = 150;
 
     readonly SpokenText voice = new();
 
@@ -32,7 +32,7 @@ public sealed class Advice : Component
     public void Open()
     {
         if (IsOver || Words.Active) return;
-        if (m_jesusFace.Scale.X == 0) Place(Jesus.X > 0 ? Left : Right);
+        if (m_jesusFace.Scale.X == 0) Place();
         if (m_jesusFace.Scale.X < Grown) m_jesusFace.Scale += new Vector2(Growing * Time.Delta);
         else if (m_bubbleSpeech.Fill < 1)
         {
@@ -74,10 +74,11 @@ public sealed class Advice : Component
         Words.Active = false;
     }
 
-    void Place(float x)
+    /// <summary>On the side where more of the sky is free.</summary>
+    void Place()
     {
-        x = MathF.Min(x, Edge - Beside - m_bubbleSpeech.Size.X);
-        m_jesusFace.X = x;
-        m_bubbleSpeech.X = x + Beside + m_bubbleSpeech.Size.X / 2;
+        float wide = Beside + m_bubbleSpeech.Size.X;
+        m_jesusFace.X = Jesus.X > 0 ? MathF.Max(Jesus.X - Room - wide, Face - Edge) : MathF.Min(Jesus.X + Room + Face, Edge - wide);
+        m_bubbleSpeech.X = m_jesusFace.X + Beside + m_bubbleSpeech.Size.X / 2;
     }
 }

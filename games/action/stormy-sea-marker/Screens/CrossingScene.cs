@@ -43,7 +43,7 @@ static class CrossingScene
         {
             m_player = kiro, m_greenBar = all, m_blueBar = marker, m_blueGoingRight = false, m_allCards = cards, m_goingRight = [.. cards.Select(it => it.Speed > 0)],
             m_barSpeed = [.. cards.Select(it => MathF.Abs(it.Speed))], m_highlight = highlight, m_allBalls = steps, m_hearts = hearts, m_whiteImage = white, m_ost = ost,
-            m_kiroPositions = [-25, -15, -5, 4],
+            m_kiroPositions = [-28, -21, -14, -7],
             Advice = new Advice { m_jesusFace = face, Jesus = cards[0], m_bubbleSpeech = bubble, m_adviceText = [.. Texts.Story("advice").Select(it => it.Now)] },
         };
 

@@ -12,21 +12,21 @@ static class Lesson
 
     static Prop Sea() => new(Pictures.SeaOfPlay, at: (-60, 40), scale: 0.72f);
 
-    static Prop Moon(float x) => new(Pictures.Marker, at: (x, Ground), scale: 0.44f);
-
-    static Prop Wave(float x) => new(Pictures.Frights[0], at: (x, Ground + 14), scale: 0.66f);
-
-    /// <summary>The moon goes to and fro, and the hand presses when it shines on Jesus.</summary>
+    /// <summary>The moon goes to and fro over both, and the hand presses when it shines on Jesus.</summary>
     static SceneObject Sweep()
     {
-        const float Jesus = 10;
-        var moon = Moon(-90);
-        moon.Add(new Swing { Horizontal = 190 });
+        const float Jesus = 20, Wave = -210;
+        var moon = new Prop(Pictures.Marker, at: ((Jesus + Wave) / 2, Ground), scale: 0.56f);
+        moon.Add(new Swing { Horizontal = (Jesus - Wave) / 2 + 20 });
+        var light = new Prop(Pictures.Rings, at: (Jesus, Ground));
+        light.Add(new EachFrame(() => light.Alpha = isNow() ? 1 : 0));
         return new SceneObject("Sweep")
         {
-            moon, Wave(-235), new Person(Cast.Jesus, at: (Jesus, Ground), scale: 0.8f, Gesture.Welcome, facesLeft: true),
+            light, new Prop(Pictures.Frights[0], at: (Wave, Ground + 10), scale: 0.5f), new Person(Cast.Jesus, at: (Jesus, Ground), scale: 0.84f, Gesture.Welcome, facesLeft: true), moon,
             new Prop(SignButton.Look(Pictures.DrawMoment, Olive), at: (268, 0), order: 2),
-            new SceneObject("Hand", order: 3) { new PointingHand(new Vector2(284, -30)) { PressesWhile = () => MathF.Abs(moon.X - Jesus) < 60 } },
+            new SceneObject("Hand", order: 3) { new PointingHand(new Vector2(284, -30)) { PressesWhile = isNow } },
         };
+
+        bool isNow() => MathF.Abs(moon.X - Jesus) < 60;
     }
 }
