@@ -39,8 +39,8 @@ static class Pictures
             pen.Glow(0, 0, 270, Mix(Sun, Milk, 0.35f));
             pen.Glow(0, 0, 190, Milk);
         }),
-        /// <summary>Lies over all that can't be tapped while a cloud asks.</summary>
-        Mist = Pen.Draw(pen => pen.Mark(Shape.Box(-650, -370, 1300, 740, 0), Clear(Milk, 0.3f))),
+        /// <summary>Lies over all that can't be tapped while a cloud asks: before its blue that one cloud stands out.</summary>
+        Mist = Pen.Draw(pen => pen.Mark(Shape.Box(-650, -370, 1300, 740, 0), Clear(Mix(Sky, Denim, 0.4f), 0.85f))),
         /// <summary>Bears the question, and has a hollow for the answer that is missing.</summary>
         Sheet = Pen.Draw(pen =>
         {
@@ -95,7 +95,7 @@ static class Pictures
         return Pen.Draw(pen =>
         {
             foreach (SKPath glow in glows) pen.Mark(glow, Clear(Mix(Sun, Milk, 0.25f), 0.5f));
-            DrawCloud(pen, wide, High, bumps, rim: 16);
+            DrawCloud(pen, wide, High, bumps, rim: 16, isUpper ? Milk : Mix(Sky, Milk, 0.55f));
             if (isUpper) pen.Inside(Shape.Fluff(0, 0, wide - 8, High - 8, bumps), () => Ui.Hazy(Hidden(place), light, Haze).Draw(pen.Canvas));
         }, frame: glows[0].Bounds);                                     // what is hidden reaches beyond its puff
     }
@@ -106,10 +106,10 @@ static class Pictures
             pen.At(at.X - place.X, place.Y - at.Y, size, () => who.Draw(pen, Pose.Welcome, shadow: false), flip: at.X > 0);
     });
 
-    static void DrawCloud(Pen pen, float wide, float high, int bumps, float rim)
+    static void DrawCloud(Pen pen, float wide, float high, int bumps, float rim, SKColor? colour = null)
     {
         pen.Line = 5;
         SKPath cloud = Shape.Fluff(0, 0, wide, high, bumps);
-        pen.Fill(cloud.Plus(Shape.Oval(0, 0, wide, high)), Milk, rim);
+        pen.Fill(cloud.Plus(Shape.Oval(0, 0, wide, high)), colour ?? Milk, rim);
     }
 }

@@ -11,7 +11,7 @@ sealed class Summit : SceneObject
 
     readonly Person[] people = [.. Hidden.Select(it => new Person(it.Who, at: (it.At.X, it.At.Y), it.Size, Gesture.Welcome))];
 
-    readonly SceneObject goat = new("Goat", at: (572, -250), scale: 0.7f) { new AnimalView(Animals.BillyGoat) }, lights = new("Lights");
+    readonly SceneObject goat = new("Goat", at: (540, -250), scale: 0.7f) { new AnimalView(Animals.BillyGoat) }, lights = new("Lights");
 
     public Summit() : base("Summit")
     {

@@ -52,13 +52,8 @@ sealed class TJ2_QuestionController : FoundSingleton<TJ2_QuestionController>
         Hud.Judge();
     }
 
-    /// <summary>The puff lies there again, and asks the same.</summary>
-    public void ReplayButton()
-    {
-        Hud.Close(to: piece!.Object.Position);
-        piece.Object.Active = true;
-        piece = null;
-    }
+    /// <summary>The puff, which lies there again, can be tapped and asks the same.</summary>
+    public void ReplayButton() => piece = null;
 
     IEnumerator<Wait> Reveal()
     {
@@ -77,6 +72,8 @@ sealed class TJ2_QuestionController : FoundSingleton<TJ2_QuestionController>
     {
         Mistakes++;
         if (!CheckAdditionalHearts()) return;
+        Hud.Close(to: piece!.Object.Position);
+        piece.Object.Active = true;
         if (isLate) m_timesUpHud.Show(Why.Time, Texts.Get("late"));
         else m_wrongQuestionHUD.Show(Why.Heart, Texts.Get("wrong"));
     }

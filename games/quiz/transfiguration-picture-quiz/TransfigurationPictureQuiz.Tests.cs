@@ -39,8 +39,8 @@ public sealed class TransfigurationPictureQuizTests
             play.Wait(0.2f);
             Assert.True(play.Sees("00:44"));
             play.Until(() => Asks.Mistakes == miss, seconds: TJ2_QuestionController.Seconds);
-            play.Wait(3);
             Assert.True(play.Sees("00:00"));
+            play.Wait(3);
             Assert.Equal((Math.Max(1, 3 - miss), miss), (Game.m_lives, Asks.Mistakes));
             if (miss == 3) break;
             play.Tap("Again");
