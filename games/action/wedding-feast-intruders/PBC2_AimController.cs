@@ -6,7 +6,7 @@ public sealed class PBC2_AimController : Component
     const float Grows = 0.2f, HitPunch = 1.85f, HitSeconds = 0.15f;
 
     /// <summary>Between two guests it is pale: now nothing can be hit.</summary>
-    public const float Pale = 0.45f;
+    public const float Pale = 0.7f;
 
     /// <summary>So near the middle of a face, one sees whom it is on.</summary>
     const float Middle = 22;

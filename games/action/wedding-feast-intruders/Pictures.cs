@@ -75,11 +75,11 @@ static class Pictures
             pen.Fill(Shape.Oval(0, 0, 46, 13), Milk, 4);
             pen.Mark(Shape.Oval(0, -1, 30, 7), Mix(Linen, Rose, 0.4f));
         }),
-        /// <summary>A broad golden ring: this is a feast, and nobody is shot at.</summary>
+        /// <summary>A golden ring, in which a whole face has room: this is a feast, and nobody is shot at.</summary>
         Aim = Pen.Draw(pen =>
         {
-            foreach (var (colour, width) in new[] { (Cocoa, 27f), (Sun, 18f) }) pen.Stroke(Shape.Oval(0, 0, 88, 88), colour, width);
-            pen.Stroke(Shape.Oval(0, 0, 90, 90), Mix(Sun, Milk, 0.7f), 5);
+            foreach (var (colour, width) in new[] { (Cocoa, 21f), (Sun, 13f) }) pen.Stroke(Shape.Oval(0, 0, 102, 102), colour, width);
+            pen.Stroke(Shape.Oval(0, 0, 104, 104), Mix(Sun, Milk, 0.7f), 4);
         }),
         /// <summary>For whoever has no neck of his own to tie it round.</summary>
         Scarf = Pen.Draw(pen => pen.Piece(() =>
@@ -116,7 +116,7 @@ static class Pictures
                 pen.Mark(Shape.Box(-110, 62, 220, 60, 0), Milk);
             });
             pen.Stroke(window, Cocoa, 6);
-            pen.At(2, -14, 0.82f, () => Aim!.Draw(pen.Canvas));
+            pen.At(2, -14, 0.71f, () => Aim!.Draw(pen.Canvas));
         });
 
     static SKPath Cloth(float top, float foot)

@@ -1,11 +1,11 @@
 namespace Kelmo.Games.Casamento2;
 
-/// <summary>The aim glides over a guest to a rascal; the finger taps a tart, which flies into his face, and he is gone.</summary>
+/// <summary>The aim glides over a guest to a rascal; the finger taps him, a tart flies into his face, and he is gone.</summary>
 sealed class Lesson : SceneObject
 {
     const float Near = 0.9f, Swollen = 1.25f, Seat = 16;
 
-    static readonly Vector2 finger = new(272, 4), plate = new(262, -30);
+    static readonly Vector2 finger = new(102, -34), plate = new(262, -30);
 
     readonly SceneObject
         aim = new Prop(Pictures.Aim, scale: Near), tart = new Prop(Pictures.Tart, scale: 1.1f), cream = new Prop(Pictures.Cream, at: (70, Seat), scale: Near),
