@@ -16,6 +16,9 @@ public sealed class JDP_UIController : TimedHud
     /// <summary>The third mistake is seen before the panel covers it.</summary>
     const float LastLook = 1.2f;
 
+    /// <summary>Whoever was right, and still has room between the bubble and the street.</summary>
+    const float Grows = 1.04f;
+
     /// <summary>The same lines in the same order, and who said each.</summary>
     public required List<string> questions, questionsEnglish, questionsSpanish;
     public required List<int> questionsID;
@@ -200,7 +203,7 @@ public sealed class JDP_UIController : TimedHud
         if (rightQuestions > Game.getRecord()) Game.setRecord(rightQuestions);
         WriteScore();
         character.Order = 1;
-        character.ScaleTo(character.Scale * 1.1f, 0.5f).Then(() =>
+        character.ScaleTo(character.Scale * Grows, 0.5f).Then(() =>
         {
             rightAnswer.Play();
             informationSound.Play();
@@ -231,7 +234,7 @@ public sealed class JDP_UIController : TimedHud
     void GoOn()
     {
         if (rightQuestions >= numberOfQuestions) End(victoryBox);
-        else charac!.ScaleTo(charac!.Scale / 1.1f, 0.5f).Then(NextQuestion);
+        else charac!.ScaleTo(charac!.Scale / Grows, 0.5f).Then(NextQuestion);
     }
 
     void NextQuestion()

@@ -10,7 +10,7 @@ static class Pictures
     public static Picture Puzzled(Speaker speaker) => House.Window(speaker.Look with { Mood = Mood.Surprised }, speaker.Name.Now, lean: 20);
 
     public static readonly Picture
-        Shine = Pen.Draw(pen => pen.Stroke(Shape.Box(-House.WindowWidth / 2 - 16, -House.WindowHeight / 2 - 6, House.WindowWidth + 32, House.WindowHeight + 54, 20), Sun, 12)),
+        Shine = Pen.Draw(pen => pen.Stroke(Shape.Box(-House.WindowWidth / 2 - 16, -House.WindowHeight / 2 - 6, House.WindowWidth + 32, House.WindowHeight + 48, 20), Sun, 12)),
         Pot = Pen.Draw(pen =>
         {
             foreach (var (x, y, colour) in new[] { (-24f, -46f, Coral), (24, -50, Sun), (0, -66, Pomegranate) }) pen.At(x, y, 0.6f, () => Things.Flower(pen, colour));

@@ -3,7 +3,7 @@ namespace Kelmo.Games.QuemDisse;
 /// <summary>A large bubble with what somebody has said, as a picture and in words. It has no tail until somebody was tapped: it would point at him.</summary>
 public sealed class Said : SceneObject
 {
-    const float Width = 690, Height = 344, PictureHeight = 232, Large = 170, Beside = 130, LandSize = 0.53f, Swings = 0.35f, TailLength = 118, Shortest = 0.75f, ShyOfFace = 130, Slides = 230;
+    const float Width = 690, Height = 344, PictureHeight = 232, Large = 170, Beside = 130, LandSize = 0.53f, Swings = 0.35f, TailLength = 42, Slides = 230;
 
     static readonly SKColor shadow = Mix(Plum, Night, 0.5f);
 
@@ -16,7 +16,7 @@ public sealed class Said : SceneObject
         tail = Pen.Draw(pen =>
         {
             pen.Line = 6;
-            pen.Fill(Shape.Round(5, -42, -30, 42, -30, 6, TailLength), Milk, 0);
+            pen.Fill(Shape.Round(5, -36, -30, 36, -30, 4, TailLength), Milk, 0);
         });
 
     readonly Label words = new("", Ui.Reading(Width - 90, 32) with { Weight = Weight.SemiBold, Height = 74 });
@@ -69,7 +69,7 @@ public sealed class Said : SceneObject
         about.Object.PunchScale(new(0.05f), 0.4f, vibrato: 4);
     }
 
-    /// <summary>A tail grows towards whoever was tapped: it was he.</summary>
+    /// <summary>A tail grows towards whoever was tapped: it was he. It ends above the faces.</summary>
     public void PointTo(Vector2 speaker)
     {
         if (!pointer.Active)
@@ -80,6 +80,6 @@ public sealed class Said : SceneObject
         pointer.X = Math.Clamp(ToOwn(speaker).X, -Slides, Slides);
         Vector2 way = speaker - pointer.WorldPosition;
         pointer.TurnTo(MathF.Atan2(way.X, -way.Y) * 180 / MathF.PI, Swings, Ease.OutBack);
-        pointer.ScaleTo(new Vector2(1, MathF.Max(Shortest, (way.Length() - ShyOfFace) / TailLength)), Swings);
+        pointer.ScaleTo(1, Swings);
     }
 }
