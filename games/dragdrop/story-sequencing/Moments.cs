@@ -84,8 +84,9 @@ static class Moments
     static void HungryLions(Land land, Hour hour)
     {
         Den(land, hour, () => { });
-        land.Pen.Stroke(Shape.Curve(280, -10, 280, 200), Straw, 15);
-        Put(land, pen => (Cast.Daniel with { Mood = Mood.Surprised }).Draw(pen, Pose.Fall, shadow: false), 280, 420, 1.6f);
+        foreach (float x in new[] { 190f, 370 }) land.Pen.Stroke(Shape.Curve(x, -10, x, 400), Straw, 12);      // he is let down standing on a board
+        Put(land, pen => (Cast.Daniel with { Mood = Mood.Surprised }).Draw(pen, Pose.Welcome, shadow: false), 280, 396, 1.5f);
+        land.Pen.Fill(Shape.Box(166, 388, 228, 26, 8), wood, 6);
         Lions(land, Temper.Angry);
     }
 
