@@ -33,8 +33,8 @@ static class Pergola
     /// <summary>Sun that falls through the leaves and dances over everything.</summary>
     public static SceneObject Spots() => new("Spots of sun") { new Prop(Pictures.Spots) { new Dancing() } };
 
-    /// <summary>It looks in from the side, since there are grapes.</summary>
-    public static SceneObject Donkey(float x = 520) => new("Donkey", at: (x, -130), scale: 1.7f) { new Sway(4, 3), new Prop(Pictures.Neck), new Prop(Animals.Donkey.Head) };
+    /// <summary>It has come in, since there are grapes.</summary>
+    public static SceneObject Donkey(float x = 520) => new("Donkey", at: (x, -300), scale: 1.5f) { new AnimalView(Animals.Donkey) { FacesLeft = x > 0 } };
 
     /// <summary>What stands in front at both sides.</summary>
     public static SceneObject Posts() => new("Posts", at: (0, -340)) { new Prop(Pictures.Post, at: (-622, 0)), new Prop(Pictures.Post, at: (622, 0)) };

@@ -33,8 +33,6 @@ static class Pictures
             foreach (var (x, y) in new[] { (-7f, 16f), (7f, 16f), (0f, 27f) }) pen.Fill(Shape.Oval(x, y, 7, 7), Mix(Meadow, Linen, 0.35f), 2);
         }),
         Gleam = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 62, 72), Clear(Mix(Sun, Milk, 0.6f), 0.55f))),
-        /// <summary>The donkey's, from below its head.</summary>
-        Neck = Pen.Draw(pen => pen.Fill(Shape.Limb(4, 4, 18, 60, 34, 150, 26, 40), Animals.Donkey.Fur, 6)),
         /// <summary>As red as the button for a strong jump.</summary>
         UpArrow = Pen.Draw(pen => pen.Fill(Shape.Round(8, 0, -40, 66, 14, 66, 44, 0, -8, -66, 44, -66, 14), Coral, 5)),
         LongTwig = Twig(125), ShortTwig = Twig(32),

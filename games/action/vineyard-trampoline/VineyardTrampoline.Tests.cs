@@ -106,8 +106,7 @@ public sealed class VineyardTrampolineTests
     {
         Play play = Play.Game("vineyard-trampoline", luck: luck);
         play.Tap("Play");
-        for (int page = 0; page < 2; page++) play.Tap("Next");
-        play.Until(() => play.Scene == "Game" && play.Find<TV1_GrapeManager>().IsRunning, seconds: 2);
+        play.Until(() => play.Scene == "Game" && play.Find<TV1_GrapeManager>().IsRunning, seconds: 10, meanwhile: play.ReadOn);
         return play;
     }
 
