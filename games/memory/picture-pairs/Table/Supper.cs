@@ -3,10 +3,10 @@ namespace Kelmo.Games.MesaPosta;
 /// <summary>The people of the week behind their table. What is missing on it is there as a pale shape.</summary>
 sealed class Supper : SceneObject
 {
-    const float Top = -88, Large = 1.2f, Board = -272, Flight = 0.45f;
+    const float Top = -88, Large = 1.2f, Board = -281, Flight = 0.45f;
 
-    /// <summary>Things are a little larger here than on the shelf, and still leave the guests' faces free.</summary>
-    const float Near = 1.05f;
+    /// <summary>So large that they leave the guests' mouths free.</summary>
+    const float Near = 0.98f;
 
     /// <summary>Where the guests stand, on both sides of Kiro.</summary>
     static readonly float[] seats = [-530, -290, 290, 530];
