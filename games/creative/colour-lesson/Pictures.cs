@@ -140,10 +140,10 @@ static class Pictures
             if (isEnd) pen.Fill(Shape.Box(x - 5, Top - 10, 10, 90, 5), Clay, 3);
     }));
 
-    /// <summary>A place of carpet, which goes on aside, or up and down.</summary>
-    public static Picture Carpet(int path, bool lies, bool stands) => Pen.Draw(pen =>
+    /// <summary>A place of carpet, which goes on aside, or up and down, in the colour of its door.</summary>
+    public static Picture Carpet(SignedColour door, bool lies, bool stands) => Pen.Draw(pen =>
     {
-        SKColor colour = new[] { Rose, Sky, Mint }[path], edge = new[] { Coral, Denim, Cypress }[path];
+        SKColor colour = Mix(door.Colour, Milk, 0.45f), edge = door.Colour;
         SKPath ground = Shape.Box(-27, -27, 54, 54, 6);
         if (lies) ground = ground.Plus(Shape.Box(-41, -27, 82, 54, 0));
         if (stands) ground = ground.Plus(Shape.Box(-27, -41, 54, 82, 0));
@@ -152,9 +152,7 @@ static class Pictures
         if (lies) inner = inner.Plus(Shape.Box(-41, -20, 82, 40, 0));
         if (stands) inner = inner.Plus(Shape.Box(-20, -41, 40, 82, 0));
         pen.Mark(inner, colour);
-        if (path == 0) pen.Mark(Shape.Heart(0, 0, 11), edge);
-        else if (path == 1) pen.Mark(Shape.Oval(0, 0, 9, 9), edge);
-        else pen.Mark(Shape.Round(2, 0, -12, 12, 0, 0, 12, -12, 0), edge);
+        pen.Draw(door.Sign, 0, 0, 11, Shade(edge));
     });
 
     public static void DrawCloth(Pen pen, SKColor colour, Action? on = null)

@@ -4,7 +4,8 @@ namespace Kelmo.Games.CaminhoVerdadeVida2;
 /// On Kiro, where three carpets cross: he stays on the one whose beginning he entered last. On it the sides of each crossing
 /// are shut for him, and open for who comes along the other carpet.
 /// </summary>
-sealed class CVV2_KiroControllerSpc(LevelMap map) : Component
+/// <param name="doors">Their colours. Each carpet has that of the door to which it leads.</param>
+sealed class CVV2_KiroControllerSpc(LevelMap map, IReadOnlyList<SignedColour> doors) : Component
 {
     const string Paths = "abc";
 
@@ -19,12 +20,13 @@ sealed class CVV2_KiroControllerSpc(LevelMap map) : Component
     public SceneObject Carpets()
     {
         var carpets = new SceneObject("Carpets");
+        SignedColour[] colours = [.. Enumerable.Range(0, Paths.Length).Select(path => doors.Where((_, i) => PathAt(Place((char)('A' + i))) == path).First())];
         foreach (var (x, y, sign) in map.Signs)
         {
             int path = sign == '+' ? Paths.IndexOf(map[x - 1, y]) : Paths.IndexOf(sign);
             if (path < 0) continue;
             bool lies = IsOn(map[x - 1, y], path) || IsOn(map[x + 1, y], path), stands = sign != '+' && (IsOn(map[x, y - 1], path) || IsOn(map[x, y + 1], path));
-            carpets.Add(new Prop(Pictures.Carpet(path, lies, stands), at: Field.Middle(x, y), scale: Field.Pixel, name: "Carpet", order: Field.Flat + 1));
+            carpets.Add(new Prop(Pictures.Carpet(colours[path], lies, stands), at: Field.Middle(x, y), scale: Field.Pixel, name: "Carpet", order: Field.Flat + 1));
             foreach (var (aside, up) in sides)
             {
                 if (map[x + aside, y + up] == '@') entries[(x, y)] = path;
@@ -42,8 +44,7 @@ sealed class CVV2_KiroControllerSpc(LevelMap map) : Component
     /// <summary>The beginning of the carpet that leads to a door, while he is on another one.</summary>
     public Vector2? Detour(Vector2 door)
     {
-        var (x, y) = Ways.PlaceOf(door);
-        int path = sides.Select(side => Paths.IndexOf(map[x + side.X, y + side.Y])).Max();
+        int path = PathAt(Ways.PlaceOf(door));
         return path == lastPath ? null : entries.Where(entry => entry.Value == path).Select(entry => Field.Middle(entry.Key.Item1, entry.Key.Item2)).First();
     }
 
@@ -53,6 +54,11 @@ sealed class CVV2_KiroControllerSpc(LevelMap map) : Component
         lastPath = path;
         Hold();
     }
+
+    /// <summary>The carpet that leads to a door.</summary>
+    int PathAt((int X, int Y) door) => sides.Max(side => Paths.IndexOf(map[door.X + side.X, door.Y + side.Y]));
+
+    (int X, int Y) Place(char sign) => map.Signs.Where(it => it.Sign == sign).Select(it => (it.X, it.Y)).First();
 
     void Hold()
     {

@@ -6,7 +6,7 @@ sealed class Maze : SceneObject
     /// <summary>As he has come out of his bath: nobody takes him for a colour that leads to a door.</summary>
     public static readonly Figure Clean = Cast.Kiro with { Cloth = Milk, Trim = Sky, Legs = Mix(Sky, Milk, 0.4f), HeadCloth = Milk };
 
-    const float KiroSize = 0.86f * Field.Pixel, PortraitSize = 0.9f;
+    const float KiroSize = 0.86f * Field.Pixel;
 
     /// <summary>The house is a single picture, its wall only in the way.</summary>
     static readonly Picture[] unseen = [Pen.Draw(_ => { })];
@@ -36,12 +36,10 @@ sealed class Maze : SceneObject
         Add(field.Land());
         if (map.Signs.Any(it => it.Sign == '+'))
         {
-            kiro.Add(paths = new CVV2_KiroControllerSpc(map));
+            kiro.Add(paths = new CVV2_KiroControllerSpc(map, [.. question.options2.Select(door => Dye.All[door])]));
             Add(paths.Carpets());
         }
         Add(new Prop(Pictures.Front, at: (map.Width / 2f, map.Rows - 1), scale: Field.Pixel, order: Field.OrderAt(map.Rows)));
-        foreach (var (x, who) in new[] { (5.5f, Cast.DoctorRavevod), (9.5f, Cast.Nuva) })
-            Add(new Prop(Portraits.Round(who, Mix(Sky, Milk, 0.4f)), at: (x, map.Rows + 0.1f), scale: PortraitSize * Field.Pixel, order: Field.OrderAt(map.Rows)));
         for (int i = 0; i < 3; i++) AddDoor(i, Dye.All[question.options2[i]], enter);
         Add(kiro);
     }

@@ -41,7 +41,7 @@ sealed class DyeTable : SceneObject
         {
             float x = (i - (slots.Length - 1) / 2f) * 104;
             Vat.Add(new SceneObject("Gap", at: (x, 82)) { slots[i] });
-            if (Dye.OfKind(question.questionPart1) is { Length: > 0 } wanted) Vat.Add(AnyOf(wanted, slots[i], x));
+            if (Dye.OfKind(question.questionPart1).Intersect(question.options1).ToArray() is { Length: > 0 } wanted) Vat.Add(AnyOf(wanted, slots[i], x));
             if (i > 0) Vat.Add(new Prop(Pictures.Plus, at: (x - 52, 82), scale: 0.45f));
         }
         Add([person, new SceneObject("Liquid", at: (0, Ground)) { liquid, new SceneObject("Ahead", active: false) { new Image(Pictures.VatBack(mixed)) } }, kiro, Vat, Rim]);
@@ -98,7 +98,7 @@ sealed class DyeTable : SceneObject
         foreach (var (dye, (_, pot)) in dyes) pot.Picture = Pictures.FullPot(dye);
     }
 
-    /// <summary>One after the other they appear faintly in an empty gap: any of them will do.</summary>
+    /// <summary>Those of the pots that will do appear faintly in an empty gap, one after the other.</summary>
     static SceneObject AnyOf(int[] dyes, Image slot, float x)
     {
         var look = new Image(Pictures.Spots[dyes[0]]);
