@@ -34,7 +34,7 @@ public static class Icons
         Icon.Up => Line($"M0 22V-18M-18 -2L0 -20L18 -2", 12),
         Icon.Down => Line($"M0 -22V18M-18 2L0 20L18 2", 12),
         Icon.Turn => Line($"M-16 -22H-8A26 26 0 0 1 18 4", 9).Plus(Shape.Round(3, 3, 3, 33, 3, 18, 25)).Plus(Shape.Box(-28, -8, 32, 32, 6)),
-        Icon.Skip => Line($"M-21 -18L-3 0L-21 18M3 -18L21 0L3 18", 11),
+        Icon.Skip => Line($"M-26 -9C-25 -25 -3 -24 -4 -8C-5 0 -15 0 -15 8M-15 21V21.1", 8.5f).Plus(Line($"M9 -17L25 0L9 17", 10)),      // another question
         Icon.Undo => Line($"M-14 -10H8A15 15 0 0 1 8 20H-8", 10).Plus(Shape.Round(3, -30, -10, -10, -27, -10, 7)),
         Icon.Exit => Line($"M2 -22H-22V22H2", 10).Plus(Line($"M-4 0H20M12 -12L24 0L12 12", 10)),
         Icon.Map => Shape.Round(4, -28, -18, -10, -25, 10, -18, 28, -25, 28, 18, 10, 25, -10, 18, -28, 25).Minus(Line($"M-10 -18V12M10 -12V18", 4.5f)),

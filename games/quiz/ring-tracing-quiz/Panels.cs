@@ -3,20 +3,25 @@ namespace Kelmo.Games.SonhosDeJose2;
 /// <summary>How it ended: first what was answered, then, if that wasn't all, why.</summary>
 static class Panels
 {
+    const float Small = 0.24f;
+
+    /// <summary>Joseph is glad about all of them, and else sad.</summary>
     /// <param name="asked">All there were: what wasn't answered is only seen in thin lines.</param>
     public static EndPanel Result(IReadOnlyList<StarQuestion> answered, IEnumerable<StarQuestion> asked, Action next)
     {
         StarQuestion[] all = [.. answered, .. asked.Except(answered)];
-        return new(Texts.Get("result"), Texts.Get(answered.Count == all.Length ? "all" : answered.Count == 1 ? "one" : "many").Replace("{0}", $"{answered.Count}"), next: next, shows: EndPanel.Window(
+        bool isWon = answered.Count == all.Length;
+        return new(Texts.Get("result"), Texts.Get(isWon ? "all" : answered.Count == 1 ? "one" : "many").Replace("{0}", $"{answered.Count}"), next: next, shows: EndPanel.Window(
         [
             new Prop(Pictures.Nile, at: (0, -40), scale: 0.5f),
             .. all.Select((question, i) => i < answered.Count
-                ? new Prop(Pictures.Drawn(question.Figure), at: PlaceOf(i), scale: 0.26f) { new PopIn(0.3f + i * 0.2f) }
-                : new Prop(Pictures.InStars(question.Figure), at: PlaceOf(i), scale: 0.26f)),
+                ? new Prop(Pictures.Drawn(question.Figure), at: PlaceOf(i), scale: Small) { new PopIn(0.3f + i * 0.2f) }
+                : new Prop(Pictures.InStars(question.Figure), at: PlaceOf(i), scale: Small)),
+            new Person(Cast.JosephInEgypt with { InRight = null, Mood = isWon ? Mood.Laugh : Mood.Sad }, at: (222, -90), scale: 0.78f, isWon ? Gesture.Cheer : Gesture.Think, facesLeft: true),
         ]))
         { Stars = (answered.Count + 1) / 2 };
 
-        Vector2 PlaceOf(int i) => new((i - (all.Length - 1) / 2f) * 92, i % 2 * 52 - 22);
+        Vector2 PlaceOf(int i) => new((i - (all.Length - 1) / 2f) * 74 - 62, i % 2 * 60 - 28);
     }
 
     /// <summary>A star has dropped into the river; Joseph fishes for it with a net.</summary>
