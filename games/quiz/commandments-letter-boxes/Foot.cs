@@ -5,13 +5,16 @@ sealed class Foot : SceneObject
 {
     const float CalmSeconds = 1.6f;
 
+    /// <summary>So its trees stand at the edge of the screen and not behind the people.</summary>
+    const float Near = 1.35f;
+
     readonly SceneObject light = new Prop(Pictures.Light, at: (0, 120));
 
     float answer;
 
     public Foot(string land) : base("Foot of the mountain", order: -20)
     {
-        Add([new Prop(Named.Scenery(land)), light]);
+        Add([new Prop(Named.Scenery(land), at: (0, 50), scale: Near), light]);
         Add(new EachFrame(Pulse));
     }
 

@@ -65,10 +65,6 @@ static class Pictures
         {
             SKPath ground = Shape.Svg($"M-420 40Q-240 -24 0 0T420 -10V700H-420Z");
             pen.Gradient(ground, -20, 600, Mix(Meadow, dusk, 0.35f), Mix(Mix(Meadow, Cypress, 0.4f), dusk, 0.4f));
-            foreach (int side in new[] { -1, 1 })
-            {
-                pen.Gradient(Shape.Blob(side * 400, 190, side * 400, 30, side * 330, 16, side * 262, 60, side * 236, 130, side * 250, 190), 10, 190, Mix(Olive, dusk, 0.35f), Mix(Cypress, dusk, 0.35f));
-            }
             foreach (var (x, y, wide) in new[] { (-150f, 60f, 80f), (130f, 46f, 90f), (-40f, 180f, 90f) }) pen.Mark(Shape.Oval(x, y, wide, 9), Clear(Lilac, 0.12f), ground);
             foreach (var (x, y, size) in new[] { (-280f, 300f, 1.5f), (270f, 270f, 1.3f), (-210f, 480f, 1.8f), (300f, 470f, 1.9f), (170f, 560f, 1.6f), (-310f, 560f, 1.6f) })
                 pen.At(x, y, size, () => Growth.Tuft(pen, Mix(Meadow, Cypress, 0.4f)));
