@@ -27,7 +27,6 @@ static class Pictures
     public static readonly Picture
         Drop = Pen.Draw(pen => pen.Mark(Shape.Drop(0, 0, 10), Mix(Plum, Pomegranate, 0.35f))),
         Leaf = Pen.Draw(pen => Things.VineLeaf(pen)),
-        Grape = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 16, 16), Plum, 5)),
         Bud = Pen.Draw(pen =>
         {
             foreach (var (x, y) in new[] { (-7f, 16f), (7f, 16f), (0f, 27f) }) pen.Fill(Shape.Oval(x, y, 7, 7), Mix(Meadow, Linen, 0.35f), 2);

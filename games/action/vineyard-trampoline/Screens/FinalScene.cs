@@ -26,7 +26,7 @@ static class FinalScene
         return new SceneObject("Hanging", at: (-80, 237))
         {
             new Sway(5, 2.6f), worker,
-            new Prop(Pictures.Grape, at: (-8, -158)), new SceneObject("Bird", at: (-98, -226)) { Animals.Raven.Moving(seconds: 0.5f) },
+            new SceneObject("Bird", at: (-150, -236)) { Animals.Raven.Moving(seconds: 0.5f) },
         };
     }
 }
