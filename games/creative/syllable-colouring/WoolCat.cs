@@ -5,7 +5,8 @@ sealed class WoolCat : SceneObject
 {
     const float Falls = 0.55f;
 
-    static readonly Vector2[] spots = [new(-6, 62), new(-42, 50), new(26, 92), new(-20, 36)];
+    /// <summary>On her back and belly: her face stays clean.</summary>
+    static readonly Vector2[] spots = [new(16, 50), new(30, 36), new(8, 32), new(32, 58)];
 
     readonly AudioClip drip = Sounds.Effect("drip"), boing = Sounds.Effect("boing");
     readonly SceneObject body = new("Body") { Animals.Cat.View(flip: true) };
@@ -14,7 +15,7 @@ sealed class WoolCat : SceneObject
 
     public WoolCat(Place at, float scale) : base("Cat", at, scale)
     {
-        fur = [.. spots.Select(place => new SceneObject("Spot", place, scale: 0.9f) { new Image() })];
+        fur = [.. spots.Select(place => new SceneObject("Spot", place, scale: 0.72f) { new Image() })];
         body.Add(fur);
         Add(body);
     }
