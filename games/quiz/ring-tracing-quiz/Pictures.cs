@@ -78,7 +78,7 @@ static class Pictures
             pen.Stroke(Shape.Arc(-12, 8, 0, 17, 12, 8), Cocoa, 4.5f);
         });
 
-    static readonly SKColor[] colours = [Meadow, Rose, Sky, Mix(Coral, Sun, 0.45f), Lilac, Linen, Mix(Mint, Lake, 0.3f)];
+    static readonly SKColor[] colours = [Meadow, Rose, Sky, Mix(Coral, Sun, 0.45f), Lilac, Mix(Clay, Linen, 0.35f), Mix(Mint, Lake, 0.3f)];
 
     /// <summary>A letter's star and its tile are of one colour, so that a child sees the order who knows no letter. It differs from word to word.</summary>
     public static SKColor ColourOf(string word, int letter) => colours[(letter * 3 + word[0]) % colours.Length];

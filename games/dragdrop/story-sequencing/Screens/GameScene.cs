@@ -38,7 +38,7 @@ static class GameScene
             new SceneObject("Part", at: Place.Top(50)) { new Prop(Pictures.PartPlate), new SceneObject("Text") { part } },
             DCL1_AudioTexts.Button(Texts.Get("order"), at: Place.TopRight(166, 54)),
             new SceneObject("Help", at: Place.TopRight(66, 54)) { new RoundButton(Icon.Help, Plum, ui.HowToPlay, radius: 38) { Sound = null } },
-            new CheckButton(() => level.Wrong, at: (0, Lawn))
+            new CheckButton(() => level.Wrong, at: (0, Lawn + 12))
             {
                 Comes = () => level.CanVerify && ui.IsPlaying,
                 OnJudged = wrong =>
