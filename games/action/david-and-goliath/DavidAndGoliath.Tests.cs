@@ -136,6 +136,7 @@ public sealed class DavidAndGoliathTests
         play.Tap("Next");
         Manager.levelIndex = level;
         Ui.RestartGame();
+        play.Wait(0.4f);                                              // sooner it would be the second half of a double tap
         play.Until(() => play.CanTap("Next"), seconds: 3);
         play.Tap("Next");
         return play;

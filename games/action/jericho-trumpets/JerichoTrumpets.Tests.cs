@@ -111,11 +111,8 @@ public sealed class JerichoTrumpetsTests
     static void MyTurn(Play play)
     {
         if (play.CanTap("Play")) play.Tap("Play");
-        if (play.CanTap("Next"))
-        {
-            play.Wait(0.5f);                                          // until the panel has opened
-            play.Tap("Next");
-        }
+        play.Wait(1);                                                 // a panel may have come up
+        if (play.CanTap("Next")) play.Tap("Next");
         play.Until(() => MJ1_UIController.instance.canPlay && Level.notesHit == "", seconds: 20);
     }
 }
