@@ -8,12 +8,12 @@ static class LastPicture
         float x = Pictures.HoleAt.X;
         scene.Add(
             new Prop(Pictures.Morning),
-            new SceneObject("Opening", at: (x, Pictures.HoleAt.Y)) { new Clip(Pictures.Hole), new Person(Cast.Darius, at: (10, -182), scale: 1.32f, Gesture.Glad, facesLeft: true) },
-            new Prop(Pictures.Rope, at: (x + 58, 34)),
+            new SceneObject("Opening", at: (x, Pictures.HoleAt.Y)) { new Clip(Pictures.Hole), new Person(Cast.Darius with { Mood = Mood.Laugh }, at: (-28, -132), scale: 1.05f, Gesture.Point, facesLeft: false) },
+            new Prop(Pictures.Rope, at: (x + 58, 82)),
             new SceneObject("Lioness", at: (20, -262)) { new AnimalView(Pictures.Near(Animals.Lioness) with { Does = Doing.Lie }) { FacesLeft = true } },
             new SceneObject("Daniel", at: (x, -290)) { new Swing { Vertical = 8, Frequency = 1.2f }, new Person(Pictures.Hanging, scale: 1.1f, facesLeft: false) },
             new SceneObject("Lion", at: (x - 130, -350), scale: 1.35f) { ((Beast)Animals.Lion with { Does = Doing.Strike }).View() },
-            new SceneObject("Largest", at: (330, -350)) { new AnimalView(Pictures.Largest with { Does = Doing.Lie }) { FacesLeft = true } });
+            new SceneObject("Largest", at: (275, -350), scale: 0.85f) { new AnimalView(Pictures.Largest with { Does = Doing.Lie }) { FacesLeft = true } });
     }
 
     /// <summary>Looked at first; then the child leads on to the party.</summary>

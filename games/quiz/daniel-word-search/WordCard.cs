@@ -15,7 +15,7 @@ sealed class WordCard : SceneObject
     public WordCard(string word, Picture picture, Place at, float height) : base("Card", at)
     {
         this.word = word;
-        float drawn = height - 2 * Edge, left = drawn + 4 * Edge - Width / 2, stone = MathF.Min(drawn, (Width / 2 - Tick - left) / word.Length);
+        float drawn = height - 2 * Edge, left = drawn + 4 * Edge - Width / 2, stone = MathF.Min(drawn, (Width / 2 - Tick - 2 * Edge - left) / word.Length);
         stones = [.. word.Select(sign => new Image(Pictures.Scratched(sign)))];
         Add(new Image(Pictures.Card(Width, height)) { Touchable = true });
         Add(new Prop(picture, at: (2 * Edge + drawn / 2 - Width / 2, 2), scale: drawn / Pictures.ThingSize));
