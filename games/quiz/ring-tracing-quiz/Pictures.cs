@@ -124,6 +124,9 @@ static class Pictures
         whole.Draw(pen.Canvas);
     }));
 
+    /// <summary>On which the letters stand out from the wall.</summary>
+    public static Picture Board(float wide) => Pen.Draw(pen => Wood.Box(pen, wide, 78, 20, Mix(Cocoa, Plum, 0.4f), 5, gleam: false));
+
     /// <summary>In the wall of the terrace: a letter that is wanted, golden once it was found.</summary>
     public static Picture Tile(char letter, SKColor colour) => tiles.GetOrAdd((letter, colour), _ => Pen.Draw(pen =>
     {

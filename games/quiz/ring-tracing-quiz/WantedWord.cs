@@ -7,7 +7,7 @@ namespace Kelmo.Games.SonhosDeJose2;
 /// </summary>
 sealed class WantedWord : SceneObject
 {
-    const float Apart = 70, Fades = 0.8f;
+    const float Apart = 70, Wall = -298, Fades = 0.8f;
 
     /// <summary>Who knows the answer is faster.</summary>
     const float LettersAfter = 3;
@@ -27,6 +27,7 @@ sealed class WantedWord : SceneObject
         tiles = [.. word.Select((letter, i) => new Image(Pictures.Tile(letter, Pictures.ColourOf(word, i))))];
         Add(new Prop(Pictures.InStars(figure)) { Alpha = 0.85f });
         Add(coloured = new Prop(Pictures.Drawn(figure)) { Alpha = 0 });
+        Add(new Prop(Pictures.Board(word.Length * Apart + 12), at: (0, Wall)));
         foreach (var (i, tile) in tiles.Index())
         {
             Vector2 at = PlaceOf(i, word.Length);
@@ -39,7 +40,7 @@ sealed class WantedWord : SceneObject
     }
 
     /// <summary>From the middle of the stars to a tile on the wall.</summary>
-    static Vector2 PlaceOf(int number, int count) => new((number - (count - 1) / 2f) * Apart, -311);
+    static Vector2 PlaceOf(int number, int count) => new((number - (count - 1) / 2f) * Apart, Wall);
 
     /// <summary>So many letters have been touched.</summary>
     public void Show(int found)
