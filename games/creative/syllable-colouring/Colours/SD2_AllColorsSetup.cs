@@ -11,9 +11,14 @@ sealed class SD2_AllColorsSetup : SceneObject
 
     static readonly float allWide = Dye.All.Take(Seen).Sum(Room);
 
+    static readonly Vector2 badge = new(26, 30);
+
     readonly SD2_GameManager gameManager;
     readonly SceneObject leftButton, rightButton, row = new("Row");
     readonly Choice choice;
+
+    /// <summary>On both arrows: the wool that comes next.</summary>
+    readonly Image before = new(), after = new();
 
     public SD2_AllColorsSetup(SD2_GameManager gameManager) : base("Colours", Place.Bottom(68, x: -40))
     {
@@ -22,10 +27,10 @@ sealed class SD2_AllColorsSetup : SceneObject
         choice = new Choice(tabs, ClickColor, first: -1);
         allColors = [.. tabs.Select((tab, i) => new SceneObject(Dye.All[i].Name, at: (PlaceOf(i), 0)) { tab })];
         row.Add(allColors);
-        leftButton = new SceneObject("Colours before", at: (-allWide / 2 - 56, 0)) { new RoundButton(Icon.Left, Denim, LeftButtonClicked, radius: 44) { Key = Key.Left } };
-        rightButton = new SceneObject("More colours", at: (allWide / 2 + 56, 0)) { new RoundButton(Icon.Right, Denim, RightButtonClicked, radius: 44) { Key = Key.Right } };
+        leftButton = new SceneObject("Colours before", at: (-allWide / 2 - 56, 0)) { new RoundButton(Icon.Left, Denim, LeftButtonClicked, radius: 44) { Key = Key.Left }, new SceneObject("Comes", badge, scale: 0.5f) { before } };
+        rightButton = new SceneObject("More colours", at: (allWide / 2 + 56, 0)) { new RoundButton(Icon.Right, Denim, RightButtonClicked, radius: 44) { Key = Key.Right }, new SceneObject("Comes", badge, scale: 0.5f) { after } };
         Add(new Prop(Pictures.Bench));
-        Add(new SceneObject("Window") { new Clip(allWide + 20, High + 40), row });
+        Add(new SceneObject("Window") { new Clip(allWide + 8, High + 40), row });
         Add([leftButton, rightButton]);
         CheckButtons();
     }
@@ -100,5 +105,7 @@ sealed class SD2_AllColorsSetup : SceneObject
     {
         leftButton.Active = supportNumber > 0;
         rightButton.Active = supportNumber < allColors.Count - Seen;
+        before.Picture = Dye.All[Math.Max(0, supportNumber - 1)].Wool;
+        after.Picture = Dye.All[Math.Min(supportNumber + Seen, Dye.All.Length - 1)].Wool;
     }
 }
