@@ -74,6 +74,22 @@ public sealed class StormySeaMarkerTests
         Assert.Equal(2, Game.GetLife());
     }
 
+    /// <summary>A child would rather pull him to Jesus, and has done nothing wrong.</summary>
+    [Fact]
+    public void Whoever_pulls_Kiro_loses_nothing()
+    {
+        using Play play = Begin();
+        play.Until(() => Game.Stopped?.Name == JAA2_GameController.ScaredImage, seconds: 60);
+        Vector2 kiro = Room.Of(Scenes.Find("Kiro on the water")!).Middle;
+        play.Tap(kiro);
+        play.Wait(3.2f);
+        Assert.Equal(3, Game.GetLife());
+        play.Until(() => Game.Stopped?.Name == JAA2_GameController.ScaredImage, seconds: 60);
+        play.Tap(new Vector2(kiro.X + 300, kiro.Y));
+        play.Wait(3.2f);
+        Assert.Equal(2, Game.GetLife());
+    }
+
     [Theory, InlineData(0.2f), InlineData(0.6f), InlineData(1), InlineData(1.5f), InlineData(2.5f)]
     public void Who_taps_without_looking_loses_all_hearts(float pause)
     {

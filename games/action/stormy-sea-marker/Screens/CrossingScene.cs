@@ -47,7 +47,8 @@ static class CrossingScene
             Advice = new Advice { m_jesusFace = face, Jesus = cards[0], m_bubbleSpeech = bubble, m_adviceText = [.. Texts.Story("advice").Select(it => it.Now)] },
         };
 
-        var kiroOnWater = new SceneObject("Kiro on the water") { new SceneObject("Look", scale: 1.4f) { view, new SinksWithEachFright(game) } };
+        var look = new SceneObject("Look", scale: 1.4f) { view, new SinksWithEachFright(game) };
+        var kiroOnWater = new SceneObject("Kiro on the water") { look };
         kiroOnWater.Add(new EachFrame(() => (kiroOnWater.X, Camera.Position) = (kiro.X * Stride, new Vector2(kiro.X * Stride * CameraGoes, 0))));
         sea.Sky.Add(new JAA2_Parallax { m_player = kiro, m_parallaxSpeed = CloudsStay });
         sea.Water.Carry(kiroOnWater, kiro.X * Stride, KirosLayer, draught: 4, width: 110);
@@ -64,11 +65,18 @@ static class CrossingScene
             new SceneObject("Game") { game, game.Advice },
             new Canvas
             {
-                new SceneObject("Sea") { new TapArea(Camera.ScreenSize.X, Camera.ScreenSize.Y), new Press(game.CheckCollision) },
+                new SceneObject("Sea") { new TapArea(Camera.ScreenSize.X, Camera.ScreenSize.Y), new Press(Touch) },
                 new SceneObject("Stop", at: stop) { new SignButton(Pictures.DrawMoment, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space } },
                 TopRow.Pause("Again"), hearts, steps, face, bubble,
                 new SceneObject("Help", at: stop) { new SceneObject("Hand") { new PointingHand(new Vector2(26, -42)) { PressesWhile = () => game.IsOnJesus }, new OnlyOnJesus(game) }, new UntilFirstStep(game) },
                 white,
             });
+
+        // A child wants to pull Kiro to Jesus: that costs nothing, he only says that he has felt it.
+        void Touch()
+        {
+            if (Room.Of(look).Contains(Input.Pointer.Position)) look.PunchScale(new Vector2(0.14f), 0.4f, vibrato: 3);
+            else game.CheckCollision();
+        }
     }
 }
