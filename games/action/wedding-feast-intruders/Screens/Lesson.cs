@@ -5,7 +5,7 @@ sealed class Lesson : SceneObject
 {
     const float Near = 0.9f, Swollen = 1.25f, Seat = 16;
 
-    static readonly Vector2 finger = new(102, -34), plate = new(262, -30);
+    static readonly Vector2 finger = new(100, -4), plate = new(262, -30);
 
     readonly SceneObject
         aim = new Prop(Pictures.Aim, scale: Near), tart = new Prop(Pictures.Tart, scale: 1.1f), cream = new Prop(Pictures.Cream, at: (70, Seat), scale: Near),
