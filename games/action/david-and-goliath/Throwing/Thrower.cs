@@ -45,8 +45,12 @@ static class Thrower
     }
 }
 
-/// <summary>Who has hit something knows how.</summary>
+/// <summary>Who has hit something knows how. While the card before the level lies there, no hand looks out from under it.</summary>
 sealed class GoneAfterFirstHit : Component
 {
-    protected override void OnFrame() => Object.Active = DG1_UIController.instance.score == 0;
+    protected override void OnFrame()
+    {
+        Object.Active = DG1_UIController.instance.score == 0;
+        Object.Alpha = DG1_GameManager.instance.GetGameState() ? 1 : 0;
+    }
 }
