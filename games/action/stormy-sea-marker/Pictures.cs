@@ -69,6 +69,13 @@ static class Pictures
     /// <summary>High waves that are afraid of themselves.</summary>
     public static readonly Picture[] Frights = [Fright(Denim, 1), Fright(Lake, -1), Fright(Mix(Plum, Denim, 0.5f), 1), Fright(Mix(Lake, Night, 0.3f), -1)];
 
+    /// <summary>Drops that fly around those who are glad.</summary>
+    public static readonly Picture Spray = Pen.Draw(pen =>
+    {
+        foreach (var (x, y, size, turn) in new[] { (-470f, 60f, 30f, 40f), (-380, 190, 22, 30), (-250, 250, 30, 12), (-90, 286, 18, 4), (150, -230, 26, 150), (300, -190, 34, 120), (430, -60, 24, 100), (520, -210, 18, 120) })
+            pen.At(x, y, 1, () => pen.Fill(Shape.Drop(0, 0, size), Mix(Sky, Milk, 0.35f), 5), turn);
+    });
+
     /// <summary>Round Jesus as long as the moon shines on him; the water is at 0.</summary>
     public static readonly Picture Rings = Pen.Draw(pen =>
     {

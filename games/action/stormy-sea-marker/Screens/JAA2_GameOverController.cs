@@ -45,5 +45,5 @@ static class GameOverScene
         new Prop(Pictures.Sea, at: (-60, 20), scale: 0.6f),
         new Person(Cast.Kiro with { Mood = Mood.Surprised }, at: (150, -190), scale: 1.35f, Gesture.Struggle),
         new Prop(Pictures.Wave, at: (0, -76)),
-        new Prop(HeldHands.Reaching, at: (60, 60), scale: 0.3f));
+        new Prop(ReachingHand.Look, at: (60, 60), scale: 0.3f));
 }

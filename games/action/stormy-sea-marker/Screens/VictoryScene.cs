@@ -15,7 +15,14 @@ static class VictoryScene
         scene.Add(new SceneObject("Music") { new BackgroundMusic(music) }, new Canvas { new JAA2_VictoryController(Texts.Story("end"), pages) });
     }
 
-    static SceneObject Hands() => Page(new Seascape(0.4f, isStormy: false), new Prop(HeldHands.Together, at: (0, -90), scale: 0.9f));
+    /// <summary>Kiro is still in the water up to his chest.</summary>
+    static SceneObject Hands()
+    {
+        var sea = new Seascape(0.4f, isStormy: false);
+        sea.Water.Carry(new Person(Cast.Jesus with { Stance = new Pose(new(-42, -62), new(86, -70)) { Turn = 0.5f } }, scale: 1.5f, facesLeft: false), x: -130, layer: 3, draught: 4, width: 130);
+        sea.Water.Carry(new Person(Cast.Kiro with { Stance = new Pose(new(-80, -118), new(58, -104)) { Turn = -0.5f } }, scale: 1.5f, facesLeft: false), x: 84, layer: 3, draught: 64, width: 150);
+        return Page(sea);
+    }
 
     static SceneObject Walking()
     {
