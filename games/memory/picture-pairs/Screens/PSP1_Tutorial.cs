@@ -68,11 +68,12 @@ static class PSP1_Tutorial
                 porter.Bears((i + 1f) / many.Length);
                 yield return Wait.Seconds(0.14f);
             }
-            yield return Wait.Seconds(0.6f);
+            yield return Wait.Seconds(0.4f);
+            heart.Active = true;                                      // while one still sees that nothing more fits
+            heart.PunchScale(new Vector2(0.3f), 0.4f);
+            yield return Wait.Seconds(1.4f);
             Shelf.Tip(full, many);
             yield return Wait.Seconds(1);
-            heart.Active = true;
-            yield return heart.PunchScale(new Vector2(0.3f), 0.4f);
         }
     }
 }
