@@ -68,10 +68,11 @@ static class AccountScenes
         float scale = WelcomeLand.Scale, width = size.X / scale;
         screen.Add(Neighbours.Ark((130 - size.X / 2, size.Y * 0.5f - size.Y * 0.315f), 0.64f * scale));
         screen.Add(new SceneObject("Title", at: Place.Top(62 * scale, x: -20 * scale)) { new Label(Texts.Get("who-plays"), Ui.Title(72 * scale) with { Width = 760 * scale, Lines = 1 }), voice });
+        SceneObject fountain = Neighbours.Fountain((width / 2 - 196, 236), 1.5f);
         screen.Add(new SceneObject("Whale", at: Place.Bottom(0), scale)
         {
-            Neighbours.Fountain((width / 2 - 196, 236), 1.5f),
-            new Prop(WhaleBack.Whale(width)),
+            fountain,
+            new SceneObject("Back") { new Image(WhaleBack.Whale(width)) { Touchable = true }, new Tickled(Sounds.Effect("splash"), height: 0) { Also = () => fountain.Hop(60, 0.6f) } },
             cards,
         });
     }

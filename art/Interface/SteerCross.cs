@@ -104,9 +104,14 @@ public sealed class SteerCross(Steers steers = Steers.FourWays) : Joystick(Reach
     /// <summary>Holds the arrows together, so that a finger sees where it can slide.</summary>
     static void DrawPlate(Pen pen, Steers steers)
     {
-        const float Rim = 64;
+        const float Rim = 64, Strap = 34;
         float wide = steers == Steers.Upright ? 76 : Reach + Rim, high = steers == Steers.Aside ? 76 : Reach + Rim;
         SKPath plate = Shape.Box(-wide, -high, 2 * wide, 2 * high, MathF.Min(wide, high));
+        if (steers is Steers.Aside or Steers.Upright)
+        {
+            pen.Mark(plate, Clear(Milk, 0));                          // takes fingers; two arrows hide all but a strap between them
+            plate = Shape.Box(-Strap, -Strap, 2 * Strap, 2 * Strap, 0);
+        }
         pen.Mark(plate, Clear(Milk, 0.34f));
         pen.Stroke(plate, Clear(Milk, 0.5f), 4);
         for (int i = 0; steers == Steers.AnyWay && i < 4; i++)

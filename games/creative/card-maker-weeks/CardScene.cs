@@ -17,6 +17,7 @@ static class CardScene
     {
         var paper = new CardPaper(Side, radius: 16, new Background());
         var card = new SceneObject("Whole card", at: (middle.X, middle.Y)) { new Prop(Pictures.CardEdge), paper };
+        SceneObject hands = Hands();
         SceneObject[] pots = CardPalette.Pots();
         Catalogue week = new();
         GameManager game = null!;
@@ -28,18 +29,18 @@ static class CardScene
             mensagens = week.Messages, desenhos = week.Drawings, adesivos = week.Stickers,
         };
         var help = new FirstSteps(game, drawings: Pages.PlaceOf(1));
-        var hands = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
-        var printer = new Printer { rectT = paper, help = hands, onParent = TellWhere };
+        var guiding = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
+        var printer = new Printer { rectT = paper, help = guiding, onParent = TellWhere };
         var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp, Painting = printer.Look };
         Picture made = null!;
         var showing = new Showing(() => made, LastPicture.Of) { EndMusic = () => SoundManager.instance?.themeSource.Stop() };
-        var dove = new Dove(() => made = printer.Look(), card, Side, showing.Open);
+        var dove = new Dove(() => made = printer.Look(), card, hands, Side, showing.Open);
         scene.Add(
             new Prop(StoryLook.Now.LandAt(Daylight.Noon)),
             Holder(),
             new Canvas("Card")
             {
-                Hands(),
+                hands,
                 card,
                 Pages.Of(week.Pages, game),
                 new SceneObject("Leave", TopRow.Corner) { new QuitButton(leaving.Ask) },
@@ -54,7 +55,7 @@ static class CardScene
                 new SceneObject("Start", active: false),
             },
             new SceneObject("Manager") { game, new Resizer(), printer, new BeginsAtOnce(game, paper) },
-            hands,
+            guiding,
             new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => paper.HasWork) } });
         showing.PaintAhead();
     }

@@ -3,9 +3,10 @@ namespace Kelmo.Games.DarevodOviz;
 /// <summary>It waits on the card's edge. When the card is ready it takes it in its beak and flies out over the week's land.</summary>
 /// <param name="photo">The card as it is now.</param>
 /// <param name="card">It is gone while the dove flies.</param>
+/// <param name="hands">They held it, and are gone with it: whoever stands behind it has two of their own.</param>
 /// <param name="side">Its width.</param>
 /// <param name="arrived">Told when the dove is out of sight.</param>
-sealed class Dove(Func<Picture> photo, SceneObject card, float side, Action arrived) : Component
+sealed class Dove(Func<Picture> photo, SceneObject card, SceneObject hands, float side, Action arrived) : Component
 {
     const float Comes = 0.7f, Lifts = 0.5f, Flies = 1.1f;
 
@@ -29,7 +30,7 @@ sealed class Dove(Func<Picture> photo, SceneObject card, float side, Action arri
     {
         isFlying = guard.Active = true;
         SceneObject load = Pictures.Photograph(photo(), side, card.Position);
-        card.Active = false;
+        card.Active = hands.Active = false;
         Object.Add(load);
         bird.ToFront();
         coo.Play(0.6f);
@@ -44,7 +45,7 @@ sealed class Dove(Func<Picture> photo, SceneObject card, float side, Action arri
         load.Destroy();
         bird.Position = perch;
         isFlying = guard.Active = false;
-        card.Active = true;
+        card.Active = hands.Active = true;
         arrived();
     }
 }

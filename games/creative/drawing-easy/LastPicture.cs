@@ -10,7 +10,7 @@ static class LastPicture
     public static SceneObject[] Of(Picture drawing) =>
     [
         new Prop(StoryLook.Now.MildLand),
-        new Person(StoryLook.Now.People[1], at: (492, Ground + 70), scale: 1.2f, Gesture.Cheer),
+        new Person(StoryLook.Now.People[1], at: (396, Ground + 96), scale: 1.2f, Gesture.Cheer),
         new Prop(Pictures.OpenBook, at: (0, Ground)),
         new SceneObject("Drawing", at: (0, Ground + 42), scale: Scale)
         {

@@ -20,13 +20,15 @@ static class LaboratoryScene
         var nextLine = new RoundButton(Icon.Next, Olive, () => { }, radius: 52) { Key = Key.Right, OtherKey = Key.Enter, Sound = null };
         var glass = new GlassButton { Key = Key.Space, Sound = null };
         var kiro = new Person(Cast.Kiro, at: (548, Floor), scale: 1.6f, Gesture.Glad);
+        var way = new SceneObject("Next", at: (335, 0), active: false) { nextLine, new Beckon() };
+        way.Add(WayOn.HandFor(way));
         var speech = new SceneObject("Speech", at: Place.Bottom(100, 56))
         {
             new Image(paper),
             new SceneObject("Words", at: (-16, 0)) { words },
             new SceneObject("Last words", at: (-16, 0)) { lastWords },
             new SceneObject("Read aloud", at: (-342, 0)) { voice.Button(32) },
-            new SceneObject("Next", at: (335, 0), active: false) { nextLine, new Beckon() },
+            way,
         };
         var title = new SceneObject("Title") { new TapArea(1280, 720) { Touchable = true }, new Hides(speech), TitlePicture() };
         var ui = new LaboratoryUIHolder
