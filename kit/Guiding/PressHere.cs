@@ -25,6 +25,9 @@ public sealed class PressHere(float patience = 1.2f, float? first = null) : Comp
     int frames;
     bool isUsed;
 
+    /// <summary>For a page before which the game stands still.</summary>
+    public bool CountsInPauses { get; init; }
+
     /// <summary>Which button it holds now; none while it isn't needed.</summary>
     public SceneObject? Shown { get; private set; }
 
@@ -38,7 +41,7 @@ public sealed class PressHere(float patience = 1.2f, float? first = null) : Comp
 
     protected override void OnFrame()
     {
-        idle = IsPressed ? 0 : idle + Time.Delta;
+        idle = IsPressed ? 0 : idle + (CountsInPauses ? Time.RealDelta : Time.Delta);
         bool isDue = idle > (isUsed ? patience : first ?? patience);
         SceneObject? next = !isDue ? null : frames++ % Rest == 0 ? Helpful() : Shown;
         if (next == Shown) return;

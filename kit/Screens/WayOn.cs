@@ -21,5 +21,10 @@ public sealed class WayOn : SceneObject
     }
 
     /// <summary>For a button of a game's own that leads on.</summary>
-    public static SceneObject HandFor(SceneObject button) => new("Help", order: 5) { new PressHere(Patience) { { button, () => true } } };
+    public static SceneObject HandFor(SceneObject button)
+    {
+        var hand = new PressHere(Patience) { CountsInPauses = true };
+        hand.Add(button, () => true);
+        return new("Help", order: 5) { hand };
+    }
 }
