@@ -13,7 +13,7 @@ static class GameScene
         BoardWord[] words = boards[board];
         BoardWord[] real = [.. words.Where(word => !word.IsNonsense)];
         var sleeper = new Sleeper(at: (522, -212), scale: 1.6f);
-        var cat = new WoolCat(Place.BottomRight(74, 18), scale: 1.2f);
+        var cat = new WoolCat(Place.BottomRight(58, 18), scale: 1.2f);
         var game = new SD2_GameManager { totalNumberOfWords = real.Length, sceneToGo = next, Drip = cat.Drip };
         var colours = new SD2_AllColorsSetup(game);
         var loom = new Loom([.. words.Select(word => new Ribbon(word, game, colours))]);
