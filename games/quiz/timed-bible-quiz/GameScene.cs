@@ -13,7 +13,7 @@ static class GameScene
         var glass = new Hourglass(look);
         var kiro = new Person(Cast.Kiro, at: (-545, -104), scale: 1.2f, also: [Gesture.Cheer]);
         var canvas = new Canvas();
-        var round = new QuizRound(questions, answersAt: (Middle, -234), (Texts.Get("right"), Texts.Get("wrong")), width: 890, height: 226, capitals: true)
+        var round = new QuizRound(questions, answersAt: (Middle, -228), (Texts.Get("right"), Texts.Get("wrong")), width: 884, height: 212, capitals: true)
         {
             Pair = new AskedPair(at: (Middle + 70, 44), size: 262),
             SignAside = (new Vector2(Middle - 70, -170), 0.6f),       // over the cards: the land tells the right answer meanwhile
