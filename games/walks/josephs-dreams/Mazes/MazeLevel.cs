@@ -29,7 +29,7 @@ static class MazeLevel
         {
             allButtons = buttons, view = view, middle = middle, whole = (map.Rows + RoomAbove) / 2,
             sky = new Area(middle.Position - sky / 2, middle.Position + sky / 2),
-            kiroPersonagem = number => Joseph(game, steering, starts[number - 1], FirstStep(field, starts[number - 1])),
+            kiroPersonagem = number => Joseph(game, steering, starts[number - 1], WayOf(map, number - 1)),
         };
         foreach (VJ_LabirintoButton button in buttons) button.myLabirintoManager = maze;
         return new SceneObject($"Dream {level}", active: false)
@@ -58,16 +58,12 @@ static class MazeLevel
         new SceneObject("Father", at: (0.5f, -0.75f), scale: 0.9f * Pixel) { new FigureView(Cast.Jacob, Gesture.Welcome) },
     ];
 
-    /// <summary>Off a start only one way leads on.</summary>
-    static Vector2 FirstStep(Field field, Vector2 start) => new[] { Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY }
-        .First(way => Ways.PlaceOf(start + way) is var (x, y) && !field.IsSolid(x, y));
-
-    static SceneObject Joseph(VJ_GameManager game, VJ_ControllerManager steering, Vector2 at, Vector2 firstStep)
+    static SceneObject Joseph(VJ_GameManager game, VJ_ControllerManager steering, Vector2 at, (int X, int Y)[] stripe)
     {
         var view = new FigureView(Cast.Joseph) { Also = Strides.All };
         return new SceneObject("Joseph", at, tag: "Player")
         {
-            new Stroll(() => steering.Way) { Speed = 3 }, new VJ_PlayerMovement(game, arrived) { FirstStep = firstStep }, new ByHeight(),
+            new Stroll(() => steering.Way) { Speed = 3 }, new VJ_PlayerMovement(game, arrived) { Stripe = stripe }, new ByHeight(),
             new SceneObject("Look", at: (0, -0.2f), scale: 0.8f * Pixel) { view, new Strides(view), new PopIn() },
         };
     }

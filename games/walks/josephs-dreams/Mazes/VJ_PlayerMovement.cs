@@ -3,13 +3,20 @@ namespace Kelmo.Games.SonhosDeJose1;
 /// <summary>Joseph in a maze: a thin cow is a dead end, and the tents are the way out.</summary>
 public sealed class VJ_PlayerMovement(VJ_GameManager gameManager, AudioClip findEndPathSound) : Component, IContactListener
 {
-    Vector2 start;
+    static readonly Vector2[] ways = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
 
-    /// <summary>Along the stripe on which he stands.</summary>
-    public required Vector2 FirstStep { get; init; }
+    /// <summary>The places of the one on which he walks.</summary>
+    public required (int X, int Y)[] Stripe { get; init; }
 
-    /// <summary>He has left the place where he began.</summary>
-    public bool HasGone => Vector2.Distance(Object.WorldPosition, start) > 0.8f;
+    /// <summary>Along his stripe, which has no forks: who doesn't turn at a corner is shown the arrow.</summary>
+    public Vector2 NextStep
+    {
+        get
+        {
+            int next = Array.IndexOf(Stripe, Ways.PlaceOf(Object.WorldPosition)) + 1;
+            return next == 0 || next == Stripe.Length ? default : Array.Find(ways, way => Ways.PlaceOf(Object.WorldPosition + way) == Stripe[next]);
+        }
+    }
 
     public void OnContactBegin(Collider other)
     {
@@ -24,8 +31,6 @@ public sealed class VJ_PlayerMovement(VJ_GameManager gameManager, AudioClip find
             gameManager.YouWin();
         }
     }
-
-    protected override void OnFirstFrame() => start = Object.WorldPosition;
 }
 
 /// <summary>Passes on to Joseph what the thumb or the arrow keys say, as long as he is on his way.</summary>

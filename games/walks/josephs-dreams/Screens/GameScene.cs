@@ -35,14 +35,11 @@ static class GameScene
         scene.Add(new Canvas("Hud")
         {
             game.gameplays.Where((_, i) => !IsMaze(i)),
-            banks, corner, Arrows.HowTo(corner, FirstStep), TopRow.Pause("VidaDeJose_Gameplay"), hearts, TopRow.Clock(clock),
+            banks, corner, Arrows.HowTo(corner, () => steering.currentPlayer?.NextStep ?? default), TopRow.Pause("VidaDeJose_Gameplay"), hearts, TopRow.Clock(clock),
             walk, find, game.youLoseTurnPanel, game.youLoseTimePanel, game.youLoseGamePanel, game.youWinPanel,
         });
 
         EndPanel Lost(string term, Picture reason) => new(Texts.Get(term), Texts.Get(term + ".text"), again: () => game.RestartLevel(), leave: () => Scenes.Load(TopRow.Menu), why: new Why(reason, LastPicture.OutOfBed()));
-
-        // Only off the start: which way to take at a fork is the child's to find out.
-        Vector2 FirstStep() => steering.currentPlayer is { HasGone: false } joseph ? joseph.FirstStep : default;
     }
 
     static SceneObject Bank(Picture cloud, Place at) => new("Bank", at) { new Prop(cloud) };
