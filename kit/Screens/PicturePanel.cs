@@ -24,10 +24,12 @@ public sealed class PicturePanel : SceneObject
         Add(Ui.Dimmed(0.45f));
         Add(new SceneObject("Sign", at: (0, 70)) { new PopIn(), new SceneObject("Picture") { new Sway(4), picture } });
         Add(new SceneObject("Board", at: (0, -140)) { board, new SceneObject("Words", at: (0, 3)) { words, voice } });
-        Add(new SceneObject(isAgain ? "Again" : "Next", at: (0, -265))
+        var way = new SceneObject(isAgain ? "Again" : "Next", at: (0, -265))
         {
             new DeafAtFirst(Looks), new Beckon(), new RoundButton(isAgain ? Icon.Replay : Icon.Next, Olive, Leave, radius: 70) { Key = Key.Enter, OtherKey = Key.Escape, Once = true },
-        });
+        };
+        way.Add(WayOn.HandFor(way));
+        Add(way);
 
         void Leave()
         {
