@@ -52,6 +52,19 @@ public sealed class StoryPagesTests
     }
 
     [Fact]
+    public void Who_waits_is_shown_the_way_on_also_while_the_game_stands_still()
+    {
+        Time.Scale = 0;
+        var on = new WayOn(() => { }, WayOn.Corner);
+        Scenes.Active.Add(new Canvas { on });
+        PressHere hand = on.Find<PressHere>()!;
+        play.Wait(5);
+        Assert.Null(hand.Shown);                                      // time to listen to the page
+        play.Wait(6);
+        Assert.Equal(on, hand.Shown);
+    }
+
+    [Fact]
     public void A_scene_of_a_film_fills_its_page_with_sky_up_to_the_upper_edge()
     {
         Scenes.Active.Add(new Canvas { new SceneObject("Behind") { new Curtain(SKColors.Lime) }, StoryPages.Shot(ThemeBook.Of(AppConstants.Theme.paulo).Still(scene: 4)) });
