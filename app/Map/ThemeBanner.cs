@@ -62,15 +62,15 @@ public sealed class ThemeBanner : Component
         GiveBackPicture();
     }
 
-    /// <summary>A finger is down on a theme: its window is painted by the time it is lifted.</summary>
-    internal static void Expect(int theme)
+    /// <summary>A finger is down on a theme: its card is painted by the time it is lifted. A land that is seen for the first time is found beside the game.</summary>
+    internal static IEnumerator<Wait> Expect(int theme)
     {
-        if (!_banner.Alive() || _banner.Object.Active) return;
-        Scenes.PaintAhead(new SceneObject("Window")
-        {
-            new Prop(ThemeLand.Of((AppConstants.Theme)theme), scale: _banner.cover),
-            new Prop(Art.ThemeMap.Landmark(theme), scale: _banner.SizeOf(theme)),
-        });
+        if (!_banner.Alive() || _banner.Object.Active) yield break;
+        Scenes.PaintAhead(_banner.Object);
+        var land = Task.Run(() => ThemeLand.Of((AppConstants.Theme)theme));
+        while (!land.IsCompleted) yield return Wait.Frame;
+        if (!_banner.Alive() || _banner.Object.Active) yield break;
+        Scenes.PaintAhead(new SceneObject("Window") { new Prop(land.Result, scale: _banner.cover), new Prop(Art.ThemeMap.Landmark(theme), scale: _banner.SizeOf(theme)) });
     }
 
     public void PlayButton()
@@ -126,7 +126,7 @@ public sealed class ThemeBanner : Component
         };
         var card = new ThemeBanner { _title = title, _thumb = picture, _land = land, _voice = voice, _friends = friends, _shield = new SceneObject("Shield") { new Curtain(Clear(Milk, 0)) }, feet = feet, cover = cover, size = isWide ? Size * window.Y / 460 : Size };
         _banner = card;                                               // it is hidden, and wakes up only when it is opened
-        return new SceneObject("Banner", active: false)
+        var all = new SceneObject("Banner", active: false)
         {
             Ui.Dimmed(0.35f),
             new SceneObject("Card")
@@ -149,5 +149,7 @@ public sealed class ThemeBanner : Component
             voice,
             card,
         };
+        all.IsRare = true;                                            // it takes as much as two screens, and is painted when a finger is down
+        return all;
     }
 }

@@ -53,7 +53,7 @@ public sealed class ThemeSpot(int theme) : Component, IPressable, IClickable
 
     void IPressable.OnPress(Pointer pointer)
     {
-        if (!_locked) ThemeBanner.Expect(ThemeNumber);
+        if (!_locked) Run(ThemeBanner.Expect(ThemeNumber));
     }
 
     void IPressable.OnRelease(Pointer pointer) { }
