@@ -33,7 +33,7 @@ static class JarScenery
             new DG1_TargetController
             {
                 targets = jars, normalTarget = Pictures.Jar, blueTarget = Pictures.WaterJar, targetSound = Sounds.Effect("pop"),
-                timeActiveTarget = level.Shown, timeEachSpawn = level.Every,
+                timeActiveTarget = level.Shown, timeEachSpawn = MathF.Max(0.2f, level.Every),
             },
             rows.SelectMany(Terrace),
             bystanders,

@@ -3,8 +3,6 @@ namespace Kelmo.Games.JonasFormas;
 /// <summary>Help in the middle of a level, to which a cross leads back. Opened again, they begin at the first one.</summary>
 sealed class Lessons : SceneObject
 {
-    const float High = 60, Low = -50;
-
     readonly SceneObject[] pages;
     readonly SceneObject back;
     readonly Action close;
