@@ -167,6 +167,11 @@ public sealed class World : IDisposable
         if (Gallery.PixelsPerUnit > 0) Gallery.LeaveBehind(Belongings.Of(it));
     }
 
+    internal void Forget(SceneObject it)
+    {
+        if (Gallery.PixelsPerUnit > 0) Gallery.Forget(Belongings.Of(it));
+    }
+
     /// <summary>What a game may have left behind is put right before the next scene opens.</summary>
     internal void SetBack()
     {
