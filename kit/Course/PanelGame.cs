@@ -14,7 +14,9 @@ public abstract class PanelGame : Component
     /// <summary>Seconds.</summary>
     public float timer, initialTimer;
 
-    bool wasPlaying, hasMoved;
+    readonly FirstMove move;
+
+    protected PanelGame() => move = new(() => IsOn);
 
     /// <summary>What is pressed then is a move.</summary>
     protected virtual bool IsOn => shouldStartTimer;
@@ -22,14 +24,16 @@ public abstract class PanelGame : Component
     /// <summary>Once, when time is up.</summary>
     protected abstract void TimeIsUp();
 
-    protected override void OnFirstFrame() => timer = initialTimer;
+    protected override void OnFirstFrame()
+    {
+        timer = initialTimer;
+        Object.Add(move);
+    }
 
     protected override void OnFrame()
     {
-        hasMoved |= wasPlaying && Input.AnythingPressed;              // the press that closed the tutorial is none
-        wasPlaying = IsOn;
         if (!shouldStartTimer) return;
-        if (hasMoved) timer -= Time.Delta;
+        if (move.IsMade) timer -= Time.Delta;
         if (timer > 0)
         {
             if (timerText is not null) timerText.Text = ClockText.Long(timer);

@@ -1,4 +1,3 @@
-using Dravon.Loading;
 
 namespace Kelmo.Games.Generics;
 
@@ -129,7 +128,7 @@ public abstract class PrefixedManager : Component
     protected virtual void OnStart() { }
 
     /// <summary>The way to the game selection.</summary>
-    protected virtual void Leave() => LoadingManager.Scene.Load("GameSelection");
+    protected virtual void Leave() => WayOut.ToShelf();
 
     /// <summary>Whatever way led out of the game, its music doesn't go on behind the next one.</summary>
     void EndWithGame(Scene scene, bool added)

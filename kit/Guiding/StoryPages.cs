@@ -10,7 +10,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public class StoryPages : SceneObject
 {
-    const float Opening = 1.5f, Turning = 0.6f;
+    const float Opening = 0.8f, Turning = 0.4f;
 
     readonly string[] pages;
     readonly IReadOnlyList<SceneObject> pictures;

@@ -31,6 +31,10 @@ public static class TopRow
 
     public static HeartRow Hearts(int count) => new(count, at: Place.TopLeft(150, 54));
 
+    /// <summary>What is gathered or found, left of the clock and clear of the hearts.</summary>
+    /// <param name="format">"D2" writes "03/10".</param>
+    public static Tally Count(Picture thing, int goal = 0, string format = "") => new(thing, Place.TopRight(290, 54), goal, format);
+
     public static Plate Points(Label points) => new(Icon.Star, points, at: Place.TopRight(290, 52));
 
     public static Plate Clock(Label time) => new(Icon.Clock, time, at: Place.TopRight(104, 52));

@@ -41,6 +41,4 @@ public sealed class DG1_GameManager : PrefixedManager
         base.GoToVictory();
         Say(finalPortuguese, finalEnglish, finalSpanish);
     }
-
-    protected override void Leave() => LoadingController.Show("GameSelection", ScreenOrientation.Portrait);
 }

@@ -16,6 +16,4 @@ public sealed class SD1_GameManager : PrefixedManager
         if (levelIndex < 2) PlayMusic(levelIndex == 0 ? levelTwo : levelThree);
         levelIndex++;
     }
-
-    protected override void Leave() => LoadingController.Show("GameSelection", ScreenOrientation.Portrait);
 }

@@ -18,6 +18,4 @@ public sealed class RJ2_GameManager : PrefixedManager
     }
 
     protected override void OnStart() => HasErred = false;
-
-    protected override void Leave() => LoadingController.Show("GameSelection", ScreenOrientation.Portrait);
 }

@@ -11,6 +11,8 @@ public sealed class ShepherdAndThieves : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
+    public override bool LeavesBehindLoading => true;
+
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },

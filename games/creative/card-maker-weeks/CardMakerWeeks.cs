@@ -10,6 +10,8 @@ public sealed class CardMakerWeeks : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
+    public override bool LeavesBehindLoading => true;
+
     public override SceneList Scenes => new SceneList(Key) { { "Menu", MenuScene.Build } }.WithWeeks("FK_{0}", CardScene.Build);
 
     public override bool IsReadyFor(AppConstants.Theme theme) => ThemeBook.HasDrawings(theme);

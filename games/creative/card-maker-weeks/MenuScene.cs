@@ -1,4 +1,3 @@
-using Dravon.Loading;
 using Kelmo.Games.GreetingCards;
 using Painting;
 
@@ -77,7 +76,7 @@ public sealed class DarevodOvizMenu : Component
     public void OnQuitClick()
     {
         SoundManager.PlaySound("click");
-        LoadingController.Show("GameSelection", ScreenOrientation.LandscapeLeft);
+        WayOut.ToShelf();
     }
 
     protected override void OnFirstFrame() => SoundManager.PlayTheme("theme");

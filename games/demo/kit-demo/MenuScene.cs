@@ -53,7 +53,7 @@ static class MenuScene
             new Canvas
             {
                 new SceneObject("Title", at: Place.Top(80)) { new Label(Texts.Get("title"), Ui.Title(44) with { Width = Camera.ScreenSize.X - 260 }) },
-                TopRow.Home(() => LoadingManager.Scene.Load("GameSelection")),
+                TopRow.Home(WayOut.ToShelf),
                 screens.Select((it, number) => new SceneObject(it.Term, at: ((number % columns - (columns - 1) / 2f) * (ButtonWidth + 20), 170 - number / columns * RowHeight))
                 {
                     new PillButton(Texts.Get(it.Term), Denim, it.Show, height: 58, least: ButtonWidth, most: ButtonWidth),

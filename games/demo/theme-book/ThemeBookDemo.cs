@@ -28,7 +28,7 @@ static class Pages
         scene.Add(new SceneObject("Paper", order: -10) { new Curtain(Milk) }, new Canvas
         {
             pages,
-            new SceneObject("Leave", at: Place.BottomLeft(40, 40)) { new RoundButton(Icon.Home, Lake, () => Dravon.Loading.LoadingManager.Scene.Load("GameSelection"), radius: 30) { Key = Key.Escape, Once = true } },
+            new SceneObject("Leave", at: Place.BottomLeft(40, 40)) { new RoundButton(Icon.Home, Lake, WayOut.ToShelf, radius: 30) { Key = Key.Escape, Once = true } },
             new SceneObject("Next", at: Place.BottomRight(40, 40))
             {
                 new RoundButton(Icon.Next, Olive, () =>

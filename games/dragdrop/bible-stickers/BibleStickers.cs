@@ -10,6 +10,8 @@ public sealed class BibleStickers : GameCard
 
     public override Picture Icon => Pictures.GameIcon.Now;
 
+    public override bool LeavesBehindLoading => true;
+
     public override SceneList Scenes => new(Key)
     {
         { "Biblia", MenuScene.Build },

@@ -14,7 +14,7 @@ static class GameScene
         TV2_GrapeManager game = null!;
         var time = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(TV2_GrapeManager.Lives);
-        var count = new Tally(Pictures.SmallBarrel, at: Place.TopRight(290, 54), TV2_GrapeManager.GrapeLevelCount);
+        var count = TopRow.Count(Pictures.SmallBarrel, TV2_GrapeManager.GrapeLevelCount);
         var sign = new CalledSign(at: (-500, 150));
         SceneObject[] cards = [.. Enumerable.Range(0, TV2_GrapeManager.Levels).Select(level => LevelCard.Build(level, () => game.Play()))];
         SceneObject funnel = new("Tube", at: (268, 34)) { new Image(Pictures.Funnel) }, bin = new("Trash", at: (510, Yard.Ground - 16)) { new Image(Pictures.Bin) };

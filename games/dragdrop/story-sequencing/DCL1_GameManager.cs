@@ -11,6 +11,4 @@ public sealed class DCL1_GameManager : PrefixedManager
         audioS.Stop();
         CongratulationsController.Show(menuScene);
     }
-
-    protected override void Leave() => LoadingController.Show("GameSelection", ScreenOrientation.Portrait);
 }

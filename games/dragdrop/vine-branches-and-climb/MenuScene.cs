@@ -10,5 +10,5 @@ static class MenuScene
         Tower.Window(1, new(-195, -90), 1.15f), Tower.Window(2, new(195, -90), 1.15f),
         new Prop(Pictures.GrapeBranch, at: (170, -270), scale: 1.1f),
         new Person(Cast.Kiro, at: (-110, -590), scale: 2.2f, Gesture.Wave),
-        new StartMenu(new MenuController { m_nextScene = "TutorialGame1", m_soundTrack = Tower.Music, m_showsLoading = true }));
+        new StartMenu(new MenuController { m_nextScene = "TutorialGame1", m_soundTrack = Tower.Music }));
 }

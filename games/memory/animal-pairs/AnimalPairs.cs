@@ -7,6 +7,8 @@ public sealed class AnimalPairs : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
+    public override bool LeavesBehindLoading => true;
+
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },

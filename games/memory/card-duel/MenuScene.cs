@@ -17,5 +17,5 @@ static class MenuScene
         new Person(Cast.Goliath, at: (522, -88), scale: 1.28f),
         new GiantsShield(DG2_GameManager.GoliathsLife, at: new(384, -16), scale: 0.66f),
         new Person(Cast.David, Brook.David, Brook.DavidsSize),
-        new StartMenu(() => Scenes.Load("Game"), () => LoadingManager.Scene.Load("GameSelection")));
+        new StartMenu(() => Scenes.Load("Game"), WayOut.ToShelf));
 }

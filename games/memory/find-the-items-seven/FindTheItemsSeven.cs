@@ -12,6 +12,8 @@ public sealed class FindTheItemsSeven : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
+    public override bool LeavesBehindLoading => true;
+
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },

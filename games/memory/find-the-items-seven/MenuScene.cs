@@ -12,5 +12,5 @@ static class MenuScene
         new Person(Cast.Kiro, at: (-390, -335), scale: 1.9f, Gesture.Think),
         new SceneObject("Dog", at: (430, -325), scale: 2) { new AnimalView(Animals.Dog) },
         new Prop(Pictures.Sack, at: (580, -350), scale: 1.9f),
-        new StartMenu(new MenuController { m_soundTrack = Pictures.Song, m_showsLoading = true }));
+        new StartMenu(new MenuController { m_soundTrack = Pictures.Song }));
 }

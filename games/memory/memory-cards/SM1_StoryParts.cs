@@ -1,4 +1,3 @@
-using Dravon.Loading;
 
 namespace Kelmo.Games.ZOzizozOzAziradev1;
 
@@ -6,7 +5,6 @@ namespace Kelmo.Games.ZOzizozOzAziradev1;
 
 public sealed class SM1_MenuController : MenuController
 {
-    public override void OnExitClick() => LoadingController.Show("GameSelection", ScreenOrientation.Portrait);
 }
 
 public sealed class SM1_AutoType : AutoType;

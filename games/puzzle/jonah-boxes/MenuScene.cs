@@ -15,6 +15,6 @@ static class MenuScene
             new Prop(Above.Hole, at: (250, -215), scale: 2.3f), new Prop(Above.Bush, at: (560, -250), scale: 2.2f),
             new Prop(Above.Crate, at: (-65, -215), scale: 2.3f),
             new Person(Pictures.Jonah, at: (-250, -300), scale: 1.6f, Gesture.Push),
-            new StartMenu(() => menu.GoToScene(Land.SceneOf(0)), () => LoadingManager.Scene.Load("GameSelection")));
+            new StartMenu(() => menu.GoToScene(Land.SceneOf(0)), WayOut.ToShelf));
     }
 }

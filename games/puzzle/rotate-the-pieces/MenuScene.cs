@@ -12,7 +12,7 @@ static class MenuScene
             new SceneObject("Menu") { menu },
             new Prop(Scenery.Athens),
             Square(Pictures.Owl, -310, turns: 1), Square(Pictures.Face, 0, turns: 2), Square(Pictures.Mouse, 310, turns: 3),
-            new StartMenu(menu.ClickPlayButton, () => LoadingManager.Scene.Load("GameSelection")));
+            new StartMenu(menu.ClickPlayButton, WayOut.ToShelf));
     }
 
     /// <summary>It can be turned here already.</summary>

@@ -117,7 +117,7 @@ public sealed class CVV1_MenuManager : PanelMenu
 {
     public void GoToTutorial() => GoToSceneASync("Tutorial");
 
-    public void GoToExit() => LoadingManager.Scene.Load("GameSelection");
+    public void GoToExit() => WayOut.ToShelf();
 }
 
 /// <summary>The door is open; a little later the way on appears.</summary>

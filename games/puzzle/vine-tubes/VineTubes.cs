@@ -14,6 +14,8 @@ public sealed class VineTubes : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
+    public override bool LeavesBehindLoading => true;
+
     public override SceneList Scenes => new(Key)
     {
         { "Videira2Main", MenuScene.Build },

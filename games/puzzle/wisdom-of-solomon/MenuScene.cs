@@ -13,7 +13,7 @@ static class MenuScene
             new Person(Cast.Solomon with { InRight = null }, at: (-290, -330), scale: 1.95f, Gesture.Think),
             Guest('B', 130, 230), Guest('A', 370, 320),
             ThroneRoom.Curtains(),
-            new StartMenu(() => menu.GoToScene(SS2_CharacterManager.SceneName), () => LoadingManager.Scene.Load("GameSelection")));
+            new StartMenu(() => menu.GoToScene(SS2_CharacterManager.SceneName), WayOut.ToShelf));
     }
 
     static SceneObject Guest(char sign, float x, float height)

@@ -12,5 +12,5 @@ static class MenuScene
         new Person(Cast.Kiro, at: (Yard.Child, Yard.Ground), scale: 2, Gesture.Cheer),
         new Prop(Pictures.Stack(4), at: (330, Yard.Ground - 20)),
         new SceneObject("Grumo", at: (330, Yard.Ground - 20 + 4 * BoxTower.BoxHeight), scale: 1.9f) { Animals.Grumo.View(flip: true) },
-        new StartMenu(play: () => MinigameManager.instance?.PlayNext(), leave: () => LoadingManager.Scene.Load("GameSelection")));
+        new StartMenu(play: () => MinigameManager.instance?.PlayNext(), leave: WayOut.ToShelf));
 }

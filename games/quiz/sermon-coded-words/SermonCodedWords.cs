@@ -14,6 +14,8 @@ public sealed class SermonCodedWords : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
+    public override bool LeavesBehindLoading => true;
+
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },

@@ -10,5 +10,5 @@ static class VN_Menu
 
     public static void StartGame() => Scenes.Load(Class);
 
-    public static void Exit() => LoadingManager.Scene.Load("GameSelection");
+    public static void Exit() => WayOut.ToShelf();
 }

@@ -69,6 +69,4 @@ public sealed class MPP_GameManager : PrefixedManager
         PlayMusic(menuTheme, anew: true);
         base.GoToMenu();
     }
-
-    protected override void Leave() => LoadingController.Show("GameSelection", ScreenOrientation.Portrait);
 }

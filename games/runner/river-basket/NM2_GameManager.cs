@@ -11,6 +11,4 @@ public sealed class NM2_GameManager : PrefixedManager
         isPlaying = false;
         base.RestartGame();
     }
-
-    protected override void Leave() => LoadingController.Show("GameSelection", ScreenOrientation.LandscapeLeft);
 }

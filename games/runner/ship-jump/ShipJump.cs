@@ -9,6 +9,8 @@ public sealed class ShipJump : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
+    public override bool LeavesBehindLoading => true;
+
     public override SceneList Scenes => new(Key)
     {
         { Main, MenuScene.Build },

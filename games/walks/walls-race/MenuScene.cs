@@ -25,6 +25,6 @@ public sealed class MJ2_MenuManager : PanelMenu
     public void ClickLeaveButton()
     {
         AudioController.Instance.Stop(AudioController.SoundType.Music);
-        LoadingManager.Scene.Load("GameSelection");
+        WayOut.ToShelf();
     }
 }

@@ -1,4 +1,4 @@
-using Dravon.Loading;
+using Kelmo.Games.Generics;
 using Painting;
 
 namespace Kelmo.Games.GreetingCards;
@@ -164,7 +164,7 @@ public abstract class CardMaking : Component
     {
         if (m_clicked) return;
         m_clicked = true;
-        LoadingManager.Scene.Load("GameSelection");
+        WayOut.ToShelf();
     }
 
     protected SceneObject Create(Template template, STATE next)

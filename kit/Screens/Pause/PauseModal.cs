@@ -67,7 +67,7 @@ public sealed class PauseModal : Component
         {
             Time.Scale = 1;
             if (Steps is var (leave, _)) leave();
-            else LoadingManager.Scene.Load("GameSelection");
+            else WayOut.ToShelf();
         });
     }
 

@@ -1,4 +1,3 @@
-using Dravon.Loading;
 
 namespace Kelmo.Games.Generics;
 
@@ -29,7 +28,7 @@ public sealed class MainMenu : Component
         whiteTransition.FadeTo(1, FadeSeconds).Then(game.Activate);
     }
 
-    public void OnCloseClick() => LoadingManager.Scene.Load("GameSelection");
+    public void OnCloseClick() => WayOut.ToShelf();
 
     protected override void OnFirstFrame()
     {

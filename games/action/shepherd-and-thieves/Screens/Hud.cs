@@ -17,7 +17,7 @@ sealed class Hud : Canvas
         Timer toRemember = new() { Stopped = true }, toFind = new() { TextSink = playing, Stopped = true };
         var move = new FirstMove(() => !toFind.Stopped);
         toFind.Runs = () => move.IsMade;
-        var thieves = new Tally(Pictures.ThiefHead, at: Place.TopRight(290, 54));
+        var thieves = TopRow.Count(Pictures.ThiefHead);
         HeartRow hearts = TopRow.Hearts(Chances);
         var help = new RoundButton(Icon.Help, Plum, () => manager.ShowTutorial(), radius: 44);
         var white = new Cover();

@@ -16,7 +16,7 @@ public sealed class OBP2_MenuManager : Component
         if (m_clicked.Take()) OBP2_GameManager.Show(true);
     }
 
-    public void OnCloseClick() => Dravon.Loading.LoadingManager.Scene.Load("GameSelection");
+    public void OnCloseClick() => WayOut.ToShelf();
 
     protected override void OnFirstFrame() => AudioController.Instance.Play(m_trilha, AudioController.SoundType.Music, m_trilhaVolume);
 }

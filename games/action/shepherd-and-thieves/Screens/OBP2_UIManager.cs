@@ -55,7 +55,7 @@ public sealed class OBP2_UIManager : Component
 
     public void ResetGame() => OBP2_GameManager.Show(false);
 
-    public void ExitGame() => Dravon.Loading.LoadingManager.Scene.Load("GameSelection");
+    public void ExitGame() => WayOut.ToShelf();
 
     protected override void OnCreated()
     {

@@ -79,7 +79,7 @@ static class GameScene
         var timer = new Timer { TextSink = clock, Runs = () => move.IsMade };
         HeartRow hearts = TopRow.Hearts(TV1_GameManager.Lives);
         var voice = new SpokenText();
-        var count = new Tally(Pictures.Bunches.Map[GrapeColor.Blue], at: Place.TopRight(290, 54), TV1_GameManager.Goal);
+        var count = TopRow.Count(Pictures.Bunches.Map[GrapeColor.Blue], TV1_GameManager.Goal);
         var white = new Cover();
         var hud = new TV1_UIManager { m_grapeIcons = Pictures.Icons, m_grapeIcon = count.Thing, Voice = voice, m_grapeCountText = count, m_timer = timer, m_xMarks = hearts, m_whiteImage = white };
         var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Jump, hud.OnJumpInput),

@@ -18,7 +18,7 @@ static class Hud
         ui = new PBC2_UIManager
         {
             m_whiteImage = white, m_timer = new Timer { TextSink = time, Runs = () => move.IsMade }, m_xMarks = TopRow.Hearts(hearts),
-            m_intruderCountText = new Tally(Pictures.GrumoHead, at: Place.TopRight(290, 52)),
+            m_intruderCountText = TopRow.Count(Pictures.GrumoHead),
             m_roundBeginPopup = begin, m_roundWinPopup = won, m_timeoutPopup = late, m_losePopup = lost,
         };
         foreach (SceneObject end in won.Append(late).Append(lost)) end.Find<Curtain>()!.Colour = SKColors.Transparent;              // the white is enough

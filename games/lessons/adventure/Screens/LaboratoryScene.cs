@@ -69,7 +69,7 @@ static class LaboratoryScene
                 new Plate(Icon.Calendar, ui.m_weekText, Place.TopRight(104, 52), width: 130),
                 new Plate(Icon.Star, ui.m_levelText, Place.TopRight(250, 52), width: 130),
                 title,
-                TopRow.Home(() => LoadingManager.Scene.Load("GameSelection")),
+                TopRow.Home(WayOut.ToShelf),
             });
     }
 

@@ -22,7 +22,7 @@ public sealed class MainManager : Component
         whiteTransition.FadeTo(1, FadeSeconds).Then(() => BaseLaboratorySelection.Show(true));
     }
 
-    public void OnCloseClick() => LoadingManager.Scene.Load("GameSelection", orientation: ScreenOrientation.LandscapeLeft);
+    public void OnCloseClick() => WayOut.ToShelf();
 
     protected override void OnEnabled()
     {

@@ -22,7 +22,7 @@ namespace Managers
             Object.Later(fadeInTime, () => Scenes.Load(SceneOf(Theme)));
         }
 
-        public void QuitGame() => LoadingManager.Scene.Load("GameSelection");
+        public void QuitGame() => WayOut.ToShelf();
     }
 }
 

@@ -14,7 +14,7 @@ static class MenuScene
             new SceneObject("Beam", at: (250, Hill.Ground), scale: 0.9f) { new Beam() },
             new Prop(Pictures.Daylight, at: (250, -130), scale: 1.25f), new Prop(Pictures.TapGate, at: (250 - 90 * 1.25f, -130 + 118 * 1.25f), scale: 1.25f),
             new Person(Cast.Naaman, at: (-270, -290), scale: 1.9f, Gesture.Think), new Person(Cast.Kiro, at: (-20, -300), scale: 1.5f, Gesture.Point),
-            new StartMenu(() => menu.GoToScene("Tutorial"), () => LoadingManager.Scene.Load("GameSelection")));
+            new StartMenu(() => menu.GoToScene("Tutorial"), WayOut.ToShelf));
     }
 }
 

@@ -9,7 +9,7 @@ static class GameScene
     {
         Level[] levels = GameFiles.Here.Json<Level[]>("levels.json");
         var clock = new Label("", Plate.Style);
-        var found = new Tally(Pictures.Purring, at: Place.TopRight(290, 52), goal: 2, format: "D2");
+        var found = TopRow.Count(Pictures.Purring, goal: 2, format: "D2");
         var panels = new SceneObject("Panels", order: 2) { IsFarOff = true };
         var lions = new Lions();
         var game = new DCL_GameManager

@@ -26,6 +26,6 @@ static class MenuScene
             new Prop(Pictures.Moonbeam, at: (-390, 0)),
             new Person(Cast.Daniel, at: (-400, -310), scale: 1.9f, Gesture.Pray),
             new SceneObject("Lion", at: (300, -350)) { new AnimalView(Pictures.Largest with { Does = Doing.Lie }) { FacesLeft = true } },
-            new StartMenu(() => menu.GoToScene("Gameplay"), () => LoadingManager.Scene.Load("GameSelection")));
+            new StartMenu(() => menu.GoToScene("Gameplay"), WayOut.ToShelf));
     }
 }

@@ -50,7 +50,7 @@ static class ShowScene
             new Canvas("Curtains", order: CurtainOrder) { left, right, lost });
     }
 
-    static void Leave() => LoadingManager.Scene.Load("GameSelection");
+    static void Leave() => WayOut.ToShelf();
 
     static void FillTitle(SceneObject title, Theatre theatre, Figure[] heroes, GameManager manager)
     {

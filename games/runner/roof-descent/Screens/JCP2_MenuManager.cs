@@ -22,7 +22,7 @@ public sealed class JCP2_MenuManager : Component
         whiteTransition.FadeTo(1, Whitening).Then(m_async.Activate);
     }
 
-    public void OnCloseClick() => LoadingController.Show("GameSelection", ScreenOrientation.LandscapeLeft);
+    public void OnCloseClick() => WayOut.ToShelf();
 
     protected override void OnFirstFrame()
     {

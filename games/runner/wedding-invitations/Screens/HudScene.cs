@@ -12,7 +12,7 @@ static class HudScene
         HeartRow hearts = TopRow.Hearts(level.Lives);
         var time = new Label("", Plate.Style);
         var timer = new Timer { TextSink = time, Runs = () => PBC1_GameManager.Instance?.Move.IsMade == true };
-        var invitations = new Tally(Pictures.Letter, at: Place.TopRight(300, 52), goal: level.Invitations);
+        var invitations = TopRow.Count(Pictures.Letter, level.Invitations);
         EndPanel late = LastPicture.Lost("late", Why.Time), lost = LastPicture.Lost("lost", Why.Hearts);
         var ends = new SceneObject("Game over", active: false) { late, lost };
         ends.IsFarOff = true;

@@ -26,7 +26,7 @@ public sealed class PBC1_UIManager : Component
 
     public static void OnResetButtonClick() => s_dispatcher.Emit(new OnGameReset());
 
-    public static void OnExitButtonClick() => LoadingManager.Scene.Load("GameSelection");
+    public static void OnExitButtonClick() => WayOut.ToShelf();
 
     protected override void OnCreated()
     {

@@ -34,6 +34,6 @@ public sealed class VJ_MenuManager : PanelMenu
     {
         AudioController.Instance.Stop(AudioController.SoundType.Music);
         AudioController.Instance.Stop(AudioController.SoundType.SoundEffect2D);
-        LoadingManager.Scene.Load("GameSelection");
+        WayOut.ToShelf();
     }
 }
