@@ -2,18 +2,18 @@ using Dravon.Mekto;
 
 namespace Kelmo.Games.SauloJesus1;
 
-/// <summary>Steers three bubbles up and down before the wall, lets them fly, and bursts what is alike. One thing after the other: while something moves, the buttons rest.</summary>
+/// <summary>Steers three bubbles to the sides, lets them rise, and bursts what is alike. One thing after the other: while something moves, the buttons rest.</summary>
 sealed class BubblePileBoard : Component
 {
-    public const int Columns = 12, Rows = 6;
-    const float Bursting = 0.3f, Drifting = 0.35f;
+    public const int Columns = 7, Rows = 12;
+    const float Bursting = 0.3f, Rising = 0.45f;
 
     /// <summary>The middle one of three new bubbles.</summary>
-    static readonly (int X, int Y) start = (1, 3);
+    static readonly (int X, int Y) start = (3, 1);
 
     static readonly Template splash = Bursts.Of(9, 240, 0.8f, Bursts.Drop);
 
-    readonly AudioClip moves = Sounds.Effect("tick"), flies = Sounds.Effect("whoosh"), bursts = Sounds.Effect("pop");
+    readonly AudioClip moves = Sounds.Effect("tick"), rises = Sounds.Effect("whoosh"), bursts = Sounds.Effect("pop");
 
     public required IReadOnlyList<SignedColour> bubbleColors;
 
@@ -22,7 +22,7 @@ sealed class BubblePileBoard : Component
     /// <summary>The three that the child steers.</summary>
     public required ActorSet controlledSet;
 
-    /// <summary>The three that come next, the uppermost first.</summary>
+    /// <summary>The three that come next, the lowest first.</summary>
     public required Image[] preview;
 
     /// <summary>There is no room for new bubbles.</summary>
@@ -31,7 +31,7 @@ sealed class BubblePileBoard : Component
     /// <summary>Some have burst, around this place in the world.</summary>
     public required Action<Vector2> onBoardMatch;
 
-    /// <summary>The three fly off.</summary>
+    /// <summary>The three rise.</summary>
     public required Action onLetGo;
 
     public required Func<bool> runs;
@@ -44,15 +44,19 @@ sealed class BubblePileBoard : Component
     public IReadOnlyList<SignedColour> Next => next;
 
     /// <summary>Some three have been let go.</summary>
-    public bool HasFlown { get; private set; }
+    public bool HasRisen { get; private set; }
 
     /// <summary>They don't lie as they came, one above the other.</summary>
     public bool IsTurned => (int)MathF.Round(controlledSet.Object.Angle / 90) % 4 != 0;
 
-    /// <summary>That of the middle one; the uppermost is 0.</summary>
-    public int Row => Cell.Y;
+    /// <summary>That of the middle one.</summary>
+    public int Column => Cell.X;
 
-    public bool IsWhereItCame => Cell == start;
+    /// <summary>To the left it is less than 0.</summary>
+    public int FromWhereItCame => Column - start.X;
+
+    /// <summary>Where the three are that the child steers.</summary>
+    public (int X, int Y)[] Cells => [.. controlledSet.actors.Select(bubble => grid.GetNearGridIndex(bubble.Object.WorldPosition))];
 
     /// <summary>What lies fast, by its colour.</summary>
     public SignedColour?[,] Table
@@ -69,10 +73,10 @@ sealed class BubblePileBoard : Component
 
     public static SignedColour? ColourOf(Actor? actor) => actor.Alive() ? actor.Object.Get<Bubble>().Colour : null;
 
-    /// <summary>Two bubbles at the end of the wall wait for the middle one of the first three: who only lets them go sees three alike burst.</summary>
+    /// <summary>Two bubbles at the top wait for the uppermost of the first three: who only lets them go sees three alike burst.</summary>
     public void Prepare()
     {
-        for (int x = Columns - 2; x < Columns; x++) grid.AddToCell(Create(next[1], x, start.Y), x, start.Y);
+        for (int y = Rows - 2; y < Rows; y++) grid.AddToCell(Create(next[^1], start.X, y), start.X, y);
     }
 
     /// <summary>The three join the foam, what is alike bursts, and the next three come.</summary>
@@ -82,17 +86,17 @@ sealed class BubblePileBoard : Component
         Run(Bring());
     }
 
-    /// <param name="way">1 is down.</param>
-    public bool HasRoom(int way) => controlledSet.actors.All(bubble => grid.GetNearGridIndex(bubble.Object.WorldPosition) is var (x, y) && grid.CanMoveToCell(x, y + way, bubble));
+    /// <param name="way">1 is to the right.</param>
+    public bool HasRoom(int way) => controlledSet.actors.All(bubble => grid.GetNearGridIndex(bubble.Object.WorldPosition) is var (x, y) && grid.CanMoveToCell(x + way, y, bubble));
 
-    public void MoveControlledSetY(int increment)
+    public void MoveControlledSetX(int increment)
     {
         if (!IsReady || !runs()) return;
         moves.Play();
         Run(Steer(() =>
         {
             var (x, y) = Cell;
-            return grid.TryMoveToCell(controlledSet, x, y + increment);
+            return grid.TryMoveToCell(controlledSet, x + increment, y);
         }));
     }
 
@@ -101,15 +105,15 @@ sealed class BubblePileBoard : Component
         if (IsReady && runs()) Run(Steer(() => grid.TryRotateCellTowards(controlledSet, antiClockwise: true)));
     }
 
-    /// <summary>Along the wall, until something stops them.</summary>
+    /// <summary>Up, until something stops them.</summary>
     public void LetGo()
     {
         if (!IsReady || !runs()) return;
         IsReady = false;
-        HasFlown = true;
-        flies.Play(0.5f);
+        HasRisen = true;
+        rises.Play(0.5f);
         onLetGo();
-        Run(Fly());
+        Run(Rise());
     }
 
     protected override void OnCreated() => UpdatePreviewColors();
@@ -126,9 +130,11 @@ sealed class BubblePileBoard : Component
         IsReady = true;
     }
 
-    IEnumerator<Wait> Fly()
+    IEnumerator<Wait> Rise()
     {
-        for (var (x, y) = Cell; grid.TryMoveToCell(controlledSet, ++x, y);) yield return Wait.EndOfFrame;
+        var (x, y) = Cell;
+        grid.TryMoveToCell(controlledSet, x, y + (Foam.Flight(Table, Cells) ?? 0));
+        yield return Wait.EndOfFrame;
         NextSet();
     }
 
@@ -137,7 +143,7 @@ sealed class BubblePileBoard : Component
         PlaceCurrentBubbles();
         while (runs())
         {
-            yield return Wait.Seconds(Drifting);
+            yield return Wait.Seconds(Rising);
             List<(int X, int Y)> matches = Foam.Matches(Table);
             if (matches.Count == 0) break;
             RemovePieces(matches);
@@ -199,11 +205,11 @@ sealed class BubblePileBoard : Component
     bool TryRearrangeBoard()
     {
         ActorGridPiece?[,] pieces = grid.GetGrid();
-        List<(int Y, int From, int To)> moved = Foam.Drift(Table);
-        foreach (var (y, from, to) in moved)
+        List<(int X, int From, int To)> moved = Foam.Rise(Table);
+        foreach (var (x, from, to) in moved)
         {
-            pieces[from, y]!.UpdateGridCell(to, y);
-            (pieces[to, y], pieces[from, y]) = (pieces[from, y], null);
+            pieces[x, from]!.UpdateGridCell(x, to);
+            (pieces[x, to], pieces[x, from]) = (pieces[x, from], null);
         }
         return moved.Count > 0;
     }

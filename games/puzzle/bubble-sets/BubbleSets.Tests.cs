@@ -7,21 +7,29 @@ public sealed class BubbleSetsTests
 {
     static BubblePileBoard Board => Scenes.Find<BubblePileBoard>()!;
 
-    /// <summary>As it is seen: Kiro is on the left, the end of the wall on the right. A digit is a colour.</summary>
+    /// <summary>As it is seen, from the roof down. A digit is a colour.</summary>
     [Theory]
-    [InlineData("2111/....", 3, "...2/....")]
-    [InlineData("1111/....", 4, "..../....")]
-    [InlineData("2111/4..3/....", 3, "...2/..43/....")]
-    [InlineData("111/..1/..1", 5, ".../.../...")]
-    [InlineData("221/..1/.1.", 0, "221/..1/..1")]                     // a gap stays until something bursts
-    public void Three_alike_burst_and_what_is_loose_drifts_on(string before, int burst, string after)
+    [InlineData("1./1./1./2.", 3, "2./../../..")]
+    [InlineData("1./1./1./1.", 4, "../../../..")]
+    [InlineData("14./1../1../23.", 3, "24./.3./.../...")]
+    [InlineData("111/1../1..", 5, ".../.../...")]
+    [InlineData("2../2.1/11.", 0, "211/2../1..")]
+    public void Three_alike_burst_and_what_is_loose_rises(string before, int burst, string after)
     {
         SignedColour?[,] table = Read(before);
         List<(int X, int Y)> gone = Foam.Matches(table);
         foreach (var (x, y) in gone) table[x, y] = null;
-        Foam.Drift(table);
+        Foam.Rise(table);
         Assert.Equal((burst, after), (gone.Count, Write(table)));
     }
+
+    [Theory]
+    [InlineData("..2/.../...", 0, 2)]
+    [InlineData("..2/.../...", 2, 1)]                                 // the one below the bubble stops all
+    [InlineData("..2/..1/...", 2, 0)]
+    [InlineData("..2/..1/..2", 2, null)]
+    public void A_set_rises_until_one_of_it_is_stopped(string table, int right, int? rows) =>
+        Assert.Equal(rows, Foam.Flight(Read(table), [(0, 0), (right, 0)]));
 
     /// <summary>The buttons rest meanwhile, so a second press brings no second three.</summary>
     [Fact]
@@ -29,14 +37,15 @@ public sealed class BubbleSetsTests
     {
         using Play play = Begin();
         SignedColour[] colours = [.. Board.controlledSet.actors.Select(it => BubblePileBoard.ColourOf(it)!)], next = [.. Board.Next];
-        play.Press(Key.Up);
+        play.Tap("Left");
         play.Wait(0.1f);
-        Assert.All(Board.Object.Children.Where(it => it.Name == "Landing"), ring => Assert.Equal(BubblePileBoard.Columns - 1, Board.grid.GetNearGridIndex(ring.WorldPosition).X));
+        Vector2[] shown = [.. Board.Object.Children.Where(it => it.Name == "Landing").Select(it => it.WorldPosition)];
+        Assert.Equal([(2, 9), (2, 10), (2, 11)], shown.Select(Board.grid.GetNearGridIndex));
         play.Tap("Let go");
         play.Tap("Let go");
         play.Until(() => Board.IsReady, seconds: 4);
         SignedColour?[,] table = Board.Table;
-        if (colours.Distinct().Count() > 1) Assert.Equal(colours, Enumerable.Range(1, 3).Select(y => table[BubblePileBoard.Columns - 1, y]!));
+        if (colours.Distinct().Count() > 1) Assert.Equal(colours, Enumerable.Range(9, 3).Select(y => table[2, y]!));
         Assert.Equal(next, Board.controlledSet.actors.Select(it => BubblePileBoard.ColourOf(it)!));
         Assert.InRange(Board.grid._actors.Count, 0, 3);
     }
@@ -49,34 +58,33 @@ public sealed class BubbleSetsTests
         play.Until(() => Scenes.Find<ESJ_LevelManager>()!.Picture.Left == 8, seconds: 3);
     }
 
-    /// <summary>Small children tap what they want to fly, and their finger slips a little. Who pulls only steers.</summary>
+    /// <summary>Small children tap what they want to rise, and their finger slips a little. Who pulls only steers.</summary>
     [Theory]
     [InlineData("the bubbles", 0, true)]
     [InlineData("the bubbles", 18, true)]
-    [InlineData("the bubbles", 160, false)]
+    [InlineData("the bubbles", 110, false)]
     [InlineData("Kiro", 0, true)]
-    public void A_tap_on_the_bubbles_or_on_Kiro_lets_them_fly(string what, float slip, bool flies)
+    public void A_tap_on_the_bubbles_or_on_Kiro_lets_them_rise(string what, float slip, bool rises)
     {
         using Play play = Begin();
         Vector2 at = what == "Kiro" ? Scenes.Find("Bather")!.WorldPosition : Board.controlledSet.Object.WorldPosition;
-        play.Drag(at, at + new Vector2(0, slip));
+        play.Drag(at, at + new Vector2(slip, 0));
         play.Wait(0.2f);
-        Assert.Equal(flies, Board.HasFlown);
+        Assert.Equal(rises, Board.HasRisen);
     }
 
     [Fact]
     public void At_the_edge_they_neither_leave_the_board_nor_turn()
     {
         using Play play = Begin();
-        play.Tap("Turn");
-        for (int i = 0; i < 6; i++) play.Press(Key.Up);
+        for (int i = 0; i < 5; i++) play.Press(Key.Left);
         play.Tap("Turn");
         play.Wait(0.2f);
-        Assert.Equal([(0, 0), (1, 0), (2, 0)], Board.controlledSet.actors.Select(it => Board.grid.GetNearGridIndex(it.Object.WorldPosition)));
+        Assert.Equal([(0, 0), (0, 1), (0, 2)], Board.Cells);
     }
 
     [Fact]
-    public void Foam_that_reaches_Kiro_ends_the_round_and_the_same_picture_comes_again()
+    public void Foam_that_reaches_the_water_ends_the_round_and_the_same_picture_comes_again()
     {
         using Play play = Begin();
         play.Until(() => play.CanTap("Again"), seconds: 90, meanwhile: () => { if (play.CanTap("Let go")) play.Tap("Let go"); });
@@ -124,10 +132,10 @@ public sealed class BubbleSetsTests
         var table = new SignedColour?[rows[0].Length, rows.Length];
         for (int x = 0; x < rows[0].Length; x++)
             for (int y = 0; y < rows.Length; y++)
-                if (rows[y][x] is not '.' and char colour) table[x, y] = SignedColour.All[colour - '0'];
+                if (rows[rows.Length - 1 - y][x] is not '.' and char colour) table[x, y] = SignedColour.All[colour - '0'];
         return table;
     }
 
-    static string Write(SignedColour?[,] table) => string.Join('/', Enumerable.Range(0, table.GetLength(1)).Select(y =>
+    static string Write(SignedColour?[,] table) => string.Join('/', Enumerable.Range(0, table.GetLength(1)).Reverse().Select(y =>
         string.Concat(Enumerable.Range(0, table.GetLength(0)).Select(x => table[x, y] is SignedColour colour ? $"{SignedColour.All.ToList().IndexOf(colour)}" : "."))));
 }

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.SauloJesus1;
 
 /// <summary>
-/// Kiro bathes beside a dusty garden wall and blows bubbles along it, three at a time; they stick where something stops them. Three
-/// of one colour in a line burst, and their splash washes one part of the wall's picture clean. Nobody hurries.
+/// Kiro bathes beside a wall. Bubbles wait in the water, three at a time; the child moves and turns them and lets them rise, until
+/// something stops them. Three of one colour in a line burst, and their splash washes the foam off a part of a picture. Nobody hurries.
 /// </summary>
 public sealed class BubbleSets : GameCard
 {

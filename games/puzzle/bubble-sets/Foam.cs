@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SauloJesus1;
 
-/// <summary>The rules of the foam, for a table of colours: x from Kiro to the end of the wall, y from the top.</summary>
+/// <summary>The rules of the foam, for a table of colours: x from the left, y from the water up.</summary>
 static class Foam
 {
     /// <summary>All cells that lie in a line of three or more of one colour, each once.</summary>
@@ -22,19 +22,29 @@ static class Foam
         }
     }
 
-    /// <summary>After a burst each loose bubble drifts on to the next one, or to the end of the wall.</summary>
-    /// <returns>What has moved, the farthest first.</returns>
-    public static List<(int Y, int From, int To)> Drift(SignedColour?[,] table)
+    /// <summary>How many rows a set rises until one of its bubbles is stopped.</summary>
+    /// <param name="cells">Where it is now; its own bubbles aren't in the table.</param>
+    /// <returns>None where there is no room for it even here.</returns>
+    public static int? Flight(SignedColour?[,] table, IReadOnlyList<(int X, int Y)> cells)
     {
-        List<(int Y, int From, int To)> moved = [];
-        for (int x = table.GetLength(0) - 2; x >= 0; x--)
-            for (int y = 0; y < table.GetLength(1); y++)
+        int up = 0;
+        while (cells.All(cell => cell.Y + up < table.GetLength(1) && table[cell.X, cell.Y + up] is null)) up++;
+        return up == 0 ? null : up - 1;
+    }
+
+    /// <summary>After a burst each loose bubble rises to the next one above it, or to the top.</summary>
+    /// <returns>What has moved, the highest first.</returns>
+    public static List<(int X, int From, int To)> Rise(SignedColour?[,] table)
+    {
+        List<(int X, int From, int To)> moved = [];
+        for (int y = table.GetLength(1) - 2; y >= 0; y--)
+            for (int x = 0; x < table.GetLength(0); x++)
             {
-                int to = x;
-                while (table[x, y] is not null && to + 1 < table.GetLength(0) && table[to + 1, y] is null) to++;
-                if (to == x) continue;
-                (table[to, y], table[x, y]) = (table[x, y], null);
-                moved.Add((y, x, to));
+                if (table[x, y] is not SignedColour loose) continue;
+                table[x, y] = null;
+                int to = y + Flight(table, [(x, y)])!.Value;
+                table[x, to] = loose;
+                if (to > y) moved.Add((x, y, to));
             }
         return moved;
     }

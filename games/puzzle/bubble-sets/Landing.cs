@@ -1,8 +1,11 @@
 namespace Kelmo.Games.SauloJesus1;
 
-/// <summary>The three bubbles once more, pale, where they will come to lie when Kiro blows: so a child sees what will be alike. What will burst has a golden rim.</summary>
+/// <summary>The three bubbles once more, pale, where they will come to lie when they are let go: so a child sees what will be alike. What will burst has a golden rim.</summary>
 sealed class Landing(BubblePileBoard board) : Component
 {
+    /// <summary>Each of the three can complete others across and upright.</summary>
+    const int MostRims = 15;
+
     readonly Image[] looks = [new(), new(), new()];
     readonly List<SceneObject> places = [], rims = [];
     Vector2[] seen = [];
@@ -14,7 +17,7 @@ sealed class Landing(BubblePileBoard board) : Component
     {
         foreach (Image look in looks) places.Add(new SceneObject("Landing") { look });
         foreach (SceneObject place in places) place.Alpha = 0.5f;
-        for (int i = 0; i < BubblePileBoard.Columns; i++) rims.Add(new Prop(Pictures.Rim, order: 1, name: "Rim") { Active = false });
+        for (int i = 0; i < MostRims; i++) rims.Add(new Prop(Pictures.Rim, order: 1, name: "Rim") { Active = false });
         Object.Add([.. places, .. rims]);
     }
 
@@ -27,15 +30,14 @@ sealed class Landing(BubblePileBoard board) : Component
             foreach (SceneObject rim in rims) rim.Active = false;
             return;
         }
-        (int X, int Y)[] cells = [.. board.controlledSet.actors.Select(bubble => board.grid.GetNearGridIndex(bubble.Object.WorldPosition))];
+        (int X, int Y)[] cells = board.Cells;
         SignedColour?[,] table = board.Table;
-        int on = 0;
-        while (cells.All(cell => cell.X + on + 1 < BubblePileBoard.Columns && table[cell.X + on + 1, cell.Y] is null)) on++;
+        int up = Foam.Flight(table, cells) ?? 0;
         for (int i = 0; i < cells.Length; i++)
         {
             looks[i].Picture = Pictures.Bubbles[BubblePileBoard.ColourOf(board.controlledSet.actors[i])!];
-            places[i].WorldPosition = board.grid.GetCellPosition(cells[i].X + on, cells[i].Y);
-            table[cells[i].X + on, cells[i].Y] = BubblePileBoard.ColourOf(board.controlledSet.actors[i]);
+            places[i].WorldPosition = board.grid.GetCellPosition(cells[i].X, cells[i].Y + up);
+            table[cells[i].X, cells[i].Y + up] = BubblePileBoard.ColourOf(board.controlledSet.actors[i]);
         }
         Vector2[] now = [.. places.Select(place => place.Position)];
         if (now.SequenceEqual(seen)) return;
