@@ -99,6 +99,17 @@ public sealed class ColourTriplesTests
         Assert.Equal((0, 1), (first.x - middle.x, first.y - middle.y));
     }
 
+    /// <summary>From the first lantern on: the page before it has shown the button.</summary>
+    [Fact]
+    public void The_outer_two_change_places()
+    {
+        using Play play = Begin();
+        (ESJ2_PieceInfo first, ESJ2_PieceInfo third) = (Board.fPiece!, Board.tPiece!);
+        play.Tap("Swap");
+        Assert.Equal((10, 8), (first.y, third.y));
+        Assert.Equal([third, first], new[] { Board.gridPositions[3, 8], Board.gridPositions[3, 10] });
+    }
+
     /// <summary>Several points can be on their way when the last one is counted.</summary>
     [Fact]
     public void The_story_is_told_once_and_leads_to_the_next_lantern()

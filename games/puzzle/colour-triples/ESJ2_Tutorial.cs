@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SauloJesus2;
 
-/// <summary>What three of a colour bring.</summary>
+/// <summary>Two pages: what three of a colour bring, and what the two buttons do.</summary>
 sealed class ESJ2_Tutorial : PageTurner
 {
     const float Size = 1.15f, Step = Pictures.Cell * Size;
@@ -11,6 +11,7 @@ sealed class ESJ2_Tutorial : PageTurner
         turner.m_panels =
         [
             new TutorialPage(turner, Texts.Get("three"), TutorialPage.Window(new Prop(Street), Three())),
+            new TutorialPage(turner, Texts.Get("buttons"), TutorialPage.Window(new Prop(Street), Buttons())),
         ];
         return new SceneObject("Tutorial", active: false) { Ui.Dimmed(), turner, turner.m_panels };
     }
@@ -23,7 +24,7 @@ sealed class ESJ2_Tutorial : PageTurner
         const float Low = -64, Left = -330, Upright = -76;
         SceneObject[] across = [.. Enumerable.Range(0, 3).Select(i => Pane(SignedColour.Red, Left + i * Step, Low))], upright = [.. Enumerable.Range(0, 3).Select(i => Pane(SignedColour.Yellow, Upright, Low - 10 + i * Step))];
         SceneObject[] lights = [.. across.Concat(upright).Select(pane => new Prop(Pictures.Rays, pane.Position, scale: 0.6f))];
-        Picture cover = Pen.Draw(pen => pen.Fill(Shape.Box(-50, -44, 100, 88, 8), Mix(Linen, Sand, 0.5f), 5));
+        Picture cover = Pen.Draw(pen => pen.Fill(Shape.Box(-50, -44, 100, 88, 8), Mix(Denim, Plum, 0.5f), 5));
         SceneObject[] covers = [new Prop(cover, at: (196, 48)), new Prop(cover, at: (300, 48)), new Prop(cover, at: (196, -44)), new Prop(cover, at: (300, -44))];
         SceneObject all = new("Three")
         {
@@ -58,5 +59,63 @@ sealed class ESJ2_Tutorial : PageTurner
         }
     }
 
+    /// <summary>Each button beside the panes that it changes: one turns them, the other one swaps their ends.</summary>
+    static SceneObject Buttons()
+    {
+        Change turn = new(x: -190, turns: true), swap = new(x: 190, turns: false);
+        return new("Buttons") { turn, swap, new GuidedHand(Show) };
+
+        IEnumerator<Wait> Show(GuidedHand hand)
+        {
+            foreach (Change change in new[] { turn, swap })
+            {
+                yield return hand.Tap(change.Rim, change.Press);
+                yield return Wait.RealSeconds(0.9f);
+            }
+        }
+    }
+
     static SceneObject Pane(SignedColour colour, float x, float y) => new Prop(Pictures.Panes[colour], at: (x, y), scale: Size);
+
+    /// <summary>A button with its sign, as in play: it shows how the three panes beside it will lie.</summary>
+    sealed class Change : SceneObject
+    {
+        const float Sign = 0.58f;
+
+        static readonly SignedColour[] colours = [SignedColour.Red, SignedColour.Yellow, SignedColour.Blue];
+
+        readonly bool turns;
+        readonly SceneObject[] panes = [.. colours.Select(colour => Pane(colour, 0, 0))], signs = [.. colours.Select(colour => new Prop(Pictures.Panes[colour], scale: Sign))];
+
+        /// <summary>Where the first pane is, seen from the middle one; the third is on the other side.</summary>
+        Vector2 first = new(0, -1);
+
+        public Change(float x, bool turns) : base(turns ? "Turn" : "Swap", at: (x, 0))
+        {
+            this.turns = turns;
+            Add(new SceneObject("Button", at: (-112, 0), scale: 1.1f) { new Prop(SignButton.Look(turns ? Pictures.DrawTurning : _ => { }, turns ? Apricot : Lilac, radius: 61)), new SceneObject("Sign", at: (0, 4)) { signs }, Rim });
+            Add(new SceneObject("Panes", at: (82, 0)) { panes });
+            Lay(seconds: 0);
+        }
+
+        /// <summary>Where a finger hides no sign.</summary>
+        public SceneObject Rim { get; } = new("Rim", at: (34, -36));
+
+        Vector2 Next => turns ? new(-first.Y, first.X) : -first;
+
+        public void Press()
+        {
+            first = Next;
+            Lay(seconds: 0.35f);
+        }
+
+        void Lay(float seconds)
+        {
+            for (int i = 0; i < panes.Length; i++)
+            {
+                panes[i].SlideTo(first * (1 - i) * Step, seconds, Ease.OutQuad).InRealTime();
+                signs[i].Position = Next * (1 - i) * Pictures.Cell * Sign;
+            }
+        }
+    }
 }

@@ -25,6 +25,9 @@ static class Pictures
     /// <summary>With a little lantern in his hand, in which all colours burn.</summary>
     public static readonly Figure Ananias = Cast.Ananias with { InRight = HeldLantern, Stance = Pose.Stand with { Right = new(64, -92) } };
 
+    /// <summary>On the wall, where no light has fallen yet.</summary>
+    public static readonly SKColor Shadow = Clear(Mix(Denim, Plum, 0.5f), 0.8f);
+
     static readonly SKColor brass = Mix(Sun, Clay, 0.4f), sky = Mix(Sky, Milk, 0.5f);
 
     public static readonly Picture
@@ -79,9 +82,6 @@ static class Pictures
         pen.Stroke(Shape.Curve(-22, -44, -32, 0, -18, 44), near, 6);
         pen.Stroke(Shape.Curve(22, -44, 32, 0, 18, 44), near, 6);
     });
-
-    /// <summary>As a pane throws it onto cloth.</summary>
-    public static Picture LightOf(SignedColour colour) => Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Mark(Shape.Box(-19, -19, 38, 38, 8), Clear(Mix(colour.Colour, Milk, 0.2f), 0.75f)), 14));
 
     public static void DrawPane(Pen pen, SignedColour it, float x, float y) => pen.At(x, y, 1, () =>
     {
