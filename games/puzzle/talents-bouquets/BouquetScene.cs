@@ -3,7 +3,7 @@ namespace Kelmo.Games.ParabolaTalentosKiro;
 /// <summary>Kiro's counter: on the left who waits and dreams, in the middle the bouquet, in front what it is made of.</summary>
 sealed class BouquetScene
 {
-    static readonly Template droplets = Bursts.Of(14, 420, 1, Pictures.Petal);
+    static readonly Template pollen = Bursts.Of(14, 420, 1, Pictures.Pollen);
 
     readonly AudioClip sneezes = Sounds.Effect("boing");
     readonly SpeechBubble achoo = new(Texts.Get("sneeze"), at: (-534, 186), Tail.Down, width: 200, active: false);
@@ -169,7 +169,7 @@ sealed class BouquetScene
         passenger.View.Do(Gesture.Oops);
         passenger.Animate(0.9f, t => passenger.Angle = -13 * MathF.Sin(t * MathF.Tau) * (1 - t)).Then(() => passenger.Angle = 0);
         sneezes.Play(0.4f);
-        droplets.Copy(at: passenger.WorldPosition + new Vector2(60, 240));
+        pollen.Copy(at: passenger.WorldPosition + new Vector2(60, 240));
         achoo.Active = true;
         achoo.Later(1.3f, () => achoo.Active = false);
     }

@@ -5,9 +5,9 @@ static class MenuScene
 {
     public static void Build(Scene scene) => scene.Add(
         new Prop(Street.Day),
-        new Prop(Street.Mirrored[0], at: (0, Street.Road)) { Alpha = 0.34f },
-        new Prop(Street.Buses[0], at: (0, Street.Road)),
-        new Person(Cast.Kiro, at: (-330, -290), scale: 2, Gesture.Wave),
+        new Prop(Street.Mirrored[0], at: (190, Street.Road)) { Alpha = 0.34f },
+        new Prop(Street.Buses[0], at: (190, Street.Road)),
+        new Person(Cast.Kiro, at: (-390, -290), scale: 2, Gesture.Wave),
         new Bouquet(PTB_FlowerSorter.Codes[1] + "d", at: (330, -130), scale: 0.95f),
         Street.Bucket('t', -560), Street.Bucket('r', -110, y: -306), Street.Bucket('o', 566),
         Street.Drips(),

@@ -67,6 +67,8 @@ static class Pictures
             }
         }),
         Petal = Pen.Draw(pen => pen.Fill(Shape.Drop(0, 0, 9), Mix(Sky, Milk, 0.4f), 2)),
+        /// <summary>Out of a flower that nobody wished for.</summary>
+        Pollen = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 7, 7), Sun, 2)),
         Wilted = Pen.Draw(pen =>
         {
             for (int i = 0; i < 3; i++)

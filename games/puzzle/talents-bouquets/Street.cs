@@ -139,6 +139,7 @@ static class Street
     static void DrawBus(Pen pen, SKColor colour, bool hasPeople = true)
     {
         SKColor glass = Mix(Sun, Milk, 0.65f), dark = Mix(Cocoa, Heather, 0.3f);
+        pen.Mark(Shape.Box(-596, -60, 1192, 62, 20), Mix(dark, Plum, 0.3f));           // no light comes through below it
         pen.Piece(() =>
         {
             SKPath body = Shape.Svg($"M-622 -40V-300Q-622 -384 -540 -384H560Q622 -384 622 -320V-40Z");
