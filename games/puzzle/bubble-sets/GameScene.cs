@@ -75,7 +75,7 @@ sealed class GameScene
     HiddenPicture Hidden()
     {
         ESJ_LevelManager.Level level = ESJ_LevelManager.Now;
-        Picture near = Pictures.Nearer(still, level.Middle);
+        Picture near = Pictures.Nearer(still, level.Middle, level.Width);
         return new(near, level.Columns, level.Rows, at: (394, 146), scale: Pictures.PictureWidth / near.Bounds.Width, colour: Clear(Mix(Lake, Denim, 0.25f), 0.8f));
     }
 

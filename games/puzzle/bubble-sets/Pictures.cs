@@ -110,7 +110,12 @@ static class Pictures
 
     /// <summary>So near that its people fill the frame.</summary>
     /// <param name="middle">Where they stand in it.</param>
-    public static Picture Nearer(Picture still, float middle) => PictureParts.Part(still, SKRect.Create(middle - PictureWidth * 0.85f, -206, PictureWidth * 1.7f, PictureHeight * 1.7f));
+    public static Picture Nearer(Picture still, float middle, float width)
+    {
+        const float Foot = 290;
+        float height = width * PictureHeight / PictureWidth;
+        return PictureParts.Part(still, SKRect.Create(middle - width / 2, Foot - height, width, height));
+    }
 
     /// <summary>The sign of the button that lets the three go: they rise.</summary>
     public static void DrawRise(Pen pen)
