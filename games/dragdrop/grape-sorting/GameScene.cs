@@ -1,7 +1,9 @@
+using static TrabalhadoresNaVinha2Events;
+
 namespace Kelmo.Games.TrabalhadorVinha2;
 
 /// <summary>The belt runs through the yard, past the funnel of the vat and the box in which the worms live.</summary>
-static class GameScene
+sealed class GameScene
 {
     const float HalfBelt = 730;
 
@@ -9,93 +11,123 @@ static class GameScene
 
     static readonly Template splash = Bursts.Of(16, 400, scale: 1, Pictures.JuiceDrop), stars = Bursts.Stars();
 
-    public static void Build(Scene scene)
+    readonly Timer clock = new();
+    readonly TV2_GameManager game;
+    readonly EventDispatcher events;
+    readonly TV2_GrapeManager grapes;
+    readonly SceneObject funnel = new("Tube", at: (268, 34)) { new Image(Pictures.Funnel) };
+    readonly SceneObject tub = new("Tub", at: vat + new Vector2(0, 170)) { new TapArea(470, 300) { Touchable = false } };      // right at Kiro's feet
+    readonly SceneObject bin = new("Trash", at: (510, Yard.Ground - 16)) { new Image(Pictures.Bin) };
+    readonly Wallpaper track = new(Pictures.Track, HalfBelt * 2, Pictures.TrackHeight);
+    readonly Template[] good, spoiled;
+
+    GameScene()
     {
-        TV2_GrapeManager game = null!;
-        var time = new Label("", Plate.Style);
-        HeartRow hearts = TopRow.Hearts(TV2_GrapeManager.Lives);
-        var count = TopRow.Count(Pictures.SmallBarrel, TV2_GrapeManager.GrapeLevelCount);
-        var sign = new CalledSign(at: (-500, 150));
-        SceneObject[] cards = [.. Enumerable.Range(0, TV2_GrapeManager.Levels).Select(level => LevelCard.Build(level, () => game.Play()))];
-        SceneObject funnel = new("Tube", at: (268, 34)) { new Image(Pictures.Funnel) }, bin = new("Trash", at: (510, Yard.Ground - 16)) { new Image(Pictures.Bin) };
-        SceneObject[] places = [funnel, bin];
-        var tub = new SceneObject("Tub", at: vat + new Vector2(0, 170)) { new TapArea(470, 300) { Touchable = false } };          // who drops the bunch right at Kiro's feet is right too
-        var look = new Wallpaper(Pictures.Track, HalfBelt * 2, Pictures.TrackHeight);
-        Template[] good = [.. Kind.All.Select((_, kind) => Bunch(kind, isCorrect: true))], spoiled = [.. Kind.All.Select((_, kind) => Bunch(kind, isCorrect: false))];
-        game = new TV2_GrapeManager
-        {
-            Hearts = hearts, Count = count, Clock = time, Sign = sign, Cards = cards,
-            OutOfLives = it => Lost(it, "lost.lives", new Why(Pictures.BurstBarrel, Pictures.PurpleKiro)),
-            OutOfTime = it => Lost(it, "lost.time", new Why(Why.Time, Pictures.PurpleKiro)),
-            NewBelt = NewBelt,
-            OnFull = () => stars.Copy(at: vat + new Vector2(0, 200)),
-        };
-        funnel.Add(ToVat(refuse: () => Refuse(funnel, 110)));
-        tub.Add(ToVat(refuse: () => { }));
-        bin.Add(new DropPlace(bunch => !bunch.Get<TV2_Item>().IsCorrect)
-        {
-            room = int.MaxValue,
-            onTaken = piece =>
-            {
-                piece.Object.ScaleTo(Vector2.Zero, 0.25f).Then(piece.Object.Destroy);
-                bin.PunchScale(new Vector2(-0.05f, 0.12f), 0.4f);
-                game.ThrowAway();
-            },
-            onRefused = _ => Refuse(bin, 90),
-        });
-        scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(Yard.Music) },
-            Yard.Land(),
-            Yard.Vat(vat, () => game.Full, () => Kind.All[game.Wanted].Colour.Colour),
-            new Prop(Pictures.Thought, at: (-330, 130)),
-            funnel, bin, tub,
-            new SceneObject("Track", at: (0, Yard.Belt - 14)) { look },
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Bunches(), places, () => game.IsPlaying) },
-            new Canvas { new SceneObject("Game") { game }, TopRow.Pause("TV2_Game"), hearts, count, TopRow.Clock(time), sign, cards });
-
-        DropPlace ToVat(Action refuse) => new(bunch => bunch.Get<TV2_Item>().IsWanted)
-        {
-            room = int.MaxValue,
-            onTaken = piece =>
-            {
-                splash.Copy(at: vat + new Vector2(60, 190));
-                piece.Object.ScaleTo(Vector2.Zero, 0.25f).Then(piece.Object.Destroy);
-                game.Deliver(piece.Object.Get<TV2_Item>());
-            },
-            onRefused = _ => refuse(),
-        };
-
-        void Refuse(SceneObject place, float middle)
-        {
-            place.Mark(isRight: false, at: new Vector2(0, middle));
-            game.LoseLife();
-        }
-
-        Belt NewBelt()
-        {
-            int came = 0;
-            Template Next()
-            {
-                int kind = game.IsLast ? (came - (came + 1) / 3) % Kind.All.Count : game.Wanted;                    // all kinds lie there when the wish changes
-                return (came++ % 3 == 1 ? spoiled : good)[kind];
-            }
-            return new Belt(from: new(HalfBelt, Yard.Belt), to: new(-HalfBelt, Yard.Belt)) { Seconds = 10, Every = 1.3f, Look = look, Next = Next };
-        }
-
-        Template Bunch(int kind, bool isCorrect) => new(() =>
-        {
-            var item = new TV2_Item(game, kind, isCorrect);
-            return new SceneObject(isCorrect ? "Grapes" : "Spoiled")
-            {
-                item,
-                new Image(isCorrect ? Kind.All[kind].Good : Kind.All[kind].Spoiled) { Touchable = true },
-                new DragPiece { targets = [.. places, tub], missed = LetGo.Vanishes, refused = LetGo.Vanishes, onPick = item.Pick, onMissed = isCorrect ? null : game.ThrowAway, runs = () => game.IsPlaying, takenSound = null, refusedSound = null },
-            };
-        });
+        game = new(clock);
+        events = game.Dispatcher;
+        grapes = new(events, clock) { NewBelt = NewBelt };
+        good = [.. Kind.All.Select((_, kind) => new Template(() => Bunch(kind, isCorrect: true)))];
+        spoiled = [.. Kind.All.Select((_, kind) => new Template(() => Bunch(kind, isCorrect: false)))];
+        funnel.Add(ToVat(() => Refuse(funnel, 110)));
+        tub.Add(ToVat(() => Refuse(tub, -110)));
+        bin.Add(ToWorms());
+        events.Subscribe<OnCorrectDropItem>(_ => splash.Copy(at: vat + new Vector2(60, 190)));
+        events.Subscribe<OnSecondLevel>(_ => Shine());
+        events.Subscribe<OnThirdLevel>(_ => Shine());
+        events.Subscribe<OnLoadVictory>(_ => Shine());
     }
 
-    static IEnumerable<SceneObject> Bunches() => Scenes.FindAll<TV2_Item>().Select(bunch => bunch.Object).Where(bunch => bunch.X is > -60 and < 560);
+    public static void Build(Scene scene) => scene.Add(new GameScene().All());
 
-    static EndPanel Lost(TV2_GrapeManager game, string term, Why why) =>
-        new(Texts.Get("lost"), Texts.Get(term), again: game.Again, leave: () => Scenes.Load("TV2_Menu"), why: why);
+    SceneObject[] All() =>
+    [
+        Yard.Land(),
+        Yard.Vat(vat, () => grapes.Full, () => Kind.All[grapes.Wanted].Colour.Colour),
+        new Prop(Pictures.Thought, at: (-330, 130)),
+        funnel, bin, tub,
+        new SceneObject("Track", at: (0, Yard.Belt - 14)) { track },
+        new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Bunches(), [funnel, bin], () => grapes.IsPlaying) },
+        Display(),
+    ];
+
+    Canvas Display()
+    {
+        var time = new Label("", Plate.Style);
+        var sign = new CalledSign(at: (-500, 150));
+        HeartRow hearts = TopRow.Hearts(TV2_GrapeManager.Lives);
+        Tally count = TopRow.Count(Pictures.SmallBarrel, TV2_GrapeManager.GrapeLevelCount);
+        SceneObject[] cards = [.. Enumerable.Range(0, TV2_GrapeManager.Levels).Select(level => LevelCard.Build(level, () => events.Emit(new OnStartLevel())))];
+        var ui = new TV2_UIManager(events, clock) { Hearts = hearts, GrapeCount = count, GrapeToCollect = sign, TimerTxt = time, Cards = cards };
+        var menus = new TV2_UI_MenusManager(events);
+        return new Canvas
+        {
+            new SceneObject("Game") { game, grapes, clock, ui, menus, new TV2_SoundManager(events) },
+            TopRow.Pause("TV2_Game"), hearts, count, TopRow.Clock(time), sign,
+            cards, menus.LifeDeathMenu, menus.TimeDeathMenu,
+        };
+    }
+
+    /// <summary>Every third thing is spoiled. In the last level all kinds lie there when the wish changes.</summary>
+    Belt NewBelt()
+    {
+        int came = 0;
+        float every = TV2_GrapeManager.Level == 0 ? 1.3f : 1;
+        return new Belt(from: new(HalfBelt, Yard.Belt), to: new(-HalfBelt, Yard.Belt)) { Seconds = 10, Every = every, Look = track, Next = Next };
+
+        Template Next()
+        {
+            int kind = TV2_GrapeManager.IsLast ? (came - (came + 1) / 3) % Kind.All.Count : grapes.Wanted;
+            return (came++ % 3 == 1 ? spoiled : good)[kind];
+        }
+    }
+
+    SceneObject Bunch(int kind, bool isCorrect)
+    {
+        var item = new TV2_Item(grapes, kind, isCorrect);
+        return new(isCorrect ? "Grapes" : "Spoiled")
+        {
+            item,
+            new Image(isCorrect ? Kind.All[kind].Good : Kind.All[kind].Spoiled) { Touchable = true },
+            new DragPiece
+            {
+                targets = [funnel, bin, tub], missed = LetGo.Vanishes, refused = LetGo.Vanishes, runs = () => grapes.IsPlaying, takenSound = null, refusedSound = null,
+                onPick = item.Pick, onMissed = isCorrect ? null : () => events.Emit(new OnSpoiledGrapeTrash()),
+            },
+        };
+    }
+
+    DropPlace ToVat(Action refuse) => new(bunch => bunch.Get<TV2_Item>().IsWanted)
+    {
+        room = int.MaxValue,
+        onTaken = piece =>
+        {
+            Vanish(piece.Object);
+            events.Emit(new OnCorrectDropItem(piece.Object.Get<TV2_Item>().Kind));
+        },
+        onRefused = _ => refuse(),
+    };
+
+    DropPlace ToWorms() => new(bunch => !bunch.Get<TV2_Item>().IsCorrect)
+    {
+        room = int.MaxValue,
+        onTaken = piece =>
+        {
+            Vanish(piece.Object);
+            bin.PunchScale(new Vector2(-0.05f, 0.12f), 0.4f);
+            events.Emit(new OnSpoiledGrapeTrash());
+        },
+        onRefused = _ => Refuse(bin, 90),
+    };
+
+    void Refuse(SceneObject place, float middle)
+    {
+        place.Mark(isRight: false, at: new Vector2(0, middle));
+        events.Emit(new OnWrongDropItem());
+    }
+
+    static void Vanish(SceneObject bunch) => bunch.ScaleTo(Vector2.Zero, 0.25f).Then(bunch.Destroy);
+
+    static void Shine() => stars.Copy(at: vat + new Vector2(0, 200));
+
+    static IEnumerable<SceneObject> Bunches() => Scenes.FindAll<TV2_Item>().Select(bunch => bunch.Object).Where(bunch => bunch.X is > -60 and < 560);
 }

@@ -32,16 +32,19 @@ public sealed class GrapeSortingTests
         Bring(play, "Grapes", Middle("Trash"));
         Assert.Equal(4, Manager.Lifes);
         Bring(play, "Spoiled", Middle("Tube"));
-        Assert.Equal((3, 0), (Manager.Lifes, Manager.Count.Count));
+        Assert.Equal((3, 0), (Manager.Lifes, Manager.Count));
         Bring(play, "Grapes", Middle("Tube"));
-        Assert.Equal((3, 1), (Manager.Lifes, Manager.Count.Count));
-        Bring(play, "Grapes", new Vector2(-150, 60));                 // at Kiro's feet
-        Assert.Equal((3, 2), (Manager.Lifes, Manager.Count.Count));
+        Assert.Equal((3, 1), (Manager.Lifes, Manager.Count));
+        Vector2 feet = new(-150, 60);                                  // Kiro's: the vat is as good, or as bad, as its funnel
+        Bring(play, "Grapes", feet);
+        Assert.Equal((3, 2), (Manager.Lifes, Manager.Count));
+        Bring(play, "Spoiled", feet);
+        Assert.Equal((2, 2), (Manager.Lifes, Manager.Count));
         play.Until(() => !Manager.IsPlaying, seconds: 60, meanwhile: () => Bring(play, "Grapes", Middle("Trash")));
         play.Until(() => play.CanTap("Again"), seconds: 5);
         play.Wait(0.6f);                                               // it has grown to its full size
         play.Tap("Again");
-        play.Until(() => Manager is { IsPlaying: true, Lifes: 5 } && Manager.Count.Count == 0, seconds: 5);
+        play.Until(() => Manager is { IsPlaying: true, Lifes: 5 } && Manager.Count == 0, seconds: 5);
     }
 
     /// <summary>What was wanted when it was picked up counts, though the wish has changed since.</summary>
@@ -62,7 +65,7 @@ public sealed class GrapeSortingTests
         play.Frame();
         Assert.Equal(5, Manager.Lifes);
         play.Until(() => Manager.Wanted == kind, seconds: 60);
-        Assert.Equal(1, Manager.Count.Count);
+        Assert.Equal(1, Manager.Count);
     }
 
     static SceneObject? Wanted() => Scenes.FindAll<TV2_Item>().FirstOrDefault(item => item.IsWanted && MathF.Abs(item.Object.X) < 500)?.Object;
@@ -72,7 +75,7 @@ public sealed class GrapeSortingTests
     static Play Begin(int level)
     {
         Play play = Play.Game("grape-sorting");
-        play.Until(() => Scenes.Find<TV2_GrapeManager>() is { IsPlaying: true } game && game.Level == level, seconds: 300, meanwhile: play.Fairly);
+        play.Until(() => Scenes.Find<TV2_GrapeManager>() is { IsPlaying: true } && TV2_GrapeManager.Level == level, seconds: 300, meanwhile: play.Fairly);
         return play;
     }
 

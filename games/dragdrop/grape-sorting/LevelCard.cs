@@ -8,7 +8,11 @@ static class LevelCard
     static readonly Vector2 wish = new(-130, 34);
 
     public static TutorialPage Build(int level, Action play) => new(Texts.Get($"level.{level + 1}"), play, say: null, TutorialPage.Window(
-        [new Prop(Pictures.Board), new Person(Cast.VineyardOwner, at: (-300, Ground - 4), scale: 0.95f, Gesture.Wave), .. level < TV2_GrapeManager.Levels - 1 ? One(Kind.All[level]) : Changing()]));
+    [
+        new Prop(Pictures.Board),
+        new Person(Cast.VineyardOwner, at: (-300, Ground - 4), scale: 0.95f, Gesture.Wave),
+        .. level < TV2_GrapeManager.Levels - 1 ? One(Kind.All[level]) : Changing(),
+    ]));
 
     static SceneObject[] One(Kind kind) =>
     [
@@ -22,7 +26,12 @@ static class LevelCard
         var called = new Image(Kind.All[0].Called);
         SceneObject[] bunches = [.. Kind.All.Select((kind, i) => new Prop(kind.Good, at: (50 + i * 128, Ground + 20), scale: 0.9f))];
         var tick = new Prop(Ui.Right, at: default, scale: 1.1f);
-        return [new Prop(CalledSign.Board, at: (wish.X, wish.Y), scale: 1.15f), new SceneObject("Wish", at: (wish.X, wish.Y), scale: 1.2f) { called }, .. bunches, tick, new SceneObject("Changes") { new ChangingWish(called, bunches, tick) }];
+        return
+        [
+            new Prop(CalledSign.Board, at: (wish.X, wish.Y), scale: 1.15f), new SceneObject("Wish", at: (wish.X, wish.Y), scale: 1.2f) { called },
+            .. bunches, tick,
+            new SceneObject("Changes") { new ChangingWish(called, bunches, tick) },
+        ];
     }
 
     sealed class ChangingWish(Image called, SceneObject[] bunches, SceneObject tick) : Component

@@ -33,12 +33,12 @@ static class Pictures
         /// <summary>Leads down to the left, into the vat. Its mouth is 110 above its place.</summary>
         Funnel = Pen.Draw(pen =>
         {
-            SKColor gold = Mix(Sun, Apricot, 0.35f);
+            SKColor board = Mix(wood, Straw, 0.35f);
             pen.Line = 6;
-            pen.Fill(Shape.Tube(Shape.Svg($"M6 -50V-20Q0 34 -70 26L-152 4"), 66), gold, 9);
+            pen.Fill(Shape.Tube(Shape.Svg($"M6 -50V-20Q0 34 -70 26L-152 4"), 66), board, 9);
             pen.At(-156, 3, 1, () => pen.Fill(Shape.Oval(0, 0, 17, 40), Mix(Plum, Cocoa, 0.5f), 0), degrees: 14);
-            pen.Fill(Shape.Svg($"M-122 -112H122L44 -38H-34Z"), gold, 9);
-            pen.Fill(Shape.Oval(0, -112, 124, 30), Mix(gold, Milk, 0.4f), 4);
+            pen.Fill(Shape.Svg($"M-122 -112H122L44 -38H-34Z"), board, 9);
+            pen.Fill(Shape.Oval(0, -112, 124, 30), Mix(board, Milk, 0.4f), 4);
             pen.Mark(Shape.Oval(0, -110, 100, 20), Mix(Plum, Cocoa, 0.5f));
         }),
         /// <summary>In it live those who like what is spoiled.</summary>
@@ -120,11 +120,17 @@ static class Pictures
     /// <summary>Looks up, glad of everything that is spoiled. Its foot is at 0.</summary>
     static void DrawWorm(Pen pen)
     {
-        SKColor skin = Mix(Rose, Coral, 0.25f);
-        pen.Fill(Shape.Tube(Shape.Curve(-12, 6, -8, -24, 6, -50), 30), skin, 5);
+        SKColor skin = Mix(Sun, Mint, 0.3f);
+        SKPath body = Shape.Tube(Shape.Curve(-12, 6, -8, -24, 6, -50), 30);
+        pen.Fill(body, skin, 5);
+        foreach (int y in new[] { -6, -24 }) pen.Stroke(Shape.Curve(-30, y - 2, 16, y + 6), Mix(skin, Olive, 0.6f), 5, body);
         pen.Fill(Shape.Oval(8, -62, 27, 26), skin, 5);
-        foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(8 + side * 10, -68, 4.5f, 6), Cocoa);
-        pen.Fill(Shape.Svg($"M-3 -57H19Q17 -43 8 -43T-3 -57Z"), Pomegranate, 2);
+        foreach (int side in new[] { -1, 1 })
+        {
+            pen.Mark(Shape.Oval(8 + side * 10, -68, 4.5f, 6), Cocoa);
+            pen.Mark(Shape.Oval(8 + side * 18, -57, 5, 3.5f), Clear(Coral, 0.6f));
+        }
+        pen.Stroke(Shape.Svg($"M0 -55Q8 -46 16 -55"), Cocoa, 4);
     }
 
     static void DrawTrack(Pen pen)

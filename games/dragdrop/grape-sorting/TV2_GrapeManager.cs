@@ -1,158 +1,117 @@
+using static TrabalhadoresNaVinha2Events;
+
 namespace Kelmo.Games.TrabalhadorVinha2;
 
-/// <summary>The three levels: what is wanted, what was delivered of each kind, lives and time.</summary>
-public sealed class TV2_GrapeManager : Component
+/// <summary>The three levels: what is wanted, what was delivered of each kind, and how many lives are left.</summary>
+sealed class TV2_GrapeManager(EventDispatcher events, Timer clock) : Component
 {
     public const int Levels = 3, Lives = 5, GrapeLevelCount = 8;
 
-    const int LevelSeconds = 120;
+    public const float LevelSeconds = 120;
 
-    /// <summary>How long a wish lasts; and how long a hand that was already on its way for the last one is still right.</summary>
-    const float WishSeconds = 2, OnItsWay = 1;
+    /// <summary>How long a hand that was already on its way for the last wish is still right.</summary>
+    const float OnItsWay = 1;
 
-    /// <summary>The full barrel, or the last heart, before the next card covers it.</summary>
-    const float SecondsToSee = 1.4f;
+    static readonly PerRun<int> level = new(0);
 
-    /// <summary>The level that a new try begins with.</summary>
-    static readonly PerRun<int> stage = new(0);
-
-    readonly AudioClip right = Sounds.Effect("bubbles"), wrong = Sounds.Effect("boing"), spoiled = Sounds.Effect("drop"), finish = Sounds.Effect("level-up"), timeUp = Sounds.Effect("time-up");
     readonly int[] counts = new int[Kind.All.Count];
 
-    public required HeartRow Hearts { get; init; }
-    public required Tally Count { get; init; }
-    public required Label Clock { get; init; }
-    public required CalledSign Sign { get; init; }
-    public required SceneObject[] Cards { get; init; }
-
-    /// <summary>Panels of a lost level.</summary>
-    public required Func<TV2_GrapeManager, EndPanel> OutOfLives { get; init; }
-
-    public required Func<TV2_GrapeManager, EndPanel> OutOfTime { get; init; }
+    Belt? belt;
+    double lastUntil;
+    int lastWanted;
 
     /// <summary>Makes the belt of a level, with its bunches.</summary>
     public required Func<Belt> NewBelt { get; init; }
 
-    public required Action OnFull { get; init; }
+    /// <summary>From 0 on. A new try begins with it too.</summary>
+    public static int Level => level.Value;
 
-    readonly FirstMove move;
-    Rounds rounds = null!;
-    EndPanel noLives = null!, noTime = null!;
-    Belt? belt;
-    float left, nextWish;
-    double lastUntil;
-    int lastWanted;
+    /// <summary>The wish changes there.</summary>
+    public static bool IsLast => Level == Levels - 1;
 
-    public TV2_GrapeManager() => move = new FirstMove(() => IsPlaying);
+    public bool IsPlaying { get; private set; }
 
-    public int Lifes { get; private set; }
+    public int Lifes { get; private set; } = Lives;
 
     /// <summary>The kind that is wanted now.</summary>
-    public int Wanted { get; private set; }
+    public int Wanted { get; private set; } = Level % Kind.All.Count;
 
-    public bool IsPlaying => rounds.IsPlaying;
-
-    /// <summary>For a bunch that is just being picked up.</summary>
-    public bool Wants(int kind) => kind == Wanted || (kind == lastWanted && Time.Now < lastUntil);
+    /// <summary>How many of it have come.</summary>
+    public int Count => counts[Wanted];
 
     /// <summary>How much of the level is done, from 0 to 1. It never sinks, however the wish changes.</summary>
     public float Full => counts.Max() / (float)GrapeLevelCount;
 
-    /// <summary>From 0 on.</summary>
-    public int Level => rounds.Index;
-
-    /// <summary>The wish changes there.</summary>
-    public bool IsLast => rounds.Index == Levels - 1;
-
     /// <summary>For somebody who enters the game anew.</summary>
-    public static void Forget() => stage.Value = 0;
+    public static void Forget() => level.Value = 0;
 
-    public void Play() => rounds.Play();
-
-    public void Again() => rounds.Again();
-
-    /// <summary>A bunch came into the funnel that was wanted when it was picked up.</summary>
-    public void Deliver(TV2_Item bunch)
-    {
-        right.Play(0.8f);
-        counts[bunch.Kind]++;
-        ShowCount();
-        if (counts[bunch.Kind] < GrapeLevelCount) return;
-        Count.Count = GrapeLevelCount;
-        if (!rounds.End(rounds.Next)) return;
-        finish.Play(0.6f);
-        OnFull();
-    }
-
-    /// <summary>A wrong one in the funnel, or a good one in the bin.</summary>
-    public void LoseLife()
-    {
-        wrong.Play();
-        Hearts.Show(--Lifes);
-        if (Lifes <= 0) Lose(noLives);
-    }
-
-    public void ThrowAway() => spoiled.Play();
+    /// <summary>For a bunch that is just being picked up.</summary>
+    public bool Wants(int kind) => kind == Wanted || (kind == lastWanted && Time.Now < lastUntil);
 
     protected override void OnCreated()
     {
-        rounds = new Rounds(Levels) { Index = stage.Value, Cards = Cards, CardsComeAgain = false, Prepare = LayOut, Begin = Begin, AtEnd = () => Scenes.Load("TV2_Victory"), Pause = SecondsToSee };
-        Object.Add(rounds);
+        var move = new FirstMove(() => IsPlaying);
         Object.Add(move);
-        Object.Parent!.Add(noLives = OutOfLives(this));
-        Object.Parent!.Add(noTime = OutOfTime(this));
+        clock.Runs = () => move.IsMade;
+        clock.RemainingTime = LevelSeconds;
+        events.Subscribe<OnStartLevel>(_ => Begin());
+        events.Subscribe<OnLoadRandomGrape>(_ => { if (IsPlaying && IsLast) Wish(Chance.Whole(0, Kind.All.Count)); });
+        events.Subscribe<OnCorrectDropItem>(it => Deliver(it.Kind));
+        events.Subscribe<OnWrongDropItem>(_ => LoseLife());
+        events.Subscribe<OnTimeEnd>(_ => End());
     }
 
-    protected override void OnFrame()
+    void Begin()
     {
-        if (!IsPlaying) return;
-        if (move.IsMade) left -= Time.Delta;
-        ShowTime();
-        if (left <= 0) Lose(noTime);
-        nextWish -= Time.Delta;
-        if (IsLast && nextWish <= 0) Wish(Chance.Whole(0, Kind.All.Count));
-    }
-
-    void LayOut(int level)
-    {
-        stage.Value = level;
         belt?.Destroy();
-        belt = null;
         Array.Clear(counts);
-        (Lifes, left, Wanted) = (Lives, LevelSeconds, level % Kind.All.Count);
-        Hearts.Show(Lifes);
-        ShowTime();
-        ShowCount();
-    }
-
-    void Begin(int level)
-    {
+        Lifes = Lives;
+        IsPlaying = true;
+        clock.Reset(LevelSeconds);
+        Wish(IsLast ? Chance.Whole(0, Kind.All.Count) : Level);
         Scenes.Active.Add(belt = NewBelt());
-        Wish(IsLast ? Chance.Whole(0, Kind.All.Count) : level);
     }
 
     void Wish(int kind)
     {
-        nextWish = WishSeconds;
         if (kind != Wanted) (lastWanted, lastUntil) = (Wanted, Time.Now + OnItsWay);
-        bool isNew = Sign.Wanted != Kind.All[kind].Called;
         Wanted = kind;
-        if (isNew) Sign.Call(Kind.All[kind].Called, Texts.Get(Kind.All[kind].Colour.Term));
-        ShowCount();
+        events.Emit(new OnGrapeToCollect(Kind.All[kind]));
+        events.Emit(new OnCorrectDropUpdateText(Count, GrapeLevelCount));
     }
 
-    void Lose(EndPanel panel)
+    void Deliver(int kind)
     {
-        if (!rounds.End(panel)) return;
-        timeUp.Play();
+        bool isFull = ++counts[kind] == GrapeLevelCount;
+        events.Emit(new OnCorrectDropUpdateText(isFull ? GrapeLevelCount : Count, GrapeLevelCount));
+        if (isFull) NextLevel();
+    }
+
+    void NextLevel()
+    {
+        End();
+        if (IsLast)
+        {
+            events.Emit(new OnLoadVictory());
+            return;
+        }
+        level.Value++;
+        if (IsLast) events.Emit(new OnThirdLevel());
+        else events.Emit(new OnSecondLevel());
+    }
+
+    void LoseLife()
+    {
+        events.Emit(new OnLoseLife(--Lifes));
+        if (Lifes > 0) return;
+        End();
+        events.Emit(new OnLoseAllLife());
+    }
+
+    void End()
+    {
+        IsPlaying = false;
+        clock.Stopped = true;
         belt!.Active = false;
-    }
-
-    void ShowCount() => Count.Count = counts[Wanted];
-
-    void ShowTime()
-    {
-        int seconds = Math.Max(0, (int)left);
-        Clock.Text = $"{seconds / 60} : {seconds % 60:D2}";
     }
 }

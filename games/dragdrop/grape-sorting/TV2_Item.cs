@@ -1,7 +1,7 @@
 namespace Kelmo.Games.TrabalhadorVinha2;
 
 /// <summary>A bunch on the belt. What was wanted when it was picked up stays right, however fast the wish changes.</summary>
-public sealed class TV2_Item(TV2_GrapeManager game, int kind, bool isCorrect) : Component
+sealed class TV2_Item(TV2_GrapeManager game, int kind, bool isCorrect) : Component
 {
     bool? whenPicked;
 
