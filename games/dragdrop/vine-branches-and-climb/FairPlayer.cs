@@ -1,3 +1,6 @@
+using Kelmo.Games.Videira1.Game1;
+using Kelmo.Games.Videira1.Game2;
+
 namespace Kelmo.Games.Videira1;
 
 /// <summary>Brings each branch to its place; cuts and picks what Kiro reaches.</summary>

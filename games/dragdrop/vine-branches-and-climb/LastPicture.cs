@@ -22,10 +22,8 @@ static class LastPicture
         new Person(Cast.Kiro, at: (-250, -335), scale: 1.6f, Gesture.Cheer),
     ]);
 
-    /// <param name="again">The half that begins anew.</param>
     /// <param name="held">What Kiro still has in his hand.</param>
-    public static EndPanel Lost(string again, string term, Picture reason, Action<Pen> held) =>
-        new(Texts.Get("lost"), Texts.Get(term), () => Scenes.Load(again), () => Scenes.Load("VR1_Menu"), why: Sad(reason, held));
+    public static EndPanel Lost(string term, Action again, Action leave, Picture reason, Action<Pen> held) => new(Texts.Get("lost"), Texts.Get(term), again, leave, why: Sad(reason, held));
 
     /// <summary>All that is left of a branch.</summary>
     public static void DryTwig(Pen pen) => pen.At(0, -20, 0.5f, () => Things.DryBranch(pen));

@@ -10,6 +10,8 @@ static class Tower
 
     public static readonly AudioClip Music = Sounds.Music("praise", new Dress(Shift: 1, Pace: 1.06, Lead: "ukulele"));
 
+    static readonly AudioClip over = Sounds.Effect("time-up"), quiet = Sounds.Music("lullaby");
+
     static readonly Figure[] friends = [Cast.Peter, Cast.Children[1], Cast.Grandmother, Cast.Children[3], Cast.John, Cast.Vinedresser];
 
     /// <summary>Wall, trunk, and a window from which a friend looks.</summary>
@@ -38,4 +40,13 @@ static class Tower
     {
         new SceneWindow(176, 176, new Prop(Pictures.Room), new Person(friend ?? friends[number % friends.Length], at: (0, -150), scale: 1.25f, Gesture.Wave)),
     };
+
+    /// <summary>Heard when a half is lost: one sign that it is over, then a quiet tune behind the panel.</summary>
+    public static IEnumerator<Wait> GameOver()
+    {
+        AudioController.Instance.Stop(AudioController.SoundType.Music);
+        over.Play();
+        yield return Wait.Seconds(1.5f);
+        AudioController.Instance.Play(quiet, AudioController.SoundType.Music);
+    }
 }

@@ -9,16 +9,30 @@ static class TutorialScene
     const float Root = 146;
 
     public static void ForBranches(Scene scene) => Build(scene, Pictures.CoolWall, "VR1_Game1",
-        ("branches", [Vine(60), new Prop(Pictures.Shapes[0], at: (60 + Root, 0), scale: 1.05f), TutorialPage.Carry(new Prop(Pictures.Branch(0, Health.Loose), at: (-200, 0), scale: 1.05f), new(60 + Root, 0))]),
+        ("branches",
+        [
+            Vine(60), new Prop(Pictures.Shapes[0], at: (60 + Root, 0), scale: 1.05f),
+            TutorialPage.Carry(new Prop(Pictures.Branch(0, Health.Loose), at: (-200, 0), scale: 1.05f), new(60 + Root, 0)),
+        ]),
         ("time",
         [
-            new Prop(Pictures.Branch(2, Health.Loose), at: (-262, -20), scale: 0.7f), new Prop(Why.Time, at: (-84, 0), scale: 0.75f),
-            new Prop(Pictures.Branch(2, Health.Withered), at: (110, -20), scale: 0.7f), new Prop(Why.Heart, at: (300, 0)),
+            .. Becomes(new Prop(Pictures.Branch(0, Health.Loose), at: (-210, 30), scale: 1.05f), new Prop(Pictures.Branch(0, Health.Withered), at: (-210, 30), scale: 1.05f), after: 1.6f),
+            new Prop(Why.Time, at: (56, 0), scale: 0.95f),
+            .. Becomes(new Prop(Ui.Heart, at: (278, 0), scale: 2.6f), new Prop(Why.Heart, at: (278, 0), scale: 1.1f), after: 2.2f),
         ]));
 
     public static void ForClimb(Scene scene) => Build(scene, Pictures.SunnyWall, "VR1_Game2",
-        ("dry", [Vine(-330), Goes(new Prop(Pictures.DryBranch, at: (Root - 330, 0), scale: 1.1f), to: new(Root - 330, -320), turn: -30), .. Button(Pictures.Scissors, Sky)]),
-        ("grapes", [Vine(-330), new Prop(Pictures.PickedBranch, at: (Root - 330, 20), scale: 1.1f), .. Button(Pictures.Basket, Olive), Goes(new Prop(Pictures.Grapes, at: (Root - 296, -100), scale: 0.95f), to: new(220, -60), turn: 0)]));
+        ("dry",
+        [
+            Vine(-330), Goes(new Prop(Pictures.DryBranch, at: (Root - 330, 0), scale: 1.1f), to: new(Root - 330, -320), turn: -30),
+            .. Button(Pictures.Scissors, Sky),
+        ]),
+        ("grapes",
+        [
+            Vine(-330), new Prop(Pictures.PickedBranch, at: (Root - 330, 20), scale: 1.1f),
+            .. Button(Pictures.Basket, Olive),
+            Goes(new Prop(Pictures.Grapes, at: (Root - 296, -100), scale: 0.95f), to: new(220, -60), turn: 0),
+        ]));
 
     static Prop Vine(float x) => new(Pictures.Trunk, at: (x, 0));
 
@@ -27,6 +41,19 @@ static class TutorialScene
     [
         new Prop(Pictures.Card(sign, colour), at: (220, 0)), new SceneObject("Hand") { new PointingHand(new Vector2(220, -30)) },
     ];
+
+    /// <summary>First this is seen and then that, again and again.</summary>
+    static SceneObject[] Becomes(SceneObject first, SceneObject then, float after)
+    {
+        const float All = 5;
+        float time = 0;
+        first.Add(new EachFrame(() =>
+        {
+            time = (time + Time.Delta) % All;
+            (first.Alpha, then.Alpha) = time < after ? (1, 0) : (0, 1);
+        }));
+        return [first, then];
+    }
 
     /// <summary>What becomes of a thing, again and again.</summary>
     static SceneObject Goes(SceneObject it, Vector2 to, float turn)

@@ -1,3 +1,6 @@
+using Kelmo.Games.Videira1.Game1;
+using Kelmo.Games.Videira1.Game2;
+
 namespace Kelmo.Games.Videira1;
 
 public sealed class VineBranchesAndClimbTests
@@ -77,6 +80,16 @@ public sealed class VineBranchesAndClimbTests
     }
 
     [Fact]
+    public void Picked_grapes_fly_past_Kiro_down_to_their_counter()
+    {
+        using Play play = BeginClimb();
+        play.Until(() => Climb.Touched is { IsGrape: true }, seconds: 60, meanwhile: play.Fairly);
+        play.Press(Key.Right);
+        play.Wait(0.45f);
+        Assert.True(Scenes.Find("Bunch")!.WorldPosition.Y < Camera.Position.Y - 2);
+    }
+
+    [Fact]
     public void When_time_is_up_the_climb_ends()
     {
         using Play play = BeginClimb();
@@ -84,7 +97,7 @@ public sealed class VineBranchesAndClimbTests
         play.Wait(10);
         Assert.NotNull(Climb.Touched);                                // he waits at the first branch until the child has tried something
         play.Fairly();
-        Climb.Clock.Reset(3);
+        Scenes.Find<GamesCommon.Utils.Timer>()!.Reset(3);
         play.Until(() => !Climb.IsPlaying, seconds: 5);
         Assert.Equal(3, Climb.Life);
         StandsStill(play);

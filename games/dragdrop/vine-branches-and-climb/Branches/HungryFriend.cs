@@ -1,7 +1,7 @@
-namespace Kelmo.Games.Videira1;
+namespace Kelmo.Games.Videira1.Game1;
 
 /// <summary>Leans out of a window of the tower, and gets the grapes of the vine that has all its branches again.</summary>
-public sealed class HungryFriend : SceneObject
+sealed class HungryFriend : SceneObject
 {
     const float FlySeconds = 0.5f;
 

@@ -1,8 +1,14 @@
-namespace Kelmo.Games.Videira1;
+namespace Kelmo.Games.Videira1.Game2;
 
 /// <summary>A branch on Kiro's way: dry, or with grapes. It shines while he can reach it.</summary>
-public sealed class VR1_Item(bool isGrape) : Component
+/// <param name="grapeFinalPosition">The counter to which bunches fly.</param>
+sealed class VR1_Item(EventDispatcher events, bool isGrape, Func<Vector2> grapeFinalPosition) : Component
 {
+    /// <summary>Seen from the middle of the screen: what sinks below it has been left.</summary>
+    const float CatchLine = -3.4f;
+
+    static readonly Template SparkleEffect = Bursts.Stars();
+
     readonly SceneObject glow = new Prop(Pictures.Glow, name: "Glow", active: false), bunch = new Prop(Pictures.Grapes, at: (34, -112), scale: 0.86f, name: "Bunch", active: false);
     readonly SceneObject look = new Prop(isGrape ? Pictures.GrapeBranch : Pictures.DryBranch, name: "Look"), picked = new Prop(Pictures.PickedBranch, name: "Picked", active: false);
     readonly SceneObject cross = new Prop(Ui.Wrong, at: (0, -20), scale: 1.8f, name: "Wrong", active: false, order: 3) { new PopIn(seconds: 0.25f) };
@@ -24,14 +30,15 @@ public sealed class VR1_Item(bool isGrape) : Component
     }
 
     /// <summary>Only the bunch flies; the branch stays on the vine.</summary>
-    public void FlyTo(Func<Vector2> goal)
+    public void FlyToCounter()
     {
         Spoil();
         look.Active = false;
         picked.Active = bunch.Active = true;
         Object.Order = 1;                                              // past Kiro, not behind him
         Vector2 from = bunch.WorldPosition;
-        bunch.Animate(0.5f, part => bunch.WorldPosition = Vector2.Lerp(from, goal(), part)).Then(() => bunch.Active = false);
+        SparkleEffect.Copy(Object, at: from);
+        bunch.Animate(0.5f, part => bunch.WorldPosition = Vector2.Lerp(from, grapeFinalPosition(), part)).Then(() => bunch.Active = false);
     }
 
     /// <summary>It was touched with the wrong tool, and stays on the vine.</summary>
@@ -43,8 +50,15 @@ public sealed class VR1_Item(bool isGrape) : Component
         Object.Later(1.2f, () => cross.Active = false);
     }
 
+    protected override void OnFrame()
+    {
+        if (!IsThere || Object.Y > Camera.Position.Y + CatchLine) return;
+        Spoil();
+        events.Emit(new OnGroundCollision());
+    }
+
     /// <summary>It can't be handled or missed any more.</summary>
-    public void Spoil()
+    void Spoil()
     {
         IsThere = false;
         glow.Active = false;

@@ -1,7 +1,7 @@
-namespace Kelmo.Games.Videira1;
+namespace Kelmo.Games.Videira1.Game1;
 
 /// <summary>A loose branch. Put back, it turns green up to its tip; when time is up it withers and falls.</summary>
-public sealed class VR1_Branch(VR1_VineManager game, int id, SceneObject slot) : Component
+sealed class VR1_Branch(EventDispatcher events, VR1_Vine vine, int id, SceneObject slot) : Component
 {
     const float HomeSeconds = 0.5f, FallSeconds = 2, GreenSeconds = 0.9f;
 
@@ -36,8 +36,9 @@ public sealed class VR1_Branch(VR1_VineManager game, int id, SceneObject slot) :
         Vector2 first = Object.Position;
         Object.Add(piece = new DragPiece
         {
-            targets = game.SlotsBeside(slot), missed = LetGo.Stays, reach = 0.75f, homeSeconds = HomeSeconds, onTaken = Attach, onRefused = game.CountWrong,
-            runs = () => game.IsPlaying && !isWithered,
+            targets = vine.Slots, missed = LetGo.Stays, reach = 0.75f, homeSeconds = HomeSeconds, takenSound = null, refusedSound = null,
+            onTaken = Attach, onRefused = () => events.Emit(new OnWrongVine()),
+            runs = () => vine.IsPlaying && !isWithered,
         });
         piece.onPick = () => piece.Home = first;                       // wherever it was laid down meanwhile
     }
@@ -48,6 +49,6 @@ public sealed class VR1_Branch(VR1_VineManager game, int id, SceneObject slot) :
         look.Touchable = false;
         slot.Alpha = 0;
         Object.Animate(GreenSeconds, part => green.Fill = part).Then(() => look.Enabled = false);
-        game.CheckVine();
+        events.Emit(new OnCorrectVine());
     }
 }

@@ -1,0 +1,94 @@
+namespace Kelmo.Games.Videira1.Game2;
+
+/// <summary>The second half: up to the top of the tower, in full sun.</summary>
+sealed class ClimbScene
+{
+    const int VineCount = 10;
+
+    const float FirstItem = 4.5f, LastItem = 93, Distance = Tower.Stretch / 3, Top = 99;
+
+    readonly VR1_GameManager game = new();
+    readonly EventDispatcher events;
+    readonly VR1_KiroManager manager;
+    readonly VR1_Item[] items;
+    readonly SceneObject kiro = Tower.Kiro(feet: -2.5f, size: 2.05f), top = AtTop();
+    readonly Tally grapes = new(Pictures.Grapes, Place.Bottom(236, x: 170)), dry = new(Pictures.DryBranch, Place.Bottom(236, x: -170));      // each on its button: above they would hide what comes
+
+    ClimbScene()
+    {
+        events = game.Dispatcher;
+        items = [.. Enumerable.Range(0, (int)((LastItem - FirstItem) / Distance)).Select(_ => NewItem())];
+        manager = new VR1_KiroManager(events, items);
+        events.Subscribe<OnGameEnd>(_ => (kiro.Active, top.Active) = (false, true));
+    }
+
+    public static void Build(Scene scene)
+    {
+        Camera.HalfHeight = Tower.Stretch / 2;
+        scene.Add(new ClimbScene().All());
+    }
+
+    SceneObject[] All() =>
+    [
+        Tower.Sky(Scenery.TallHeaven),
+        top,
+        new Prop(Pictures.LastStretch, at: (0, VineCount * Tower.Stretch), scale: Tower.Pixel) { Order = -11 },
+        new Prop(Pictures.Parapet, at: (0, Top), scale: Tower.Pixel) { Order = -11 },
+        .. Enumerable.Range(0, VineCount).Select(i => Tower.Part(i * Tower.Stretch, Pictures.SunnyWall, i, windowY: -0.4f)),
+        LastWindows(),
+        .. items.Select((item, i) => Placed(item, FirstItem + i * Distance)),
+        kiro,
+        Display(),
+    ];
+
+    Canvas Display()
+    {
+        var move = new FirstMove(() => manager.Touched is not null);
+        var time = new Label("", Plate.Style);
+        var timer = new Timer { TextSink = time };
+        HeartRow hearts = TopRow.Hearts(VR1_KiroManager.Lives);
+        SceneObject clock = TopRow.Clock(time);
+        SceneObject cut = Tool("Cut", x: -170, Pictures.Scissors, Sky, Key.Left, () => events.Emit(new OnClickCut()));
+        SceneObject pick = Tool("Pick", x: 170, Pictures.Basket, Olive, Key.Right, () => events.Emit(new OnClickChest()));
+        foreach (SceneObject it in new[] { hearts, clock }) it.Add(new SlidesIn(new(0, 200), delay: 1));
+        foreach (SceneObject it in new[] { cut, pick, grapes, dry }) it.Add(new SlidesIn(new(0, -320), delay: 1));
+        var display = new SceneObject("Display") { new Prop(Pictures.Haze, at: Place.Top(0)), TopRow.Pause(VR1_GameManager.SceneToRestart), hearts, clock, cut, pick, grapes, dry };
+        var ui = new VR1_UIManager(events, timer, move) { Hearts = hearts, Grapes = grapes, Branches = dry, Display = display };
+        var camera = new VR1_CameraManager(events, kiro, move, isAtBranch: () => manager.Touched is not null);
+        return new Canvas
+        {
+            new SceneObject("Game") { game, manager, timer, ui, camera, move, new VR1_AudioManager(events) },
+            display,
+            new SceneObject("Help") { IdleHelp.HowToChoose([cut, pick], () => manager.Touched is not null, first: 1) },
+            ui.DeathMenu, ui.TimeMenu,
+        };
+    }
+
+    static SceneObject Tool(string name, float x, Picture sign, SKColor colour, Key key, Action use) => new(name, Place.Bottom(118, x))
+    {
+        new CardButton(sign, Texts.Get(name.ToLowerInvariant()), colour, use, width: 290, height: 190) { Key = key, AtOnce = true, Sound = null },
+    };
+
+    static SceneObject AtTop() => new("At the top", at: (0, Top), scale: Tower.Pixel, active: false, order: -12)
+    {
+        new Person(Cast.Peter, at: (-215, -60), scale: 1.8f, Gesture.Cheer),
+        new Person(Cast.Grandmother, at: (215, -60), scale: 1.8f, Gesture.Wave),
+        new Person(Cast.Kiro, at: (0, -40), scale: 2, Gesture.Cheer),
+    };
+
+    /// <summary>Where the climb ends, below the parapet.</summary>
+    static SceneObject LastWindows() => new("Last windows", at: (0, Top - 3.2f), scale: Tower.Pixel, order: -10)
+    {
+        Tower.Window(1, new(-190, 0), 1.15f), Tower.Window(3, new(190, 0), 1.15f),
+    };
+
+    VR1_Item NewItem() => new(events, isGrape: Chance.Whole(0, 100) < 50, grapeFinalPosition: () => grapes.WorldPosition);
+
+    static SceneObject Placed(VR1_Item item, float y)
+    {
+        float side = Chance.Whole(0, 2) * 2 - 1;
+        SceneObject placed = item.At(new Vector2(side * 1.5f, y));
+        placed.Scale = new Vector2(side, 1) * Tower.Pixel;
+        return placed;
+    }
+}
