@@ -9,7 +9,7 @@ sealed class GameScene
 
     static readonly Vector2 vat = new(-158, Yard.Ground);
 
-    static readonly Template splash = Bursts.Of(16, 400, scale: 1, Pictures.JuiceDrop), stars = Bursts.Stars();
+    static readonly Template stars = Bursts.Stars();
 
     readonly Timer clock = new();
     readonly TV2_GameManager game;
@@ -31,7 +31,7 @@ sealed class GameScene
         funnel.Add(ToVat(() => Refuse(funnel, 110)));
         tub.Add(ToVat(() => Refuse(tub, -110)));
         bin.Add(ToWorms());
-        events.Subscribe<OnCorrectDropItem>(_ => splash.Copy(at: vat + new Vector2(60, 190)));
+        events.Subscribe<OnCorrectDropItem>(it => Kind.All[it.Kind].Splash.Copy(at: vat + new Vector2(60, 190)));
         events.Subscribe<OnSecondLevel>(_ => Shine());
         events.Subscribe<OnThirdLevel>(_ => Shine());
         events.Subscribe<OnLoadVictory>(_ => Shine());

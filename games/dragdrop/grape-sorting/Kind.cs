@@ -12,5 +12,7 @@ sealed record Kind(SignedColour Colour)
     /// <summary>For the sign of what is wanted.</summary>
     public Picture Called { get; } = Ui.Centred(Pictures.Bunch(Colour), 104);
 
+    public Template Splash { get; } = Bursts.Of(16, 400, scale: 1, Pictures.JuiceDrop(Colour));
+
     public Picture Barrel { get; } = Pictures.Barrel(Colour);
 }

@@ -11,8 +11,6 @@ static class Pictures
 
     public static readonly Picture
         SmallBarrel = Ui.Centred(Pen.Draw(Things.Barrel), 56),
-        /// <summary>Splashes where the bunches are trodden.</summary>
-        JuiceDrop = Pen.Draw(pen => pen.Mark(Shape.Drop(0, 0, 9), juice)),
         /// <summary>The yard before the vineyard. It is pale, so that every colour of grapes stands out.</summary>
         Ground = Pen.Draw(pen => pen.Gradient(Shape.Svg($"M-660 16Q0 -22 660 16V320H-660Z"), 0, 260, Mix(Sand, Linen, 0.35f), Mix(Sand, Apricot, 0.35f))),
         VatBack = Pen.Draw(pen =>
@@ -96,6 +94,9 @@ static class Pictures
     public static Picture Bunch(SignedColour colour) => Pen.Draw(pen => DrawBunch(pen, colour));
 
     public static Picture SpoiledBunch(SignedColour colour) => Pen.Draw(pen => DrawSpoiled(pen, colour));
+
+    /// <summary>Splashes where the bunches are trodden.</summary>
+    public static Picture JuiceDrop(SignedColour colour) => Pen.Draw(pen => pen.Mark(Shape.Drop(0, 0, 9), colour.Colour));
 
     public static Picture Barrel(SignedColour colour) => Pen.Draw(pen =>
     {
