@@ -9,6 +9,7 @@ sealed class FairPlayer : IFairPlayer
     {
         if (Scenes.Find<TV2_GrapeManager>() is not { IsPlaying: true }) return;
         DragPiece[] near = [.. Scenes.FindAll<DragPiece>().Where(piece => piece.canClick && MathF.Abs(piece.Object.X) < 560 && piece.Goal is not null)];
-        if (near.OrderBy(piece => piece.Object.Get<TV2_Item>().IsCorrect ? 0 : 1).FirstOrDefault() is DragPiece piece && hand.CanTap(piece.Object)) hand.Drag(piece.Object, piece.Goal!.Object);
+        DragPiece? best = near.OrderBy(piece => piece.Object.Get<TV2_Item>().IsCorrect ? 0 : 1).FirstOrDefault();
+        if (best is not null && hand.CanTap(best.Object)) hand.Drag(best.Object, best.Goal!.Object);
     }
 }

@@ -27,10 +27,14 @@ static class TutorialScene
                 new Prop(Pictures.Funnel, at: (184, -4), scale: 0.6f),
                 heart, broken, green, new SceneObject("Shows") { new Mistake(green, to: new(190, 30), heart, broken) }),
         ];
-        scene.Add(new SceneObject("Music") { new BackgroundMusic(Yard.Music) }, Yard.Land(), Yard.Vat(at: (-300, Yard.Ground), () => 0, () => Plum), new Canvas { turner, turner.m_panels });
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Yard.Music) },
+            Yard.Land(), Yard.Vat(at: (-300, Yard.Ground), () => 0, () => Plum),
+            new Canvas { turner, turner.m_panels });
 
         TutorialPage Page(string term, params SceneObject[] things) => new(turner, Texts.Get(term), TutorialPage.Window([new Prop(Pictures.Board), .. things]));
     }
+
     static SceneObject Wish(float x) => new("Wish", at: (x, 44), scale: 0.72f) { new Prop(CalledSign.Board), new Prop(Kind.All[0].Called) };
 
     /// <summary>Again and again the bunch flies by itself to where it doesn't belong: no hand does anything wrong.</summary>

@@ -6,7 +6,9 @@ namespace Kelmo.Games.Videira1;
 /// <summary>Brings each branch to its place; cuts and picks what Kiro reaches.</summary>
 sealed class FairPlayer : IFairPlayer
 {
-    public bool? HasErred => Scenes.Find<VR1_VineManager>() is { } vines ? vines.WrongCount > 0 || vines.LifeCount < VR1_VineManager.Lives : Scenes.Find<VR1_KiroManager>() is { HasErred: true };
+    public bool? HasErred => Scenes.Find<VR1_VineManager>() is { } vines
+        ? vines.WrongCount > 0 || vines.LifeCount < VR1_VineManager.Lives
+        : Scenes.Find<VR1_KiroManager>() is { HasErred: true };
 
     public void Play(IHand hand)
     {

@@ -9,7 +9,7 @@ static class LastPicture
         for (int i = 0; i < 11; i++) pen.At(-600 + i * 120, 50 + i % 2 * 30, 1.6f, () => Things.VineLeaf(pen), i * 50);
     });
 
-    static readonly Figure[] friends = [.. new[] { Cast.Peter, Cast.Children[1], Cast.Grandmother, Cast.John, Cast.Children[3] }.Select(who => who with { Mood = Mood.Laugh, Stance = Pose.Hold, InRight = pen => pen.At(0, 10, 0.34f, () => Things.Grapes(pen, Plum)) })];
+    static readonly Figure[] friends = [Eats(Cast.Peter), Eats(Cast.Children[1]), Eats(Cast.Grandmother), Eats(Cast.John), Eats(Cast.Children[3])];
 
     public static void Build(Scene scene) => scene.Add(
     [
@@ -30,6 +30,8 @@ static class LastPicture
 
     /// <summary>He has cut where he should have picked.</summary>
     public static void Scissors(Pen pen) => pen.At(0, -26, 0.5f, () => Pictures.Scissors.Draw(pen.Canvas));
+
+    static Figure Eats(Figure who) => who with { Mood = Mood.Laugh, Stance = Pose.Hold, InRight = pen => pen.At(0, 10, 0.34f, () => Things.Grapes(pen, Plum)) };
 
     static Why Sad(Picture reason, Action<Pen> held) => new(reason,
         new Person(Cast.Kiro with { Mood = Mood.Sad, Stance = Pose.Hold, InRight = held }, at: (90, Why.Ground), scale: 1.15f),

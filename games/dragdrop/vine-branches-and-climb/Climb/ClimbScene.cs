@@ -12,7 +12,9 @@ sealed class ClimbScene
     readonly VR1_KiroManager manager;
     readonly VR1_Item[] items;
     readonly SceneObject kiro = Tower.Kiro(feet: -2.5f, size: 2.05f), top = AtTop();
-    readonly Tally grapes = new(Pictures.Grapes, Place.Bottom(236, x: 170)), dry = new(Pictures.DryBranch, Place.Bottom(236, x: -170));      // each on its button: above they would hide what comes
+
+    /// <summary>Each counter is on its button: above they would hide what comes.</summary>
+    readonly Tally grapes = new(Pictures.Grapes, Place.Bottom(236, x: 170)), dry = new(Pictures.DryBranch, Place.Bottom(236, x: -170));
 
     ClimbScene()
     {
