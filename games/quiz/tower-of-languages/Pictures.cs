@@ -15,12 +15,7 @@ static class Pictures
     /// <summary>As its people are dressed: who asks, what it says and the balloon with its word have one colour.</summary>
     public static readonly IReadOnlyDictionary<string, Picture>
         Balloons = Words.All.ToDictionary(it => it, it => Pen.Draw(pen => DrawBalloon(pen, Tint(it)))),
-        Sayings = Words.All.ToDictionary(it => it, it => Pen.Draw(pen => DrawSaying(pen, Tint(it)))),
-        /// <summary>Words that come out of a mouth on their left.</summary>
-        Waves = Words.All.ToDictionary(it => it, it => Pen.Draw(pen =>
-        {
-            for (int i = 1; i <= 3; i++) pen.Fill(Shape.Tube(Shape.Arc(i * 13, -i * 12, i * 20, 0, i * 13, i * 12), 9), Words.Speaker(it).Cloth, 2);
-        }));
+        Sayings = Words.All.ToDictionary(it => it, it => Pen.Draw(pen => DrawSaying(pen, Tint(it))));
 
     public static readonly Figure[] Builders = [Cast.BrickMaker with { Stance = Pose.Stand }, Cast.MasterBuilder, Cast.BrickCarrier with { OnHead = null, Stance = Pose.Stand }, Cast.RopePuller with { Stance = Pose.Stand }];
 
@@ -64,9 +59,9 @@ static class Pictures
         OpenBook = Pen.Draw(pen =>
         {
             pen.Line = 6;
-            pen.Fill(Shape.Box(-236, -144, 472, 288, 26), Pomegranate, 9);
+            pen.Fill(Shape.Box(-258, -144, 516, 288, 26), Pomegranate, 9);
             foreach (int side in new[] { -1, 1 })
-                pen.Fill(Shape.Svg($"M0 -118C{side * 60} -136 {side * 160} -132 {side * 218} -122V124C{side * 160} 114 {side * 60} 110 0 126Z"), Milk, 8);
+                pen.Fill(Shape.Svg($"M0 -118C{side * 60} -136 {side * 180} -132 {side * 240} -122V124C{side * 180} 114 {side * 60} 110 0 126Z"), Milk, 8);
             pen.Stroke(Shape.Svg($"M0 -116V122"), Clear(Plum, 0.25f), 7);
         }),
         Sheet = Pen.Draw(pen =>
@@ -110,7 +105,7 @@ static class Pictures
     });
 
     /// <summary>Where somebody stands: floor 0 is the upper one.</summary>
-    public static Vector2 Slot(int floor, int slot) => new(new[] { -244, -46, 244 }[slot], Foot + (2 - floor) * Floor + 10);
+    public static Vector2 Slot(int floor, int slot) => new(new[] { -250, -64, 244 }[slot], Foot + (2 - floor) * Floor + 10);
 
     /// <summary>The middle of his balloon, seen from there; who stands at the right has it on his left.</summary>
     public static Vector2 Balloon(bool isMirrored) => new(isMirrored ? -226 : 226, 128);
@@ -147,6 +142,6 @@ static class Pictures
         pen.Stroke(Shape.Curve(0, 98, -24, 118, -90, 102, -168, 62), Cocoa, 3.5f);
         pen.Fill(Shape.Round(4, 0, 96, 13, 114, -13, 114), colour, 3);
         pen.Fill(Shape.Oval(0, 0, 142, 104), colour, 10);
-        pen.At(-76, -50, 1, () => pen.Mark(Shape.Oval(0, 0, 22, 11), Clear(Milk, 0.8f)), -38);
+        pen.Mark(Shape.Oval(0, 0, 122, 84), Milk);
     }
 }

@@ -4,7 +4,7 @@ namespace Kelmo.Games.TorreDeBabel2;
 sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParent, Func<int> wordIndex) : Component
 {
     const int Rows = 3;
-    const float RiseSeconds = 3, RowAfter = 3.5f, WavesFor = 3, SaysAfter = 1.3f;
+    const float RiseSeconds = 3, RowAfter = 3.5f, WavesFor = 3;
 
     /// <summary>What is far away sinks by so much less.</summary>
     const float CloudShare = 0.13f;
@@ -82,7 +82,6 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
         Chosen = balloons[number];
         choosenWord = Chosen.Word;
         Chosen.Holder.Do(Gesture.Wave);
-        Chosen.Holder.Say(words.Said(Chosen.Holder.Language, wordIndex()));
     }
 
     public bool VerifyWord(string word)
@@ -93,13 +92,11 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
         return isRight;
     }
 
-    /// <summary>Whoever speaks that language waves back and says the word too: he has understood.</summary>
+    /// <summary>Whoever speaks that language waves back: he has understood.</summary>
     public void Answer(string language)
     {
         if (hasChosen || !CanChoose || balloons.FirstOrDefault(balloon => balloon.Holder.Language == language)?.Holder is not Speaker friend) return;
-        int word = wordIndex();
         friend.Do(Gesture.Wave);
-        Object.Later(SaysAfter, () => { if (!hasChosen && CanChoose && wordIndex() == word) friend.Say(words.Said(language, word)); });
         Object.Later(WavesFor, () => { if (!hasChosen) friend.Do(Gesture.Idle); });
     }
 
@@ -155,13 +152,11 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
         {
             int slot = Draw(indexSpawner);
             bool isMirrored = slot == 2;
-            TB2_Balloon balloon = null!;
-            var holder = new Speaker(at: Pictures.Slot(i, slot), size: 1.42f, facesLeft: isMirrored) { OnTapped = () => balloon.Clicked(), Alpha = 0 };
-            balloon = new TB2_Balloon(i, this) { Holder = holder, IsMirrored = isMirrored };
+            var balloon = new TB2_Balloon(i, this, holderAt: Pictures.Slot(i, slot), isMirrored);
             Offer(balloon, Draw(offered));
-            towerParent.Add(holder);
-            towerParent.Add(new SceneObject($"Balloon {i + 1}", at: holder.Position + Pictures.Balloon(isMirrored)) { balloon });
-            holder.FadeTo(1, 1);
+            towerParent.Add(balloon.Holder);
+            towerParent.Add(new SceneObject($"Balloon {i + 1}", at: balloon.Holder.Position + Pictures.Balloon(isMirrored)) { balloon });
+            balloon.Holder.FadeTo(1, 1);
             row.Add(balloon);
         }
         balloons = row;

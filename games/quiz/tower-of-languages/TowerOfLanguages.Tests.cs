@@ -41,7 +41,9 @@ public sealed class TowerOfLanguagesTests
         Assert.True(Scenes.Find("End panel") is EndPanel { IsLost: true });
         play.Tap("Again");
         play.Wait(1);
-        Assert.Equal((3, false), (Ui.lives, Ui.intro.Active));         // all is known by now
+        Assert.Equal((3, false, true), (Ui.lives, Ui.intro.Active, Ui.tutorial1.Active));          // the story is known by now
+        ReadOn(play, pages: 2);
+        Assert.True(Ui.Listens);
     }
 
     /// <summary>Two quick presses take one heart.</summary>
@@ -77,28 +79,40 @@ public sealed class TowerOfLanguagesTests
     }
 
     [Theory]
-    [InlineData(LocalizationLanguage.English, "Meaning", 10, "DESISTIRAM")]
-    [InlineData(LocalizationLanguage.English, "Meaning", 11, "DEUS")]
-    [InlineData(LocalizationLanguage.Spanish, "Previous language", 1, "الله")]
-    public void The_book_turns_round(LocalizationLanguage language, string button, int times, string word)
+    [InlineData(LocalizationLanguage.English, "Next word", 10, "GAVE UP", "PORTUGUESE", "DESISTIRAM")]
+    [InlineData(LocalizationLanguage.English, "Previous word", 1, "GAVE UP", "PORTUGUESE", "DESISTIRAM")]
+    [InlineData(LocalizationLanguage.Portuguese, "Next word", 11, "DEUS", "INGLÊS", "GOD")]
+    [InlineData(LocalizationLanguage.Spanish, "Previous language", 1, "DIOS", "ÁRABE", "الله")]
+    [InlineData(LocalizationLanguage.Spanish, "Next language", 6, "DIOS", "INGLÉS", "GOD")]
+    public void The_book_turns_round_and_opens_where_it_was_left(LocalizationLanguage language, string button, int times, string word, string name, string translated)
     {
         using Play play = Begin(language);
         play.Tap("Closed book");
         play.Wait(0.5f);
         for (int i = 0; i < times; i++) play.Tap(button);
-        Assert.Equal(word, InBook());
+        play.Tap("Close book");
+        play.Tap("Closed book");
+        Assert.Equal([word, name, translated], new[] { "Word", "Language", "Translated" }.Select(InBook));
     }
 
-    static string InBook() => Ui.Book.Tree().First(it => it.Name == "Translated").Get<Label>().Text;
+    static string InBook(string label) => Ui.Book.Tree().First(it => it.Name == label).Get<Label>().Text;
 
     static Play Begin(LocalizationLanguage language = LocalizationLanguage.English)
     {
         Play play = Play.Game("tower-of-languages", language);
         play.Tap("Play");
         play.Wait(5);
-        play.Tap("Next");
-        play.Wait(0.5f);
+        ReadOn(play, pages: 3);
         return play;
+    }
+
+    static void ReadOn(Play play, int pages)
+    {
+        for (int page = 0; page < pages; page++)
+        {
+            play.Tap("Next");
+            play.Wait(0.5f);
+        }
     }
 
     static void TapBalloon(Play play, bool rightly)

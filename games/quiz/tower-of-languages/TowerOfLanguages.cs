@@ -16,6 +16,9 @@ public sealed class TowerOfLanguages : GameCard
 
     public override bool LeavesBehindLoading => true;
 
+    /// <summary>How to play is shown with each try, the story only once.</summary>
+    public override bool TellsAgain => true;
+
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },

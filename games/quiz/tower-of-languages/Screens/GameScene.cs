@@ -1,48 +1,67 @@
 namespace Kelmo.Games.TorreDeBabel2;
 
 /// <summary>Above the sentence and its question, in the middle three floors with a child and its balloon each, below the child who asks, and the word book.</summary>
-static class GameScene
+sealed class GameScene
 {
     static readonly Template cloud = new(() => new Prop(Pictures.SmallCloud));
 
-    public static void Build(Scene scene)
+    readonly SceneObject tower = new("Tower") { new SceneObject("Foot"), new Prop(Pictures.Section, at: (0, Pictures.Foot)) }, clouds = Heights.Build();
+    readonly SpokenText voice = new();
+    readonly TB2_LevelController level;
+    readonly TB2_UIController ui;
+
+    GameScene()
     {
-        TB2_UIController ui = null!;
-        var tower = new SceneObject("Tower") { new SceneObject("Foot"), new Prop(Pictures.Section, at: (0, Pictures.Foot)) };
-        SceneObject clouds = Heights.Build();
-        var level = new TB2_LevelController(tower, clouds, () => ui.wordIndex) { Listens = () => ui.Listens };
-        var question = new Question(at: (0, 432));
-        var asker = new Asker(level.Lists, at: new(-236, -628));
-        var book = new WordBook(level.Lists, at: (116, -488)) { Wanted = () => ui.wordIndex };
-        var quote = new Label("", new TextStyle(36, Milk, Weight.SemiBold) { Width = 690, Height = 78 });
-        var hearts = TopRow.Hearts(3);
-        var confirm = new SceneObject("Confirm", active: false) { new PopIn(seconds: 0.3f), new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Down, Olive, () => ui.ConfirmWord(), radius: 62) { Key = Key.Enter, Sound = null } } };
-        SceneObject intro = Tutorial.Build(() => ui.CloseIntro());
-        ui = new TB2_UIController
+        level = new(tower, clouds, Word) { Listens = Listens };
+        ui = new()
         {
-            Level = level, Asked = question, Asker = asker, quote = quote, lifeDisplay = hearts, Book = book, confirmButton = confirm, intro = intro,
-            Verdict = new Verdict { RingsToo = false, Aside = new(60, -500) },
-            defeat = new EndPanel(Texts.Get("almost"), Texts.Get("lost"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: new Why(Why.Hearts, Pictures.Misunderstood())),
+            Level = level, Voice = voice,
+            Asked = new(at: (0, 432)), Asker = new(at: new(-236, -628), voice) { OnTapped = AskAgain }, Book = new(level.Lists, voice, at: (90, -488)),
+            quote = new("", new TextStyle(36, Milk, Weight.SemiBold) { Width = 690, Height = 78 }),
+            lifeDisplay = TopRow.Hearts(3), confirmButton = Confirm(), Verdict = new Verdict { RingsToo = false, Aside = new(186, -396) },
+            intro = Story(), tutorial1 = LookUp(), tutorial2 = Choose(), defeat = Lost(),
         };
-        scene.Add(
-            clouds,
-            new SceneObject("Small clouds", at: (-290, -60)) { new TB2_CloudSpawner(cloud, clouds, target: 290) },
-            tower,
-            Heights.NearClouds(y: -400),
-            new Canvas
-            {
-                new Prop(Pictures.Dusk, at: Place.Top(0)), new SceneObject("Quote", at: (0, 494)) { quote }, question,
-                TopRow.Pause(() => ui.PauseGame()), hearts, new SceneObject("Say again", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Sound, Plum, () => ui.SayQuestion(), radius: 44) { Sound = null } },
-                asker, book, confirm,
-                new SceneObject("First balloon", order: 5) { new IdleHelp(() => new PointingHand(level.Balloons.First(it => it.Word == ui.Expected).Object.WorldPosition), first: 3, patience: 5) { Runs = () => Waits() && IsFirst() } },
-                new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(NewestRow(), runs: () => Waits() && !IsFirst(), first: 8) },
-                new SceneObject("Game") { ui, level }, ui.Verdict, intro, ui.defeat, ui.MakePausePanel(),
-            });
-
-        bool Waits() => level.CanChoose && !confirm.Active;
-
-        bool IsFirst() => ui.wordIndex == 0 && ui.lives == 3;         // one right example
-
-        IEnumerable<SceneObject> NewestRow() { foreach (TB2_Balloon balloon in level.Balloons) yield return balloon.Object; }
     }
+
+    public static void Build(Scene scene) => scene.Add(new GameScene().All());
+
+    SceneObject[] All() =>
+    [
+        clouds, new SceneObject("Small clouds", at: (-290, -60)) { new TB2_CloudSpawner(cloud, clouds, target: 290) },
+        tower, Heights.NearClouds(y: -400),
+        new Canvas
+        {
+            new Prop(Pictures.Dusk, at: Place.Top(0)), new SceneObject("Quote", at: (0, 494)) { ui.quote }, ui.Asked,
+            TopRow.Pause(() => ui.PauseGame()), ui.lifeDisplay, SayAgain(),
+            ui.Asker, ui.Book, ui.confirmButton,
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(NewestRow(), runs: () => level.CanChoose && !ui.confirmButton.Active, first: 8) },
+            new SceneObject("Game") { voice, ui, level },
+            ui.Verdict, ui.intro, ui.tutorial1, ui.tutorial2, ui.defeat, ui.MakePausePanel(),
+        },
+    ];
+
+    int Word() => ui.wordIndex;
+
+    bool Listens() => ui.Listens;
+
+    void AskAgain() => ui.SayQuestion();
+
+    SceneObject Story() => Tutorial.Story(() => ui.CloseIntro());
+
+    SceneObject LookUp() => Tutorial.LookUp(level.Lists, () => ui.CloseTutorial1());
+
+    SceneObject Choose() => Tutorial.Choose(level.Lists, () => ui.CloseTutorial2());
+
+    EndPanel Lost() =>
+        new(Texts.Get("almost"), Texts.Get("lost"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: new Why(Why.Hearts, Pictures.Misunderstood()));
+
+    SceneObject Confirm() => new("Confirm", active: false)
+    {
+        new PopIn(seconds: 0.3f),
+        new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Down, Olive, () => ui.ConfirmWord(), radius: 62) { Key = Key.Enter, Sound = null } },
+    };
+
+    SceneObject SayAgain() => new("Say again", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Sound, Plum, AskAgain, radius: 44) { Sound = null } };
+
+    IEnumerable<SceneObject> NewestRow() { foreach (TB2_Balloon balloon in level.Balloons) yield return balloon.Object; }
 }

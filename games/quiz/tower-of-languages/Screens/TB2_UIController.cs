@@ -3,23 +3,22 @@ namespace Kelmo.Games.TorreDeBabel2;
 /// <summary>The sentence and its words, the child's three tries, and the word book.</summary>
 sealed class TB2_UIController : PrefixedHud
 {
-    const int LastWord = 10, MostLives = 3;
+    const int MostLives = 3;
     const float HeartAfter = 1, QuoteAfter = 3, SendFarthest = 288;
 
     readonly AudioClip confirmAudio = Sounds.Effect("tap"), gameOver = Sounds.Effect("harp-down"), lostChance = Sounds.Effect("heart-lost");
-    readonly SpokenText voice = new();
     bool isJudged, hasMissed;
 
     public required TB2_LevelController Level { get; init; }
     public required Question Asked { get; init; }
     public required Asker Asker { get; init; }
     public required Verdict Verdict { get; init; }
-
+    public required SpokenText Voice { get; init; }
     public required WordBook Book { get; init; }
 
     public required Label quote;
     public required HeartRow lifeDisplay;
-    public required SceneObject confirmButton, defeat, intro;
+    public required SceneObject confirmButton, defeat, intro, tutorial1, tutorial2;
 
     public static TB2_UIController instance => Running<TB2_UIController>();
 
@@ -28,10 +27,12 @@ sealed class TB2_UIController : PrefixedHud
     public int lives { get; private set; } = MostLives;
 
     /// <summary>A balloon can be chosen.</summary>
-    public bool Listens => !isJudged && !intro.Active;
+    public bool Listens => !isJudged && !IsExplained;
 
     /// <summary>What the sentence wants now.</summary>
     public string Expected => Level.Lists[Words.Wanted(wordIndex)][wordIndex];
+
+    bool IsExplained => intro.Active || tutorial1.Active || tutorial2.Active;
 
     static TB2_GameManager Game => TB2_GameManager.instance;
 
@@ -50,7 +51,7 @@ sealed class TB2_UIController : PrefixedHud
         isJudged = true;
         confirmButton.Active = false;
         confirmAudio.Play();
-        voice.Hush();
+        Voice.Hush();
         bool isRight = Level.VerifyWord(Expected);
         Level.hasChosen = false;
         CancelCall();
@@ -87,7 +88,7 @@ sealed class TB2_UIController : PrefixedHud
 
     public void NextQuote()
     {
-        if (wordIndex == LastWord)
+        if (wordIndex == Words.Count - 1)
         {
             Game.GoToVictory();
             return;
@@ -110,16 +111,27 @@ sealed class TB2_UIController : PrefixedHud
     {
         Game.started = true;
         Game.Click();
-        intro.Active = false;
+        (intro.Active, tutorial1.Active) = (false, true);
+    }
+
+    public void CloseTutorial1()
+    {
+        Game.Click();
+        (tutorial1.Active, tutorial2.Active) = (false, true);
+    }
+
+    public void CloseTutorial2()
+    {
+        Game.Click();
+        tutorial2.Active = false;
         SayQuestion();
     }
 
-    /// <summary>Who asks says it too, in its own language.</summary>
     public void SayQuestion()
     {
         CancelCall();
-        voice.Text = Asked.Spoken;
-        Object.Later(voice.Seconds, Asker.Call);
+        Voice.Text = Asked.Spoken;
+        Object.Later(Voice.Seconds, Asker.Call);
     }
 
     void CancelCall() => Object.CancelCalls(Asker.Call);
@@ -127,9 +139,8 @@ sealed class TB2_UIController : PrefixedHud
     protected override void OnCreated()
     {
         base.OnCreated();
-        Object.Add(new SceneObject("Question's voice") { voice });
         Asker.OnCalled = () => { if (wordIndex == 0 || hasMissed) Level.Answer(Asker.Language); };
-        intro.Active = !Game.started;
+        (Game.started ? tutorial1 : intro).Active = true;
     }
 
     protected override void OnFirstFrame()

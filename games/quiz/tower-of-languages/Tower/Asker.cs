@@ -1,8 +1,8 @@
 namespace Kelmo.Games.TorreDeBabel2;
 
 /// <summary>
-/// The child who wants something and says it in its own language, another child for each. A tap lets it say the word again. If it is
-/// understood it gets what it wants, else something odd.
+/// The child who wants something, another one for each language. A tap lets it ask again. If it is understood it gets what it wants,
+/// else something odd, and still thinks of what it wanted.
 /// </summary>
 sealed class Asker : SceneObject
 {
@@ -11,30 +11,29 @@ sealed class Asker : SceneObject
     static readonly AudioClip squeak = Sounds.Effect("pop");
     static readonly Template stars = Bursts.Stars();
 
-    readonly Words words;
     readonly Speaker child;
     readonly SceneObject wish, thing, gift = new("Gift", active: false);
     readonly Image wished = new(), given = new(), saying = new() { Touchable = true };
-    int word;
 
-    public Asker(Words words, Vector2 at) : base("Asker", at)
+    /// <param name="voice">Asks in its place.</param>
+    public Asker(Vector2 at, SpokenText voice) : base("Asker", at)
     {
-        this.words = words;
-        Add(child = new Speaker(at: default, size: 1.6f) { OnTapped = Call });
+        Add(child = new Speaker(at: default, size: 1.6f) { OnTapped = Ask, Talks = () => voice.IsSpeaking });
         thing = new SceneObject("Thing", scale: 1.25f) { wished };
-        Add(wish = new SceneObject("Wish", bubble) { new PopIn(seconds: 0.4f), saying, new Tap(Call), thing });
+        Add(wish = new SceneObject("Wish", bubble) { new PopIn(seconds: 0.4f), saying, new Tap(Ask), thing });
         gift.Add(given);
         Add(gift);
     }
 
     public string Language => child.Language;
 
+    public required Action OnTapped { get; init; }
+
     /// <summary>It has been heard.</summary>
     public Action? OnCalled { get; set; }
 
     public void Ask(int word, string language)
     {
-        this.word = word;
         child.Language = language;
         saying.Picture = Pictures.Sayings[language];
         gift.StopTweens();
@@ -43,10 +42,9 @@ sealed class Asker : SceneObject
         Wait();
     }
 
-    /// <summary>Says what it wants, as its people say it.</summary>
+    /// <summary>Looks up to the others: who brings it?</summary>
     public void Call()
     {
-        child.Say(words.Said(child.Language, word));
         thing.PunchScale(new(0.2f), 0.5f, vibrato: 4);
         OnCalled?.Invoke();
     }
@@ -72,8 +70,10 @@ sealed class Asker : SceneObject
         {
             squeak.Play();
             child.Do(odd is null ? Gesture.Cheer : Gesture.Oops);
-            wish.Active = false;
+            wish.Active = odd is not null;
             if (odd is null) stars.Copy(at: gift.WorldPosition);
         });
     }
+
+    void Ask() => OnTapped();
 }

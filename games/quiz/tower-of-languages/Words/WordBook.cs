@@ -1,54 +1,42 @@
 namespace Kelmo.Games.TorreDeBabel2;
 
-/// <summary>
-/// A tap opens it at the word that is asked for: on the right page it stands in the language of the child on the left one, who says
-/// it. Arrows bring the next child, a tap on the picture the next word.
-/// </summary>
+/// <summary>On the left page a word in the child's own language, on the right one the same in another. Each page has arrows of its own, and it opens where it was left.</summary>
 sealed class WordBook : SceneObject
 {
-    const int WordCount = 11;
-
     readonly AudioClip translateAudio = Sounds.Effect("page");
-    readonly Label wordTranslated = new("", new TextStyle(50, Cocoa, Weight.Bold) { Width = 196, Lines = 1 });
-    readonly Image meaning = new() { Touchable = true }, face = new() { Touchable = true }, sign = new();
+    readonly Label word = new("", Written(44)), language = new("", Written(24)), wordTranslated = new("", Written(44));
+    readonly Image meaning = new() { Touchable = true }, face = new() { Touchable = true };
     readonly Words words;
+    readonly SpokenText voice;
     readonly SceneObject closed, translate;
     int indexWord, indexLanguage;
 
-    public WordBook(Words words, Place at) : base("Word book", at)
+    /// <param name="voice">Says what the child's own language has for it. The other words are read.</param>
+    public WordBook(Words words, SpokenText voice, Place at) : base("Word book", at)
     {
-        this.words = words;
-        Add(closed = new SceneObject("Closed book", at: (150, -14), scale: 0.8f) { new Image(Pictures.ClosedBook) { Touchable = true }, new Tap(OpenTranslate) });
+        (this.words, this.voice) = (words, voice);
+        Add(closed = new SceneObject("Closed book", at: (176, -14), scale: 0.8f) { new Image(Pictures.ClosedBook) { Touchable = true }, new Tap(OpenTranslate) });
         Add(translate = new SceneObject("Open book", active: false)
         {
             new PopIn(seconds: 0.25f), new Prop(Pictures.OpenBook),
-            new SceneObject("Face", at: (-112, 80)) { face, new Tap(Say) }, new SceneObject("Sign", at: (-112, 12), scale: 0.56f) { sign },
-            Turn("Previous language", -166, Icon.Left, prevLanguageTranslate), Turn("Next language", -58, Icon.Right, nextlanguageTranslate),
-            new SceneObject("Meaning", at: (112, 48)) { meaning, new Tap(nextWordTranslate) },
-            new SceneObject("Translated", at: (112, -62)) { wordTranslated },
-            new SceneObject("Close book", at: (214, 130)) { new RoundButton(Icon.Close, Pomegranate, CloseTranslate, radius: 34) { Sound = null } },
+            new SceneObject("Meaning", at: (-120, 64)) { meaning, new Tap(SayWord) }, new SceneObject("Word", at: (-120, -10)) { word },
+            Turn("Previous word", -168, Icon.Left, prevWordTranslate), Turn("Next word", -72, Icon.Right, nextWordTranslate),
+            new SceneObject("Face", at: (120, 76), scale: 0.78f) { face, new Tap(SayLanguage) }, new SceneObject("Language", at: (120, 28)) { language }, new SceneObject("Translated", at: (120, -10)) { wordTranslated },
+            Turn("Previous language", 72, Icon.Left, prevLanguageTranslate), Turn("Next language", 168, Icon.Right, nextlanguageTranslate),
+            new SceneObject("Close book", at: (236, 130)) { new RoundButton(Icon.Close, Pomegranate, CloseTranslate, radius: 32) { Sound = null } },
         });
-    }
-
-    /// <summary>The word that the child is asked for.</summary>
-    public required Func<int> Wanted { get; init; }
-
-    string Language => Words.All[indexLanguage];
-
-    public void OpenTranslate()
-    {
-        indexWord = Wanted();
-        Show(isOpen: true);
         TranslateWord();
     }
+
+    string Language => Words.Others[indexLanguage];
+
+    public void OpenTranslate() => Show(isOpen: true);
 
     public void CloseTranslate() => Show(isOpen: false);
 
-    public void nextWordTranslate()
-    {
-        indexWord = (indexWord + 1) % WordCount;
-        TranslateWord();
-    }
+    public void nextWordTranslate() => TurnWord(1);
+
+    public void prevWordTranslate() => TurnWord(-1);
 
     public void nextlanguageTranslate() => TurnLanguage(1);
 
@@ -63,23 +51,34 @@ sealed class WordBook : SceneObject
         translateAudio.Play();
     }
 
+    void TurnWord(int by)
+    {
+        indexWord = (indexWord + by + Words.Count) % Words.Count;
+        TranslateWord();
+        SayWord();
+    }
+
     void TurnLanguage(int by)
     {
-        indexLanguage = (indexLanguage + by + Words.All.Length) % Words.All.Length;
-        translateAudio.Play();
+        indexLanguage = (indexLanguage + by + Words.Others.Length) % Words.Others.Length;
         TranslateWord();
+        SayLanguage();
     }
 
     void TranslateWord()
     {
         meaning.Picture = WordSigns.All[indexWord];
-        wordTranslated.Text = words[Language][indexWord];
+        word.Text = words[Words.Own][indexWord];
         face.Picture = Words.Face(Language);
-        sign.Picture = Words.Sign(Language);
-        Say();
+        language.Text = Texts.Get(Language).ToUpperInvariant();
+        wordTranslated.Text = words[Language][indexWord];
     }
 
-    void Say() => World.Current.Mixer.Play(words.Said(Language, indexWord));
+    void SayWord() => voice.Text = word.Text;
 
-    static SceneObject Turn(string name, float x, Icon icon, Action turn) => new(name, at: (x, -76)) { new RoundButton(icon, Denim, turn, radius: 45) };
+    void SayLanguage() => voice.Text = Texts.Get(Language);
+
+    static TextStyle Written(float size) => new(size, Cocoa, Weight.Bold) { Width = 212, Lines = 1 };
+
+    static SceneObject Turn(string name, float x, Icon icon, Action turn) => new(name, at: (x, -78)) { new RoundButton(icon, Denim, turn, radius: 40) };
 }

@@ -27,25 +27,20 @@ sealed class Words
     /// <summary>The child's own language.</summary>
     public static string Own => LocalizationText2021.GetCorrectTextLocalized("pt", "en", "es");
 
-    /// <summary>In the order in which the word book turns them.</summary>
-    public static string[] All { get; } = ["pt", "en", "es", "al", "cn", "jp", "ar"];
+    public static int Count => wanted.Length;
+
+    public static string[] All { get; } = ["en", "pt", "es", "al", "cn", "jp", "ar"];
+
+    /// <summary>Those that the word book turns, in this order.</summary>
+    public static string[] Others => [.. All.Where(language => language != Own)];
 
     public string[] this[string language] => lists[language];
-
-    /// <summary>As its people say it. The voices know three languages; words of the others are written for them as they sound.</summary>
-    public AudioClip Said(string language, int word) => language switch
-    {
-        "pt" => Sounds.Speech(lists[language][word], Tongue.Portuguese),
-        "en" => Sounds.Speech(lists[language][word], Tongue.English),
-        "es" => Sounds.Speech(lists[language][word], Tongue.Spanish),
-        _ => Texts.Speech(lists[$"{language} said"][word]),
-    };
 
     /// <exception cref="FormatException">A language is missing, or has too few words for the whole story.</exception>
     public static Words Read()
     {
         var lists = GameFiles.Here.Json<Dictionary<string, string[]>>("words.json");
-        foreach (string list in All.Concat(new[] { "al", "jp", "cn", "ar" }.Select(language => $"{language} said")))
+        foreach (string list in All)
             if (lists.GetValueOrDefault(list) is not { } words || words.Length < wanted.Length) throw new FormatException($"words.json: \"{list}\" needs {wanted.Length} words");
         return new(lists);
     }
@@ -56,7 +51,4 @@ sealed class Words
     public static Figure Speaker(string language) => speakers[language];
 
     public static Picture Face(string language) => faces[language];
-
-    /// <summary>As other programs name it, for its sign.</summary>
-    public static Picture Sign(string language) => Ui.Language(language switch { "al" => "de", "jp" => "ja", "cn" => "zh", _ => language });
 }
