@@ -19,6 +19,8 @@ sealed record Line(string Who, string Sign, string Land, string Pt, string En, s
 
     public Picture Known => Draw(isKnown: true);
 
+    public string Now => new Term(Pt, En, Es).Now;
+
     Picture Draw(bool isKnown) => Said.InItsLand(Wardrobe.Scenery(Land), Named.Person(Who)!, isKnown, Signs.Draw(Sign));
 }
 

@@ -67,7 +67,7 @@ static class House
         SKPath above = Shape.Box(-WindowWidth / 2 + 3, -WindowHeight / 2 - 60, WindowWidth - 6, WindowHeight + 62, 0);
         pen.Inside(above, () =>
         {
-            float scale = 1.3f / who.Size;                            // a boy stands on a stool, a giant bends down
+            float scale = MathF.Min(1.3f / who.Size, 1.45f);          // a boy stands on a stool, a giant bends down
             pen.Line /= scale;
             pen.At(0, WindowHeight / 2 + 78 + lean, scale, () => who.Draw(pen, Pose.Stand, shadow: false));
         });

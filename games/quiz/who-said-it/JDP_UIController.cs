@@ -16,8 +16,8 @@ public sealed class JDP_UIController : TimedHud
     /// <summary>The third mistake is seen before the panel covers it.</summary>
     const float LastLook = 1.2f;
 
-    /// <summary>Whoever was right, and still has room between the bubble and the street.</summary>
-    const float Grows = 1.04f;
+    /// <summary>Whoever was right.</summary>
+    const float Grows = 1.2f;
 
     /// <summary>The same lines in the same order, and who said each.</summary>
     public required List<string> questions, questionsEnglish, questionsSpanish;
@@ -28,7 +28,7 @@ public sealed class JDP_UIController : TimedHud
 
     public required IReadOnlyList<Picture> charactersSprite, wrongAnswerSprite;
     public required IReadOnlyList<SceneObject> informationCards;
-    public required SceneObject gameplay, victoryBox, defeatLifeBox, defeatTimeBox, recordBox, scoreBox;
+    public required SceneObject tutorial, gameplay, victoryBox, defeatLifeBox, defeatTimeBox, recordBox, scoreBox;
     public required Said questionText;
 
     /// <summary>Everybody, in the order of their numbers. Three of them lean out for each line.</summary>
@@ -59,9 +59,6 @@ public sealed class JDP_UIController : TimedHud
     /// <summary>A face may be tapped now.</summary>
     public bool Waits => isPlaying && canClick;
 
-    /// <summary>Nothing has been answered yet.</summary>
-    public bool IsNew => rightQuestions == 0 && !HasErred;
-
     /// <summary>A wrong face was tapped.</summary>
     public bool HasErred => lives < Hearts;
 
@@ -73,8 +70,11 @@ public sealed class JDP_UIController : TimedHud
 
     List<string> Lines => LocalizationText2021.GetCorrectListTextLocalized(questions, questionsEnglish, questionsSpanish);
 
-    protected override void OnFirstFrame()
+    /// <summary>All is explained: the first line is said.</summary>
+    public void nextTutorialBox()
     {
+        Game.Click();
+        tutorial.Active = false;
         gameplay.Active = true;
         setQuestion();
         canClick = false;

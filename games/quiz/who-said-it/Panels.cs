@@ -27,7 +27,7 @@ static class Panels
         Ui.Dimmed(),
         new Panel(560, 360),
         new PopIn(seconds: 0.3f),
-        new Prop(Ui.Star, at: (0, 70), scale: 1.8f) { new Sway(5) },
+        new Prop(Ui.Seal(Icon.Trophy, Sun, radius: 56), at: (-68, 72)), new Prop(Ui.Star, at: (68, 70), scale: 1.7f) { new Sway(5) },
         new SceneObject("Record", at: (0, -30)) { record },
         new SceneObject("Go on", at: Place.Bottom(30)) { new RoundButton(Icon.Play, Olive, () => JDP_UIController.Instance.showScore(), radius: 56) { Key = Key.Escape } },
     };

@@ -3,7 +3,7 @@ namespace Kelmo.Games.QuemDisse;
 /// <summary>A large bubble with what somebody has said, as a picture and in words. It has no tail until somebody was tapped: it would point at him.</summary>
 public sealed class Said : SceneObject
 {
-    const float Width = 690, Height = 344, PictureHeight = 232, Large = 170, Beside = 130, LandSize = 0.53f, Swings = 0.35f, TailLength = 42, Slides = 230;
+    const float Width = 690, Height = 344, PictureHeight = 232, Large = 170, Beside = 130, LandSize = 0.53f, Swings = 0.35f, TailLength = 46, Slides = 256, MostTurned = 28;
 
     static readonly SKColor shadow = Mix(Plum, Night, 0.5f);
 
@@ -55,11 +55,17 @@ public sealed class Said : SceneObject
     /// <param name="about">What it is about.</param>
     public void Say(string line, Picture about)
     {
+        Show(line, about);
+        Voice.Text = line;
+    }
+
+    /// <summary>The same in silence.</summary>
+    public void Show(string line, Picture about)
+    {
         pointer.Active = false;
         this.about.Picture = about;
         this.about.Object.PunchScale(new(0.05f), 0.4f, vibrato: 4);
         words.Text = line;
-        Voice.Text = line;
     }
 
     /// <summary>The shadow was he.</summary>
@@ -79,7 +85,7 @@ public sealed class Said : SceneObject
         }
         pointer.X = Math.Clamp(ToOwn(speaker).X, -Slides, Slides);
         Vector2 way = speaker - pointer.WorldPosition;
-        pointer.TurnTo(MathF.Atan2(way.X, -way.Y) * 180 / MathF.PI, Swings, Ease.OutBack);
+        pointer.TurnTo(Math.Clamp(MathF.Atan2(way.X, -way.Y) * 180 / MathF.PI, -MostTurned, MostTurned), Swings, Ease.OutBack);
         pointer.ScaleTo(1, Swings);
     }
 }

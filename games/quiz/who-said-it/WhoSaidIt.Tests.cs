@@ -79,7 +79,7 @@ public sealed class WhoSaidItTests
     public void The_faces_that_hop_show_what_can_be_tapped_and_not_who_it_was()
     {
         using Play play = Begin();
-        play.Until(() => JDP_UIController.Instance is { Waits: true, IsNew: false }, seconds: 20, meanwhile: play.Fairly);        // the first one is shown
+        play.Until(() => JDP_UIController.Instance is { Waits: true }, seconds: 20, meanwhile: play.Fairly);
         for (int line = 0; line < 3; line++)
         {
             var hopped = new HashSet<SceneObject>();
