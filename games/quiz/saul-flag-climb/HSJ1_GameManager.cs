@@ -61,7 +61,7 @@ sealed class HSJ1_GameManager : Component
 
     public void PlantFlag()
     {
-        FlagHolder.Child("Flag")!.Active = true;
+        (FlagHolder.Child("Awaited")!.Active, FlagHolder.Child("Flag")!.Active) = (false, true);
         foreach (Neighbour neighbour in neighbours) neighbour.Wave();
         currentSubLevel++;
         Object.Later(PanelAfterFlag, CallGoToNextSubLevel);

@@ -25,6 +25,7 @@ static class Pictures
             SKPath stem = Shape.Svg($"M4 4C-24 -80 26 -150 0 -230S-22 -370 4 {-height - 20}");
             pen.Fill(Shape.Tube(stem, 22), Mix(Cypress, Chestnut, 0.45f), 5);
             for (int i = 0; i < 15; i++) pen.At(i % 2 == 0 ? -34 : 34, -20 - i * (height - 20) / 14, 0.92f, () => Things.VineLeaf(pen), i % 2 == 0 ? -50 : 50);
+            pen.At(0, 14, 1.2f, () => Things.FlowerPot(pen, Coral));
         }),
         /// <summary>Light that comes from the flags above the vine and fills the screen.</summary>
         Rays = Pen.Draw(pen =>
@@ -115,12 +116,14 @@ static class Pictures
     });
 
     /// <summary>An answer as the cards of the game look, for the tutorial.</summary>
-    public static Picture Card(Picture shown, bool isRight) => Pen.Draw(pen =>
+    /// <param name="isRight">None while it isn't judged.</param>
+    public static Picture Card(Picture shown, bool? isRight) => Pen.Draw(pen =>
     {
         Wood.Box(pen, 170, 190, 24, Milk, 8, gleam: false);
         Ui.Centred(shown, 140).Draw(pen.Canvas);
-        pen.Stroke(Shape.Box(-88, -98, 176, 196, 28), isRight ? Olive : Pomegranate, 11);
-        pen.At(76, -86, 1, () => (isRight ? Ui.Right : Ui.Wrong).Draw(pen.Canvas));
+        if (isRight is not bool right) return;
+        pen.Stroke(Shape.Box(-88, -98, 176, 196, 28), right ? Olive : Pomegranate, 11);
+        pen.At(76, -86, 1, () => (right ? Ui.Right : Ui.Wrong).Draw(pen.Canvas));
     });
 
     static void DrawSpear(Pen pen, bool isBent) => pen.Piece(() =>

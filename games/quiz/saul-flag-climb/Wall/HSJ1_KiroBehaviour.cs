@@ -1,7 +1,7 @@
 namespace Kelmo.Games.HistoriaSauloJesus1;
 
 /// <summary>Climbs the vine for a flag, comes down with it and runs to its place. Each push gives him his way until the next one.</summary>
-sealed class HSJ1_KiroBehaviour(FigureView look) : Component, IContactListener
+sealed class HSJ1_KiroBehaviour : Component, IContactListener
 {
     /// <summary>A flag takes him four to seven seconds.</summary>
     const float Mass = 0.95f;
@@ -9,6 +9,7 @@ sealed class HSJ1_KiroBehaviour(FigureView look) : Component, IContactListener
     static readonly Vector2 home = new(Wall.VineX, Wall.Ground);
 
     readonly AudioClip taken = Sounds.Effect("pick-up"), planted = Sounds.Effect("fits"), cheer = Sounds.Effect("cheer"), step = Sounds.Effect("step"), leaves = Sounds.Effect("land");
+    readonly FigureView look = new(Cast.Kiro) { Also = [Gesture.Climb, Gesture.Run, Gesture.Cheer, Gesture.Oops], FacesLeft = true };
     readonly SceneObject flag = new("Flag", at: (0, -52)) { new Image() };
     Body body = null!;
     bool goingDown;
@@ -25,15 +26,11 @@ sealed class HSJ1_KiroBehaviour(FigureView look) : Component, IContactListener
     public bool IsRunning { get; private set; }
 
     /// <summary>Goes through everything and feels no weight.</summary>
-    public static SceneObject Build(Func<FigureView, HSJ1_KiroBehaviour> behaviour)
+    public SceneObject Kiro() => new("Kiro", order: 2)
     {
-        var look = new FigureView(Cast.Kiro) { Also = [Gesture.Climb, Gesture.Run, Gesture.Cheer, Gesture.Oops], FacesLeft = true };
-        return new("Kiro", order: 2)
-        {
-            new CircleCollider(0.2f) { IsSolid = false }, new Body { GravityScale = 0, Mass = Mass, Upright = true },
-            new SceneObject("Look", scale: 1.2f * Wall.Pixel) { look }, behaviour(look),
-        };
-    }
+        new CircleCollider(0.2f) { IsSolid = false }, new Body { GravityScale = 0, Mass = Mass, Upright = true },
+        new SceneObject("Look", scale: 1.2f * Wall.Pixel) { look }, this,
+    };
 
     public void StartMovement()
     {
