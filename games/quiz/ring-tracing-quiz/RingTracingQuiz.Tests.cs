@@ -89,6 +89,29 @@ public sealed class RingTracingQuizTests
         Assert.Equal(6, seen.Count);
     }
 
+    /// <summary>Two answers show what the tiles are for. Then the child finds the order, and a mistake tells it.</summary>
+    [Fact]
+    public void From_the_third_question_on_only_the_first_letter_is_told()
+    {
+        using Play play = Begin();
+        for (int answered = 0; answered < 3; answered++)
+        {
+            play.Wait(3);
+            int letters = Figure.Rings.Count;
+            Assert.Equal(answered < 2 ? letters : 1, Told());
+            if (answered == 2) break;
+            play.Until(() => Ui.correctAnswer.Active, seconds: 20, meanwhile: play.Fairly);
+            play.Wait(1);
+            play.Tap("Next");
+            play.Until(() => Ui.Waits, seconds: 5);
+        }
+        play.Tap(Camera.ToScreen(Figure.Rings[^1].WorldPosition));
+        play.Wait(3);
+        Assert.Equal(Figure.Rings.Count, Told());
+
+        static int Told() => Figure.Tree().Count(it => it.Name == "Letter" && it.Alpha > 0.9f);
+    }
+
     static Play Begin()
     {
         Play play = Play.Game("ring-tracing-quiz");

@@ -5,6 +5,9 @@ sealed class SJ2_LevelController : SceneObject
 {
     const float Reach = 46, Shown = 1;
 
+    /// <summary>For so many answers all letters are told; then the child finds their order.</summary>
+    const int Taught = 2;
+
     static readonly string[] scale = ["do", "re", "mi", "fa", "sol", "la", "si"];
 
     readonly AudioClip[] rigthConection = [.. scale.Select(note => Sounds.Effect($"note-{note}"))];
@@ -18,7 +21,7 @@ sealed class SJ2_LevelController : SceneObject
     {
         Asked asked = question.Now;
         this.ui = ui;
-        wanted = new WantedWord(question.Figure, asked.Answer, answered: ui.questionsRigth);
+        wanted = new WantedWord(question.Figure, asked.Answer, isTold: ui.questionsRigth < Taught);
         Rings = [.. asked.Places.Select((at, i) => new SJ2_Ring(asked.Answer[i], Pictures.ColourOf(asked.Answer, i), at))];
         trace = new Trace(Rings) { Reach = Reach, Runs = () => ui.Waits, OnTouched = ring => Touch((SJ2_Ring)ring), OnLifted = _ => trace!.Reset() };
         Add(new Image(Pictures.MilkyWay) { Touchable = true });
@@ -42,6 +45,7 @@ sealed class SJ2_LevelController : SceneObject
         {
             wrongConection.Play();
             trace.Reset();                                            // the finger that goes on there begins no new stroke
+            wanted.Tell();
             ui.loseLife();
             this.Later(Shown, resetRings);
             return;

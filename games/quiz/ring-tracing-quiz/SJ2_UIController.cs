@@ -7,7 +7,7 @@ sealed class SJ2_UIController : TimedHud
 
     public required List<StarQuestion> questions;
     public required IReadOnlyDictionary<StarQuestion, StarPicture> figures;
-    public required SceneObject spawner, correctAnswer, panels;
+    public required SceneObject spawner, tutorial, correctAnswer, panels;
     public required HeartRow lifeDisplay;
     public required Label timer, question, answer;
     public required SpokenText voice;
@@ -29,6 +29,14 @@ sealed class SJ2_UIController : TimedHud
     public int questionsRigth => answered.Count;
 
     protected override Label ClockLabel => timer;
+
+    /// <summary>All is explained.</summary>
+    public void CloseTutorial2()
+    {
+        tutorial.Active = false;
+        SetQuestion();
+        Manager.SetGameState(true);
+    }
 
     public void SkipQuestion()
     {
@@ -94,12 +102,6 @@ sealed class SJ2_UIController : TimedHud
     {
         base.OnCreated();
         Manager.SetGameState(false);                                  // begun anew out of the middle
-    }
-
-    protected override void OnFirstFrame()
-    {
-        SetQuestion();
-        Manager.SetGameState(true);
     }
 
     void SetQuestion()

@@ -3,7 +3,10 @@ namespace Kelmo.Games.SonhosDeJose2;
 /// <summary>What the child has drawn, in all its colours. When the child goes on it hops to its place in the sky, where it stays.</summary>
 sealed class StarPicture : SceneObject
 {
-    const float Small = 0.23f, Rises = 0.5f;
+    /// <summary>At home, where a wide one would leave the screen.</summary>
+    const float Small = 0.23f, Widest = 84;
+
+    const float Rises = 0.5f;
 
     /// <summary>Seconds of its way home.</summary>
     public const float Hopping = 1.2f;
@@ -34,7 +37,7 @@ sealed class StarPicture : SceneObject
     {
         Get<Swing>().Enabled = false;
         Vector2 from = WorldPosition;
-        this.ScaleTo(Small, Hopping);
+        this.ScaleTo(MathF.Min(Small, Widest / Get<Image>().Bounds.Width), Hopping);
         for (int i = 1; i <= Hops; i++) yield return this.JumpTo(Vector2.Lerp(from, home, i / (float)Hops), 46, Hopping / Hops, Ease.Linear);
     }
 }

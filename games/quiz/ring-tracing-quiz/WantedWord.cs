@@ -2,28 +2,20 @@ namespace Kelmo.Games.SonhosDeJose2;
 
 /// <summary>
 /// What the question asks for, also for a child who can't read: the answer stands behind the stars as a shape that gets its colours
-/// letter by letter. Its letters come on the tiles of the terrace wall, in the order in which they are to be touched: at first all at
-/// once, with each answer fewer of them, and the others after a while. Where to begin is always seen.
+/// letter by letter. Its letters come on the tiles of the terrace wall, in the order in which they are to be touched: at first all of
+/// them, later only the first, and the others after a mistake.
 /// </summary>
 sealed class WantedWord : SceneObject
 {
-    const float Apart = 70, Wall = -298, Fades = 0.8f;
-
-    /// <summary>Who knows the answer is faster.</summary>
-    const float LettersAfter = 3;
-
-    /// <summary>After so many answers only the first letter is told.</summary>
-    const int Taught = 4;
+    const float Apart = 70, Wall = -298, Fades = 0.8f, After = 0.25f;
 
     readonly Image[] tiles;
     readonly string word;
     readonly Prop coloured;
 
-    /// <param name="answered">Questions before this one.</param>
-    public WantedWord(string figure, string word, int answered) : base("Wanted")
+    public WantedWord(string figure, string word, bool isTold) : base("Wanted")
     {
         this.word = word;
-        int told = Math.Max(1, word.Length * (Taught - answered) / Taught);
         tiles = [.. word.Select((letter, i) => new Image(Pictures.Tile(letter, Pictures.ColourOf(word, i))))];
         Add(new Prop(Pictures.InStars(figure)) { Alpha = 0.85f });
         Add(coloured = new Prop(Pictures.Drawn(figure)) { Alpha = 0 });
@@ -31,16 +23,18 @@ sealed class WantedWord : SceneObject
         foreach (var (i, tile) in tiles.Index())
         {
             Vector2 at = PlaceOf(i, word.Length);
-            var letter = new SceneObject("Letter") { tile };
-            letter.Alpha = 0;
-            letter.Later(i < told ? i * 0.25f : (i - told + 2) * LettersAfter, () => letter.FadeTo(1, Fades));
             Add(new Prop(Pictures.Tile(' ', Milk), at));
-            Add(new SceneObject("Tile", at) { letter });
+            Add(new SceneObject("Tile", at) { new SceneObject("Letter") { tile } });
+            tile.Object.Alpha = 0;
         }
+        Tell(isTold ? word.Length : 1);
     }
 
     /// <summary>From the middle of the stars to a tile on the wall.</summary>
     static Vector2 PlaceOf(int number, int count) => new((number - (count - 1) / 2f) * Apart, Wall);
+
+    /// <summary>All letters.</summary>
+    public void Tell() => Tell(word.Length);
 
     /// <summary>So many letters have been touched.</summary>
     public void Show(int found)
@@ -53,5 +47,10 @@ sealed class WantedWord : SceneObject
             tile.Object.StopTweens();
             tile.Object.Alpha = 1;
         }
+    }
+
+    void Tell(int letters)
+    {
+        foreach (var (i, tile) in tiles.Take(letters).Index()) tile.Object.FadeTo(1, Fades).After(i * After);
     }
 }
