@@ -95,6 +95,20 @@ public sealed class TowerOfLanguagesTests
         Assert.Equal([word, name, translated], new[] { "Word", "Language", "Translated" }.Select(InBook));
     }
 
+    /// <summary>The arrow of the last page lies over a balloon, and then over the button that sends it down.</summary>
+    [Fact]
+    public void Who_taps_the_last_page_twice_has_chosen_nothing()
+    {
+        using Play play = Play.Game("tower-of-languages");
+        play.Tap("Play");
+        play.Wait(5);
+        ReadOn(play, pages: 2);
+        play.Tap("Next");
+        play.Wait(0.2f);
+        foreach (TB2_Balloon balloon in Level.Balloons) balloon.Clicked();
+        Assert.False(Level.hasChosen);
+    }
+
     static string InBook(string label) => Ui.Book.Tree().First(it => it.Name == label).Get<Label>().Text;
 
     static Play Begin(LocalizationLanguage language = LocalizationLanguage.English)
@@ -111,7 +125,7 @@ public sealed class TowerOfLanguagesTests
         for (int page = 0; page < pages; page++)
         {
             play.Tap("Next");
-            play.Wait(0.5f);
+            play.Wait(1);
         }
     }
 

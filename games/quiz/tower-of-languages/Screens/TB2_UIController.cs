@@ -4,10 +4,14 @@ namespace Kelmo.Games.TorreDeBabel2;
 sealed class TB2_UIController : PrefixedHud
 {
     const int MostLives = 3;
+
+    /// <summary>So long no balloon answers at first: who taps the last page twice hasn't chosen the one behind its arrow.</summary>
+    const float FirstLook = 0.8f;
+
     const float HeartAfter = 1, QuoteAfter = 3, SendFarthest = 288;
 
     readonly AudioClip confirmAudio = Sounds.Effect("tap"), gameOver = Sounds.Effect("harp-down"), lostChance = Sounds.Effect("heart-lost");
-    bool isJudged, hasMissed;
+    bool isReady, isJudged, hasMissed;
 
     public required TB2_LevelController Level { get; init; }
     public required Question Asked { get; init; }
@@ -27,12 +31,10 @@ sealed class TB2_UIController : PrefixedHud
     public int lives { get; private set; } = MostLives;
 
     /// <summary>A balloon can be chosen.</summary>
-    public bool Listens => !isJudged && !IsExplained;
+    public bool Listens => isReady && !isJudged;
 
     /// <summary>What the sentence wants now.</summary>
     public string Expected => Level.Lists[Words.Wanted(wordIndex)][wordIndex];
-
-    bool IsExplained => intro.Active || tutorial1.Active || tutorial2.Active;
 
     static TB2_GameManager Game => TB2_GameManager.instance;
 
@@ -124,6 +126,7 @@ sealed class TB2_UIController : PrefixedHud
     {
         Game.Click();
         tutorial2.Active = false;
+        Object.Later(FirstLook, () => isReady = true);
         SayQuestion();
     }
 
