@@ -35,14 +35,14 @@ static class Tutorial
     /// <summary>A hand taps the balloon that says what the book says. It floats down to the child, who has its sun.</summary>
     public static SceneObject Choose(Words words, Action next)
     {
-        Vector2 home = new(290, -38), hands = new(-170, -34);
+        Vector2 home = new(312, -40), hands = new(-170, -34);
         var child = new FigureView(Words.Speaker(Shown)) { Also = [Gesture.Wave, Gesture.Cheer] };
-        SceneObject wish = Wish(), right = Balloon(words, Shown, home), gift = new Prop(WordSigns.All[0], at: hands, scale: 1.1f), edge = new("Edge", at: (314, -66));
+        SceneObject wish = Wish(), right = Balloon(words, Shown, home), gift = new Prop(WordSigns.All[0], at: hands, scale: 1.1f), edge = new("Edge", at: (334, -64));
         return Page("choose", next,
         [
-            Book(words, at: new(76, 0), scale: 0.5f),
+            Book(words, at: new(56, 0), scale: 0.48f),
             new SceneObject("Child", at: (-292, Ground), scale: 1.2f) { child }, wish, gift,
-            Balloon(words, "al", at: new(290, 70)), right, edge, new GuidedHand(Play),
+            Holder("al", y: 66), Holder(Shown, y: -40), Balloon(words, "al", at: new(312, 66)), right, edge, new GuidedHand(Play),
         ]);
 
         IEnumerator<Wait> Play(GuidedHand hand)
@@ -58,7 +58,7 @@ static class Tutorial
         }
     }
 
-    static SceneObject Wish() => new("Wish", at: (-140, 40), scale: 0.7f) { new Prop(Pictures.Sayings[Shown]), new Prop(WordSigns.All[0], scale: 1.2f) };
+    static SceneObject Wish() => new("Wish", at: (-146, 40), scale: 0.7f) { new Prop(Pictures.Sayings[Shown]), new Prop(WordSigns.All[0], scale: 1.2f) };
 
     static SceneObject Book(Words words, Vector2 at, float scale) => new("Book", at, scale)
     {
@@ -66,7 +66,10 @@ static class Tutorial
         new Prop(Words.Face(Shown), at: (118, 52)), new SceneObject("Word", at: (118, -50)) { new Label(words[Shown][0], new TextStyle(72, Cocoa, Weight.Bold) { Width = 200, Lines = 1 }) },
     };
 
-    static SceneObject Balloon(Words words, string language, Vector2 at) => new("Balloon", at, scale: 0.48f)
+    /// <summary>The same hat, the same words: who can't read finds the balloon by its child.</summary>
+    static Prop Holder(string language, float y) => new(Words.Face(language), at: (213, y), scale: 0.66f);
+
+    static SceneObject Balloon(Words words, string language, Vector2 at) => new("Balloon", at, scale: 0.45f)
     {
         new Prop(Pictures.Balloons[language]), new SceneObject("Word", at: (0, 4)) { new Label(words[language][0], TB2_Balloon.Written(0)) },
     };
