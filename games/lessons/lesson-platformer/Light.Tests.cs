@@ -33,6 +33,7 @@ public sealed class LessonPlatformerLight
     {
         using Play play = Begin(7);
         PlayerCollider kiro = play.Find<PlayerCollider>();
+        kiro.Object.WorldPosition = Scenes.FindAll<EnemyCollider>().MinBy(it => it.Object.X)!.Object.WorldPosition - new System.Numerics.Vector2(10, 0);
         play.Until(() => IsShown("Attack"), seconds: 3);
         play.Press(Key.X, 0.2f);
         Assert.False(kiro.HasThrownGreat);
@@ -45,10 +46,23 @@ public sealed class LessonPlatformerLight
         play.Until(() => kiro.HasThrownGreat, seconds: 1);
         World.Current.Input.KeyUp(Key.X);
         play.Wait(3);
-        Assert.False(IsShown("Attack"));
-
-        static bool IsShown(string button) => Scenes.FindAll<PressHere>().Any(it => it.Shown?.Name == button);
+        Assert.DoesNotContain(Scenes.FindAll<PressHere>(), it => it.Object.Name == "Great light" && it.Shown is not null);
     }
+
+    /// <summary>Where a light can be gathered the hand lay on that button, and nobody saw how to jump.</summary>
+    [Fact]
+    public void Before_the_first_water_a_hand_shows_the_jump()
+    {
+        using Play play = Begin(7);
+        PlayerCollider kiro = play.Find<PlayerCollider>();
+        LevelMap map = play.Find<Journey>().Course.Map;
+        int water = Enumerable.Range((int)kiro.Object.X, map.Width).First(x => map[x, Course.Ground - 1] == Sign.WildWater);
+        kiro.Object.WorldPosition = new(water - 0.6f, Course.Ground);
+        play.Until(() => IsShown("Jump"), seconds: 4);
+        Assert.False(IsShown("Attack"));
+    }
+
+    static bool IsShown(string button) => Scenes.FindAll<PressHere>().Any(it => it.Shown?.Name == button);
 
     /// <summary>His head left the picture whenever he jumped down from a height: the view sank before he did.</summary>
     [Fact]

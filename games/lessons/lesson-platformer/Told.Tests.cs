@@ -3,6 +3,7 @@ using Kelmo.Games.LessonPlatformer;
 using Managers;
 using Npc;
 using PlayerScripts;
+using Settings;
 
 namespace Kelmo.Tests.Games;
 
@@ -110,12 +111,11 @@ public sealed class LessonPlatformerTold
         Play play = Play.Game(LessonPlatformer.Folder);
         World.Current.Scenes.Shell.Add("Told", to =>
         {
-            LevelScene.Build(to, lesson, Course.Of(lesson, Stock.Read()));
-            to.Add(new SceneObject("Interface") { new UiHandler(), new ReportCard() });
+            LessonScene.Build(to, lesson, new BT_GameSettings());
         });
         Scenes.Load("Told");
         play.Until(() => Scenes.Find<PlayerCollider>() is { gameStarted: true }, seconds: 30, meanwhile: play.Fairly);
-        person = Scenes.FindAll<NpcScript>().First(it => it.Person == teller);
+        person = Scenes.FindAll<NpcScript>().First(it => it.myAttributes.npcId == Array.IndexOf(people, teller));
         play.Find<PlayerCollider>().Object.WorldPosition = person.Object.WorldPosition - new System.Numerics.Vector2(4, 0);
         return play;
     }

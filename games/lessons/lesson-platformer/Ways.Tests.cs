@@ -2,6 +2,7 @@ using Engine.Physics;
 using System.Runtime.CompilerServices;
 using Kelmo.Games.LessonPlatformer;
 using System.Threading;
+using Managers;
 using PlayerScripts;
 
 namespace Kelmo.Tests.Games;
@@ -174,7 +175,7 @@ sealed class Attempt : IDisposable
         Course course = Course.Of(passage);
         var somebody = new Bystander("Lamb", new("", "", ""));
         var lesson = new Lesson(["Meadow", "Meadow"], ["shield", "shield", "shield"], [somebody, somebody, somebody]);
-        world.Scenes.Open(new SceneList("lesson-platformer") { { "Try", scene => LevelScene.Build(scene, lesson, course) } });
+        world.Scenes.Open(new SceneList("lesson-platformer") { { "Try", scene => new LevelScene(new AttributesManager(lesson, new Settings.BT_GameSettings()), course).Build(scene) } });
         world.Step();
         kiro = Scenes.Find<PlayerCollider>()!;
         kiro.OnHurt = _ => isHurt = true;

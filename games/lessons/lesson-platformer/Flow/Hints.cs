@@ -26,14 +26,16 @@ sealed class Hints(PlayerCollider kiro)
 
     Vector2 At => kiro.Object.WorldPosition;
 
-    bool CanHelp => kiro is { gameStarted: true, isDead: false, grounded: true } && !CanGather;
+    bool CanHelp => kiro is { gameStarted: true, isDead: false, grounded: true };
 
-    /// <summary>Where a held button gathers a great light a hand holds it, until he has thrown one or comes to the second lamp.</summary>
-    bool CanGather => kiro is { gameStarted: true, isDead: false, hasSpecial: true, HasThrownGreat: false } && kiro.CompareCheckPoint(2);
+    /// <summary>Where a held button gathers a great light a hand holds it before the first clouds, until he has thrown one.</summary>
+    bool CanGather => kiro is { hasSpecial: true, HasThrownGreat: false } && SeesCloud;
 
     bool NeedsShield => CanHelp && kiro.HasShield && Scenes.FindAll<ProjectileScript>().Any(it => it.damagesPlayer && Vector2.Distance(it.Object.WorldPosition, At) < DropNear);
 
-    bool NeedsLight => CanHelp && Colliders.Ray(At + chest, Vector2.UnitX, Throw, firm) is { Collider.Object.Layer: Layers.Helper };
+    bool NeedsLight => !CanGather && SeesCloud;
+
+    bool SeesCloud => CanHelp && Colliders.Ray(At + chest, Vector2.UnitX, Throw, firm) is { Collider.Object.Layer: Layers.Helper };
 
     /// <summary>Before a gap or a wall.</summary>
     bool NeedsJump => CanHelp && !IsWallTooHigh && (Colliders.Ray(At + new Vector2(Edge, Knee), -Vector2.UnitY, 1, ground) is null || IsBlocked(Knee));
@@ -41,7 +43,7 @@ sealed class Hints(PlayerCollider kiro)
     /// <summary>What helps him over it, or opens it, lies behind him: unless he can jump onto something right above.</summary>
     bool IsWallTooHigh => IsBlocked(Knee) && IsBlocked(Jump) && Colliders.Ray(At + new Vector2(0, Head), Vector2.UnitY, Jump - Head, ground) is null;
 
-    Vector2 Way => !kiro.gameStarted || NeedsLight || NeedsJump ? default : IsWallTooHigh ? -Vector2.UnitX : Vector2.UnitX;
+    Vector2 Way => !kiro.gameStarted || SeesCloud || NeedsJump ? default : IsWallTooHigh ? -Vector2.UnitX : Vector2.UnitX;
 
     bool IsBlocked(float high) => Colliders.Ray(At + new Vector2(0, high), Vector2.UnitX, Edge, ground) is not null;
 }

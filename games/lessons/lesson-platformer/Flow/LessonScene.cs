@@ -1,14 +1,21 @@
 using Managers;
+using Settings;
 
 namespace Kelmo.Games.LessonPlatformer;
 
 /// <summary>A whole lesson: the level, and around it what is said before and after.</summary>
 static class LessonScene
 {
-    public static void Build(Scene scene, int number)
+    public static void Build(Scene scene, int number) => Build(scene, Lesson.Read(number), new BT_GameSettings());
+
+    public static void Build(Scene scene, Lesson lesson, BT_GameSettings settings)
     {
-        Lesson lesson = Lesson.Read(number);
-        LevelScene.Build(scene, lesson, Course.Of(lesson, Stock.Read()));
-        scene.Add(new SceneObject("Interface") { new UiHandler(), new ReportCard(), new MusicHandler() });
+        scene.Add(
+            new SceneObject(BT_AudioHandler.Holder) { new BT_AudioHandler() },
+            new SceneObject("Music") { new MusicHandler() });
+        new LevelScene(new AttributesManager(lesson, settings), Course.Of(lesson, Stock.Read())).Build(scene);
+        scene.Add(
+            new SceneObject("Report card") { new ReportCard() },
+            new SceneObject("Interface") { new UiHandler() });
     }
 }

@@ -1,3 +1,5 @@
+using Kelmo.Games.LessonPlatformer;
+using Managers;
 using PlayerScripts;
 
 namespace Managers
@@ -9,20 +11,30 @@ namespace Managers
 
         readonly FirstOnly once = new();
 
-        /// <summary>The lesson that the theme asks for.</summary>
-        public int Theme { get; init; }
+        /// <summary>While somebody works on a lesson, the menu leads to <see cref="Theme"/>, whichever week the map has.</summary>
+        public bool ForceClass { get; init; }
+
+        public AppConstants.Theme Theme { get; init; }
 
         /// <summary>The screen of a lesson.</summary>
         public static string SceneOf(int lesson) => $"Aula {lesson}";
+
+        /// <summary>Before anything of the menu is drawn, since it shows the lesson's land.</summary>
+        public void ChooseClass()
+        {
+            if (ForceClass) AppController.SELECTED_WEEK = Theme;
+        }
 
         public void CallPlayGame()
         {
             if (!once.Take()) return;
             BT_AudioHandler.Play(BT_AudioHandler.Begin);
-            Object.Later(fadeInTime, () => Scenes.Load(SceneOf(Theme)));
+            Object.Later(fadeInTime, () => Scenes.Load(SceneOf(Lesson.Chosen)));
         }
 
         public void QuitGame() => WayOut.ToShelf();
+
+        protected override void OnFirstFrame() => MusicHandler.instance?.LaboratoryMusic();
     }
 }
 
@@ -33,23 +45,26 @@ namespace Kelmo.Games.LessonPlatformer
     {
         const float Ground = -300;
 
-        public static void Build(Scene scene)
+        public static void Build(Scene scene) => Build(scene, new MainMenuHandler());
+
+        public static void Build(Scene scene, MainMenuHandler menu)
         {
-            var menu = new Managers.MainMenuHandler { Theme = Lesson.Chosen };
-            Lesson lesson = Lesson.Read(menu.Theme);
-            Landmark waits = lesson.Landmarks[0][0];
-            Visual view = waits.View();
+            menu.ChooseClass();
+            Lesson lesson = Lesson.Read(Lesson.Chosen);
             scene.Add(
                 new Prop(StoryLook.Now.Land),
-                new SceneObject("Waits", at: (370, Ground)) { waits.Look(view, Looks.Place * 1.15f) },
+                Waiting(lesson.Landmarks[0][0]),
                 new Prop(Evening.Draw(Named.Colour(lesson.Evening)), at: (120, 0)),
                 new SceneObject("Lamp", at: (-500, Ground), scale: 1.7f) { new SceneObject("Glow", at: (30, 170)) { new Image(Looks.Glow) }, new Image(Looks.LitLamp) },
                 new Person(PlayerLook.Kiro, at: (-240, Ground), scale: 1.9f, Gesture.Wave),
-                new SceneObject("Audio Handler") { new Managers.BT_AudioHandler(), new Managers.MusicHandler() },
+                new SceneObject(BT_AudioHandler.Holder) { new BT_AudioHandler() },
+                new SceneObject("Music") { new MusicHandler() },
                 new SceneObject("Menu") { menu },
                 new StartMenu(menu.CallPlayGame, menu.QuitGame));
-            Scenes.PaintAhead(Managers.MainMenuHandler.SceneOf(menu.Theme));
-            Scenes.PaintAhead(Managers.UiHandler.Scene);
+            Scenes.PaintAhead(MainMenuHandler.SceneOf(lesson.Number));
+            Scenes.PaintAhead(UiHandler.Scene);
         }
+
+        static SceneObject Waiting(Landmark landmark) => new("Waits", at: (370, Ground)) { landmark.Look(landmark.View(), Looks.Place * 1.15f) };
     }
 }

@@ -6,20 +6,21 @@ public sealed class MusicHandler : Component
     static readonly PerRun<MusicHandler?> first = new();
 
     readonly AudioClip labMusic = Sounds.Music("laboratory", new Dress(Shift: -2, Lead: "horn")), endLabMusic = Sounds.Music("laboratory", new Dress(Shift: 1, Lead: "horn")),
-        gameplayMusic = Sounds.Music("run", new Dress(Shift: -4, Pace: 0.92, Lead: "horn"));
+        gameplayMusic = Sounds.Music("run", new Dress(Shift: -4, Pace: 0.92, Lead: "horn")), ambienceMusic = Sounds.Effect("wind");
 
     public static MusicHandler? instance => first.Value.Alive() ? first.Value : null;
 
-    public void LaboratoryMusic() => BT_AudioHandler.instance?.PlayMusic(labMusic);
+    public void LaboratoryMusic() => BT_AudioHandler.instance?.PlayMusic(labMusic, Loop: true);
 
-    public void EndLaboratoryMusic() => BT_AudioHandler.instance?.PlayMusic(endLabMusic);
+    public void EndLaboratoryMusic() => BT_AudioHandler.instance?.PlayMusic(endLabMusic, Loop: true);
 
-    public void GameplayMusic() => BT_AudioHandler.instance?.PlayMusic(gameplayMusic);
+    public void GameplayMusic() => BT_AudioHandler.instance?.PlayMusic(gameplayMusic, Loop: true);
+
+    public void AmbienceMusic() => BT_AudioHandler.instance?.PlayAmbience(ambienceMusic, Loop: true);
 
     protected override void OnCreated()
     {
         if (instance is null) first.Value = this;
+        else Object.Destroy();
     }
-
-    protected override void OnFirstFrame() => LaboratoryMusic();
 }

@@ -9,7 +9,13 @@ namespace Managers
     {
         public const string Scene = "UI";
 
-        protected override void OnCreated() => Scenes.Add(Scene);
+        /// <summary>They are laid once, and then it has done its work.</summary>
+        protected override void OnCreated()
+        {
+            if (World.Current.Scenes.Loaded.Any(it => it.Name == Scene)) return;
+            Scenes.Add(Scene);
+            Object.Destroy();
+        }
     }
 
     /// <summary>The parts of the interface that talks and told scenes show and hide.</summary>
@@ -40,46 +46,69 @@ namespace Managers
         {
             if (instance is null) first.Value = this;
         }
+
+        protected override void OnFirstFrame()
+        {
+            if (AttributesManager.instance?.currentClass.HasShield == true) defendButton.Active = true;
+        }
     }
 }
 
 namespace Kelmo.Games.LessonPlatformer
 {
     /// <summary>Left and right for one thumb; jump, throw and, where it is needed, the shield for the other. All are lower than the ground is high, so nothing on the way lies behind them.</summary>
-    static class UiScene
+    sealed class UiScene
     {
-        public static void Build(Scene scene)
+        /// <summary>Painted ahead, the buttons are there before anybody runs.</summary>
+        readonly PlayerCollider kiro = Scenes.Find<PlayerCollider>() ?? new PlayerCollider();
+        readonly SteerCross cross = new(Steers.Aside);
+        readonly Farewell farewell = new();
+        readonly TalkPanel talk;
+        readonly HeartRow hearts;
+        readonly SceneObject crossing, jump, attack, defend, input;
+
+        UiScene()
         {
-            PlayerCollider? kiro = Scenes.Find<PlayerCollider>();
-            var cross = new SteerCross(Steers.Aside);
-            var crossing = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 84)) { cross };
-            SceneObject jump = Press("Jump", Place.BottomRight(94, 82), Icon.Jump, Olive, 68, Key.Space, Key.Up),
-                attack = Press("Attack", Place.BottomRight(244, 76), Icon.Throw, Coral, 62, Key.X, Key.F),
-                defend = Press("Defend", Place.BottomRight(378, 72), Icon.Shield, Denim, 58, Key.Down, Key.C);
-            defend.Active = kiro?.HasShield == true;
-            HeartRow hearts = TopRow.Hearts(kiro?.myAttributes.maxHealth ?? 3);
-            var input = new SceneObject("Input", active: false) { crossing, jump, attack, defend };
-            if (kiro is not null)
-            {
-                SceneObject help = Hints.Of(kiro, crossing, jump, attack, defend);
-                input.Add(help);
-                input.Add(new PaleForKeys([crossing, jump, attack, defend], [.. help.Tree().Select(it => it.Find<PressHere>()).OfType<PressHere>().Distinct()]));
-            }
-            input.Add(new Steering(cross, IsHeld(jump), IsHeld(attack), IsHeld(defend)));
-            var farewell = new Farewell();
-            var talk = new TalkPanel(() => NpcDialogue.instance!.Skip(), farewell);
-            var canvas = new Canvas
-            {
-                input, hearts, farewell, talk, new SceneObject("Talks") { new NpcDialogue(talk) }, new Laboratory(Scenes.Find<Journey>()?.Lesson ?? Lesson.Read(Lesson.Chosen), farewell), TopRow.Pause(MainMenuHandler.SceneOf(Lesson.Chosen)),
-                new CanvasAssistent
-                {
-                    inputPanel = input, healthPanel = hearts, defendButton = defend,
-                    npcPortraitImage = talk.Portrait, npcDialogueTitleImage = talk.Title, npcDialogueTitleText = talk.TitleText, questionDescriptionPanel = talk.Paper,
-                },
-            };
-            if (kiro is not null) canvas.Add(new LostHearts(kiro, hearts));
-            scene.Add(canvas);
+            crossing = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 84)) { cross };
+            jump = Press("Jump", Place.BottomRight(94, 82), Icon.Jump, Olive, 68, Key.Space, Key.Up);
+            attack = Press("Attack", Place.BottomRight(244, 76), Icon.Throw, Coral, 62, Key.X, Key.F);
+            defend = Press("Defend", Place.BottomRight(378, 72), Icon.Shield, Denim, 58, Key.Down, Key.C);
+            defend.Active = false;
+            hearts = TopRow.Hearts(kiro.myAttributes.maxHealth);
+            talk = new TalkPanel(() => NpcDialogue.instance!.Skip(), farewell);
+            input = Controls();
         }
+
+        public static void Build(Scene scene) => scene.Add(new UiScene().Everything());
+
+        Canvas Everything() => new()
+        {
+            input, hearts, farewell, talk,
+            new SceneObject("Talks") { new NpcDialogue(talk) },
+            new Laboratory(AttributesManager.instance?.currentClass ?? Lesson.Read(Lesson.Chosen), farewell),
+            TopRow.Pause(MainMenuHandler.SceneOf(Lesson.Chosen)),
+            Known(),
+            new LostHearts(kiro, hearts),
+        };
+
+        /// <summary>All that steers Kiro, and the hands that show it.</summary>
+        SceneObject Controls()
+        {
+            SceneObject help = Hints.Of(kiro, crossing, jump, attack, defend);
+            SceneObject[] buttons = [crossing, jump, attack, defend];
+            return new SceneObject("Input", active: false)
+            {
+                buttons, help,
+                new PaleForKeys(buttons, [.. help.Tree().Select(it => it.Find<PressHere>()).OfType<PressHere>().Distinct()]),
+                new Steering(cross, IsHeld(jump), IsHeld(attack), IsHeld(defend)),
+            };
+        }
+
+        CanvasAssistent Known() => new()
+        {
+            inputPanel = input, healthPanel = hearts, defendButton = defend,
+            npcPortraitImage = talk.Portrait, npcDialogueTitleImage = talk.Title, npcDialogueTitleText = talk.TitleText, questionDescriptionPanel = talk.Paper,
+        };
 
         static SceneObject Press(string name, Place at, Icon icon, SKColor colour, float radius, Key key, Key other) =>
             new(name, at) { new RoundButton(icon, colour, () => { }, radius) { Key = key, OtherKey = other, Sound = null } };

@@ -14,7 +14,7 @@ public abstract class PlayerAttack : PlayerMovement
     double attackSpeedTimestamp, attackAnimationTimeStamp;
     bool wasHeld;
 
-    public bool hasSpecial { get; set; }
+    public bool hasSpecial { get; private set; }
 
     public bool castingSpecial { get; private set; }
 
@@ -29,6 +29,8 @@ public abstract class PlayerAttack : PlayerMovement
 
     /// <summary>When he threw last.</summary>
     public double LastShot { get; private set; } = -10;
+
+    protected override void OnFirstFrame() => hasSpecial = AttributesManager.instance?.currentClass.HasSpecialAttack == true;
 
     protected override void Die(bool byWater)
     {

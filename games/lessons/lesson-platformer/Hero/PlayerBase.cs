@@ -28,6 +28,9 @@ public abstract class PlayerBase : Component
 
     public bool IsGoingBack { get; private set; }
 
+    /// <summary>He has come through the gate.</summary>
+    public bool IsLeaving { get; private set; }
+
     public bool attacking { get; protected set; }
 
     public bool isDefending { get; protected set; }
@@ -54,23 +57,26 @@ public abstract class PlayerBase : Component
     /// <summary>Whether something that comes back after a fall lies beyond his last lamp.</summary>
     public bool CompareCheckPoint(int Id) => (lamp?.checkPointId ?? 0) < Id;
 
+    /// <summary>He fades in the gate's light, and nothing happens to him any more.</summary>
+    public void Leave() => IsLeaving = true;
+
     public void StopAllMovement() => myRigidbody.Velocity = default;
 
     /// <summary>Something hits him. While he is spared, behind his shield or gone it doesn't count.</summary>
     /// <param name="by">Shakes for a moment, so that one sees what it was.</param>
     public void StartDamage(SceneObject by)
     {
-        if (recentDamaged || isDead || isDefending) return;
+        if (recentDamaged || isDead || isDefending || IsLeaving) return;
         sparedUntil = Time.Now + myAttributes.kiroFlashAnimTime;
         currentHealth--;
         OnHurt?.Invoke(by);
         if (currentHealth <= 0) StartDeath(false);
-        else BT_AudioHandler.Play(BT_AudioHandler.Death);             // a lost heart sounds the same, whatever took it
+        else BT_AudioHandler.Play(BT_AudioHandler.Death, SecondaryAudioSource: true);            // a lost heart sounds the same, whatever took it
     }
 
     public virtual void StartDeath(bool byWater)
     {
-        if (!isDead) Die(byWater);
+        if (!isDead && !IsLeaving) Die(byWater);
     }
 
     protected virtual void Die(bool byWater)
@@ -79,7 +85,7 @@ public abstract class PlayerBase : Component
         StopAllMovement();
         myRigidbody.Moved = Moved.ByHand;
         (isDead, isDefending, currentHealth, sparedUntil) = (true, false, 0, 0);
-        BT_AudioHandler.Play(BT_AudioHandler.Death);
+        BT_AudioHandler.Play(BT_AudioHandler.Death, SecondaryAudioSource: true);
         ObjectPooler.instance?.SpawnFromPool(byWater ? "Splash Kill" : "Smoke Kill", Object.WorldPosition);
         LessonEvents.PlayerDied.Raise();
         Object.Later(myAttributes.kiroFadeAnimTime - GoingBackSeconds, GoBack);

@@ -6,7 +6,7 @@ namespace PlayerScripts;
 /// <summary>Has a shield in the lessons that give him one; on the ground it stops him.</summary>
 public abstract class PlayerDefense : PlayerAttack
 {
-    public bool HasShield { get; set; }
+    public bool HasShield => AttributesManager.instance?.currentClass.HasShield == true;
 
     protected override void OnFrame()
     {

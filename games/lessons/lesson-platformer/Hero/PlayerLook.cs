@@ -27,6 +27,7 @@ sealed class PlayerLook(FigureView body, SceneObject fallen, SceneObject goingBa
     PlayerCollider kiro = null!;
     bool isResting;
     double seen;
+    float left;
 
     /// <summary>With his dented shield beside him, and not in front of his lamp.</summary>
     public static SceneObject Fallen() => new("Fallen", at: (-56, 0), active: false)
@@ -42,7 +43,9 @@ sealed class PlayerLook(FigureView body, SceneObject fallen, SceneObject goingBa
 
     protected override void OnFrame()
     {
-        Object.Alpha = kiro.isDead ? 0 : kiro.recentDamaged && Time.Now % (2 * FlickerSeconds) < FlickerSeconds ? 0.4f : 1;
+        const float LeavesInSeconds = 0.8f;
+        if (kiro.IsLeaving) left = Smooth.Towards(left, 1, Time.Delta / LeavesInSeconds);
+        Object.Alpha = kiro.isDead ? 0 : kiro.IsLeaving ? 1 - left : kiro.recentDamaged && Time.Now % (2 * FlickerSeconds) < FlickerSeconds ? 0.4f : 1;
         goingBack.Active = kiro.IsGoingBack;
         body.FacesLeft = kiro.isFlipped;
         bool wantsToRest = kiro.horizontalAxis == 0 && kiro.grounded && !kiro.isDefending && kiro.LastShot == seen;

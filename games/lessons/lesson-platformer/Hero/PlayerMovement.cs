@@ -85,7 +85,7 @@ public abstract class PlayerMovement : PlayerBase
         if (!CanAct || isDefending) return;
         if (isMoving && grounded && Time.Now >= moveAudioTimeStamp)
         {
-            BT_AudioHandler.Step();
+            BT_AudioHandler.instance?.PlayMovementSfx();
             moveAudioTimeStamp = Time.Now + FootstepSeconds;
         }
         float up = IsCaught() ? OverSeam : myRigidbody.Velocity.Y;

@@ -12,10 +12,8 @@ sealed class DialogueScript(Laboratory place) : Component
 
     public enum DialoguePhase { Standby, Typing, Done }
 
-    /// <summary>Kiro leaves, the picture fades in, and two taps that follow each other too quickly are one.</summary>
-    const float kiroAnimTime = 1, fadeInTime = 1, touchCooldown = 0.15f;
-
-    readonly AudioClip wind = Sounds.Effect("wind");
+    /// <summary>Kiro leaves, the room comes back, and two taps that follow each other too quickly are one.</summary>
+    const float kiroAnimTime = 1, fadeInTime = 1.4f, touchCooldown = 0.15f;
 
     readonly FirstOnly finish = new(), end = new();
 
@@ -52,6 +50,7 @@ sealed class DialogueScript(Laboratory place) : Component
         {
             Scenes.Find<PlayerCollider>()!.Object.Active = false;     // behind the picture nobody hits him any more
             MusicHandler.instance?.EndLaboratoryMusic();
+            BT_AudioHandler.instance?.StopAmbience();
             gamePhase = GamePhases.Ending;
             LoadNewDialogue(place.Ending);
         });
@@ -60,7 +59,6 @@ sealed class DialogueScript(Laboratory place) : Component
     protected override void OnCreated()
     {
         Object.Add(new GameEventListener { Event = LessonEvents.LessonEnds, Response = StartFadeIn });
-        Object.Add(new SoundWhile(wind, () => gamePhase == GamePhases.Playing) { Volume = 0.25f });
     }
 
     void LoadNewDialogue(IReadOnlyList<string> NewDialogue)
@@ -109,6 +107,7 @@ sealed class DialogueScript(Laboratory place) : Component
         place.Leave(kiroAnimTime, () =>
         {
             MusicHandler.instance?.GameplayMusic();
+            MusicHandler.instance?.AmbienceMusic();
             CanvasAssistent.instance!.inputPanel.Active = true;
             LessonEvents.LessonStarts.Raise();
         });
@@ -117,7 +116,9 @@ sealed class DialogueScript(Laboratory place) : Component
     void EndGame()
     {
         if (!end.Take()) return;
-        AudioController.Instance.Stop();
+        BT_AudioHandler.instance?.StopMusc();
+        Scenes.Find(BT_AudioHandler.Holder)?.Destroy();
+        Scenes.Find(AttributesManager.Holder)?.Destroy();
         CongratulationsController.Show("GameSelection");
     }
 }

@@ -42,36 +42,24 @@ sealed class Laboratory : SceneObject
     readonly SpokenText voice = new();
     readonly SceneObject room, title, speech, runner;
     readonly Farewell farewell;
+    readonly DialogueScript script;
+    readonly Equipment equipment;
     readonly string task;
     readonly ThemeBook theme;
 
     public Laboratory(Lesson lesson, Farewell farewell) : base("Laboratory")
     {
         this.farewell = farewell;
-        var equipment = new Equipment(lesson.Number);
+        equipment = new Equipment(lesson.Number);
         theme = ThemeBook.Of((AppConstants.Theme)lesson.Number);
         Opening = InLines([.. lesson.Before.Take(1).Select(line => line.Now)]);
         task = lesson.Before.Skip(1).Select(line => line.Now).FirstOrDefault("");
-        Ending = InLines(
-        [
-            .. lesson.After.Select(line => line.Now),
-            equipment.Won is int won ? string.Format(null, Texts.Get("won"), Equipment.NameOf(won)) : equipment.IsWhole ? "" : Texts.Get("all-to-win"),
-            theme.Film.TakeHome.Now,
-        ]);
-        Exhibits = [.. ExhibitsOf(equipment)];
-        var script = new DialogueScript(this);
+        Ending = InLines([.. lesson.After.Select(line => line.Now), Prize(), theme.Film.TakeHome.Now]);
+        Exhibits = [.. ExhibitsOf()];
+        script = new DialogueScript(this);
         runner = new SceneObject("Kiro", at: (500, Floor), scale: 1.7f) { new FigureView(PlayerLook.Kiro) { FacesLeft = true, Also = [Gesture.Cheer, Gesture.Glad] } };
-        speech = new SceneObject("Speech", at: Place.Bottom(92), active: false)
-        {
-            new Image(paper), new SceneObject("Words", at: (-56, 0)) { Words },
-            new SceneObject("Next", at: (PaperWide / 2 - 68, 0)) { new Beckon(), new RoundButton(Icon.Next, Olive, script.Touch, 58) { Key = Key.Enter, OtherKey = Key.Space, Sound = null } },
-        };
-        title = new SceneObject("Title")
-        {
-            Story(theme, 0), new SceneObject("Name", at: (0, 196)) { new Label(theme.Theme.Title.Now, Ui.Title(60) with { Width = BoardWide - 60, Lines = 1 }) },
-            new SceneObject("Number", at: (0, -108)) { new Image(sign), new SceneObject("Word") { new Label($"{Texts.Get("week")} {lesson.Number:00}  ·  {Texts.Get("level")} {lesson.Number:00}", Plate.Style) } },
-            new SceneObject("Begin", at: (0, -226)) { new Beckon(), new RoundButton(Icon.Play, Olive, script.Touch, 74) { Key = Key.Enter, OtherKey = Key.Space, Sound = null } },
-        };
+        speech = Speech();
+        title = Title(lesson.Number);
         Add(script);                                                  // hears that Kiro is at the gate, also while nobody sees the room
         Add(room = new SceneObject("Room")
         {
@@ -93,9 +81,14 @@ sealed class Laboratory : SceneObject
 
     public Label Words { get; } = new("", Ui.Reading(PaperWide - 190, 36) with { Height = 108 });
 
-    public void Begin() => (title.Active, speech.Active) = (false, true);
+    public void Begin() => title.Active = false;
 
-    public void Say(string line) => voice.Text = line.Replace('\n', ' ');
+    /// <summary>The paper comes with his first words.</summary>
+    public void Say(string line)
+    {
+        speech.Active = true;
+        voice.Text = line.Replace('\n', ' ');
+    }
 
     /// <summary>Kiro cheers, and the laboratory gives way to the land.</summary>
     public void Leave(float seconds, Action then)
@@ -106,27 +99,47 @@ sealed class Laboratory : SceneObject
         room.FadeTo(0, seconds).Then(() =>
         {
             room.Active = false;
-            speech.Active = true;
-            Words.Text = "";
-            foreach (Exhibit it in Exhibits) it.Active = false;
             then();
             if (task != "") farewell.Call((doctor, task));
         });
     }
 
-    /// <summary>Kiro is back.</summary>
+    /// <summary>Kiro is back, and the board shows already how the story ends. The land is seen a little longer: he has just gone through its gate.</summary>
     public void Return(float seconds, Action then)
     {
         runner.Find<FigureView>()!.Do(Gesture.Glad);
         Scenes.PaintAhead(new SceneObject("Ahead", scale: 1 / Camera.Zoom) { Story(theme, EndOfStory, height: 0) });       // else the board is empty at his first words
+        foreach (Exhibit it in Exhibits) it.Active = it is { Phase: GamePhases.Ending, Line: 0 };
         room.Active = true;
-        room.FadeTo(1, seconds).Then(then);
+        room.FadeTo(1, seconds, Ease.InCubic).Then(then);
     }
+
+    SceneObject Speech() => new("Speech", at: Place.Bottom(92), active: false)
+    {
+        new Image(paper), new SceneObject("Words", at: (-56, 0)) { Words },
+        new SceneObject("Next", at: (PaperWide / 2 - 68, 0)) { new Beckon(), Button(Icon.Next, radius: 58) },
+    };
+
+    SceneObject Title(int number) => new("Title")
+    {
+        Story(theme, 0),
+        new SceneObject("Name", at: (0, 196)) { new Label(theme.Theme.Title.Now, Ui.Title(60) with { Width = BoardWide - 60, Lines = 1 }) },
+        new SceneObject("Number", at: (0, -108))
+        {
+            new Image(sign), new SceneObject("Word") { new Label($"{Texts.Get("week")} {number:00}  ·  {Texts.Get("level")} {number:00}", Plate.Style) },
+        },
+        new SceneObject("Begin", at: (0, -226)) { new Beckon(), Button(Icon.Play, radius: 74) },
+    };
+
+    RoundButton Button(Icon icon, float radius) => new(icon, Olive, script.Touch, radius) { Key = Key.Enter, OtherKey = Key.Space, Sound = null };
+
+    /// <summary>What he says about the armour.</summary>
+    string Prize() => equipment.Won is int won ? string.Format(null, Texts.Get("won"), Equipment.NameOf(won)) : equipment.IsWhole ? "" : Texts.Get("all-to-win");
 
     string[] InLines(IEnumerable<string> lines) => [.. lines.Where(line => line != "").Select(line => Ui.InEvenLines(line, Words.Style))];
 
     /// <summary>The story and the armour, each with the line that belongs to it. What to do is called after Kiro when he may run.</summary>
-    IEnumerable<Exhibit> ExhibitsOf(Equipment equipment)
+    IEnumerable<Exhibit> ExhibitsOf()
     {
         yield return new Exhibit("Story", GamePhases.Starting, 0, Story(theme, 0.3f, height: 0));
         yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, EndOfStory, height: 0));

@@ -51,7 +51,7 @@ sealed class Foresight(PlayerCollider kiro, LevelMap map) : CameraFollow
     /// <summary>However fast he flies up, and when the view sinks before he does.</summary>
     protected override void OnAfterFrame()
     {
-        const float WithPlume = 2.4f;
+        const float WithPlume = 2.64f;
         base.OnAfterFrame();
         float hidden = m_target.Bounds.Least.Y + WithPlume - Camera.HalfHeight - Camera.Position.Y;
         if (hidden > 0) Camera.Position += new Vector2(0, hidden);

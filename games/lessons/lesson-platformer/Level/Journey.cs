@@ -1,10 +1,8 @@
 namespace Kelmo.Games.LessonPlatformer;
 
 /// <summary>Knows the way of the running lesson, for whoever needs a place on it: <c>Scenes.Find&lt;Journey&gt;()!.Course</c></summary>
-sealed class Journey(Lesson lesson, Course course) : Component
+sealed class Journey(Course course) : Component
 {
-    public Lesson Lesson => lesson;
-
     public Course Course => course;
 
     /// <summary>The stretch in which something is.</summary>

@@ -35,8 +35,8 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
     /// <summary>A sound that comes nearer with each lamp: where Kiro is running to.</summary>
     public string? Nearer { get; init; }
 
-    /// <summary>The virtue whose letters hang on the way: "love".</summary>
-    public string Word { get; init; } = "love";
+    /// <summary>The virtue whose letters hang on the way, as <see cref="Collectables.BT_CoinsMaster"/> knows it.</summary>
+    public string Word { get; init; } = "amor";
 
     public Landmark[] LandmarksIn(int land) => Landmarks.Length == 0 ? [] : Landmarks[Math.Min(land, Landmarks.Length - 1)];
 
@@ -56,6 +56,22 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
     {
         string word = VirtueWord.Of(number);                          // looks at other themes too, so the lesson's own comes after it
         return new LessonReader(number, PathOf(number)).Read(Files.Lines(PathOf(number))) with { Word = word };
+    }
+
+    /// <summary>In one language alone, whichever the program speaks. What a question is about is still found by its own words.</summary>
+    public Lesson In(Func<Term, string> language)
+    {
+        return this with { Before = [.. Before.Select(Only)], After = [.. After.Select(Only)], People = [.. People.Select(OfPerson)] };
+
+        Term Only(Term all) => language(all) is var words ? new(words, words, words) : all;
+
+        Bystander OfPerson(Bystander person) => person with { Name = Only(person.Name), Lines = [.. person.Lines.Select(Said)] };
+
+        Sentence Said(Sentence line) => line with { Words = Only(line.Words), Asks = line.Asks is Question asked ? Asked(asked) : null, Cue = line.Cue is Cue cue ? Shown(cue) : null };
+
+        Question Asked(Question question) => question with { Answers = [.. question.Answers.Select(answer => answer with { Text = Only(answer.Text) })] };
+
+        Cue Shown(Cue cue) => cue with { Words = cue.Words is Term words ? Only(words) : null };
     }
 
     static string PathOf(int number) => $"lessons/{number}.txt";

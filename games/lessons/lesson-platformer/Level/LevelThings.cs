@@ -1,21 +1,23 @@
+using Collectables;
 using EnemyScripts;
 using Gameplay;
 using Kelmo.Films;
 using Npc;
 using Scenario;
+using Settings;
 using Settings.Enemy;
 
 namespace Kelmo.Games.LessonPlatformer;
 
 /// <summary>Puts into a stretch what its letters mean. stretches.txt explains them.</summary>
-sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
+sealed class LevelThings(Lesson lesson, BT_GameSettings settings, LevelMap map, Looks looks)
 {
     const float Pixel = Looks.Pixel, DoorHeight = 14, BehindLamp = 6.5f;
 
     /// <summary>Nearer to a stretch's beginning nobody flies to and fro: he would meet Kiro while he sits beside his lamp.</summary>
     const float FromLamp = 5;
 
-    static readonly AudioClip bump = Sounds.Effect("knock"), rustle = Sounds.Effect("drop"), opens = Sounds.Effect("door-open"), pull = Sounds.Effect("fits"), ring = Sounds.Effect("coin");
+    static readonly AudioClip bump = Sounds.Effect("knock"), rustle = Sounds.Effect("drop"), opens = Sounds.Effect("door-open"), pull = Sounds.Effect("fits");
 
     static readonly Template sparkle = Bursts.Stars(Pixel);
 
@@ -91,9 +93,15 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
     SceneObject? Quiet(char sign, Vector2 foot, Part part, int to) => sign switch
     {
         '1' => People.Make(lesson.People[part.Person!.Value], part.Person.Value, foot),
-        'A' => VirtueWord.Letters(lesson.Word, lesson.People[part.Person!.Value].LeadsOn ? foot with { X = to + BehindLamp } : foot),
+        'A' => Word(lesson.People[part.Person!.Value].LeadsOn ? foot with { X = to + BehindLamp } : foot),
         _ => null,
     };
+
+    SceneObject Word(Vector2 foot)
+    {
+        const float High = 1.1f;
+        return new SceneObject("Word", foot + new Vector2(0, High)) { new BT_CoinsMaster { word = lesson.Word, settings = settings } };
+    }
 
     SceneObject Helper(Vector2 foot, Part part, EnemyAttributes attributes)
     {
@@ -121,8 +129,7 @@ sealed class LevelThings(Lesson lesson, LevelMap map, Looks looks)
 
     static SceneObject Coin(Vector2 foot) => new("Coin", foot + new Vector2(0, 0.5f), layer: Layers.Still, order: 1)
     {
-        new CircleCollider(0.5f),
-        new WhenTouched { Goes = true, Sound = ring, Burst = sparkle },
+        new CircleCollider(0.5f), new BT_CoinsCollider(),
         new SceneObject("Look", scale: Pixel * 0.8f) { new Image(coin) },
     };
 

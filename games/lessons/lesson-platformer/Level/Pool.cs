@@ -1,3 +1,4 @@
+using Collectables;
 using Events;
 using Gameplay;
 using ObjectPool;
@@ -22,7 +23,8 @@ static class Pool
 
     static readonly AudioClip bump = Sounds.Effect("knock");
 
-    public static ObjectPooler Of(Looks looks) => new()
+    /// <param name="word">Hangs on the way.</param>
+    public static ObjectPooler Of(Looks looks, string word) => new()
     {
         Pools =
         [
@@ -33,6 +35,8 @@ static class Pool
             Some(6, () => Burst("Splash Kill", Bursts.Water(Pixel))),
             Some(6, GoodMood),
             Some(24, () => Rolling(looks)),
+            Some(6, () => Burst("Sparkle", Bursts.Stars(Pixel), high: 0)),
+            .. word.CountBy(letter => letter).Select(it => Some(it.Value, () => Letter(it.Key))),
         ],
     };
 
@@ -52,7 +56,12 @@ static class Pool
         return drop;
     }
 
-    static SceneObject Burst(string name, Template burst) => new(name) { new Puff(burst), new DeactivateOnTime(1) };
+    static SceneObject Letter(char letter) => new($"{letter} Coin", layer: Layers.Still, order: 1)
+    {
+        new CircleCollider(0.5f), new BT_CoinsCollider(), new SceneObject("Look", scale: Pixel * 1.3f) { new Image(Pen.Draw(pen => Things.LetterCoin(pen, $"{letter}"))) },
+    };
+
+    static SceneObject Burst(string name, Template burst, float high = 1) => new(name) { new Puff(burst, high), new DeactivateOnTime(1) };
 
     /// <summary>Somebody whose cloud has burst goes home, with a light where it was. From afar nobody takes him for one who still has his.</summary>
     static SceneObject GoodMood()
@@ -79,7 +88,7 @@ static class Pool
 }
 
 /// <summary>Lets something fly up each time it is handed out.</summary>
-sealed class Puff(Template burst) : Component, IPooledObjects
+sealed class Puff(Template burst, float high = 1) : Component, IPooledObjects
 {
-    public void OnObjectSpawn() => burst.Copy(at: Object.WorldPosition + Vector2.UnitY);
+    public void OnObjectSpawn() => burst.Copy(at: Object.WorldPosition + new Vector2(0, high));
 }

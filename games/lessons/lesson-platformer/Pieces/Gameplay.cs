@@ -1,3 +1,4 @@
+using Managers;
 using PlayerScripts;
 using SkiaSharp;
 
@@ -21,7 +22,7 @@ public sealed class Trap : Component, IContactListener
     void Touch(Collider other)
     {
         if (other.Object.Find<PlayerCollider>() is not { isDead: false, recentDamaged: false } kiro) return;
-        trapSfx.Play();
+        if (trapSfx is not null) BT_AudioHandler.instance?.PlaySfx(trapSfx);
         if (killOnTrigger) kiro.StartDeath(false);
         else kiro.StartDamage(Object);
     }

@@ -63,7 +63,7 @@ public sealed class SoundTrigger : Component, IContactListener, IPooledObjects
     {
         if (other.Object.Find<PlayerCollider>() is null) return;
         if (triggerSfx) BT_AudioHandler.instance?.PlaySfx(clipToTrigger!);
-        if (triggersMusic) BT_AudioHandler.instance?.PlayMusic(musicToTrigger!);
+        if (triggersMusic) BT_AudioHandler.instance?.PlayMusic(musicToTrigger!, Loop: true);
         if (deactivateOnTrigger) myCollider.Enabled = false;
     }
 }

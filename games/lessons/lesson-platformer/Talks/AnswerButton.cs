@@ -64,8 +64,8 @@ sealed class AnswerButton : SceneObject
 
     public void PressButton(IEnumerable<AnswerButton> both)
     {
-        BT_AudioHandler.Play(correctAnswer ? BT_AudioHandler.Right : BT_AudioHandler.Wrong);
-        ReportCard.instance?.Keep(Lesson.Chosen, currentQuestionId, correctAnswer);
+        BT_AudioHandler.Play(correctAnswer ? BT_AudioHandler.Star : BT_AudioHandler.Wrong);
+        ReportCard.instance?.Keep(AttributesManager.instance!.currentClass.Number, currentQuestionId, correctAnswer);
         this.Mark(correctAnswer, new Vector2(-Wide / 2 + 24, High / 2 - 20), seconds: 1.5f);
         foreach (AnswerButton it in both)
         {

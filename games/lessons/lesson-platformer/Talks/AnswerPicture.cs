@@ -12,6 +12,9 @@ static class AnswerPicture
 {
     public const float Width = 344, Height = 262;
 
+    /// <summary>Stands beside the others, and the sun is going down.</summary>
+    const string Dusk = "Dusk";
+
     const float Ground = 92, Room = 214, Sign = 150, Apart = 8, Closer = 0.6f;
 
     const int MostTogether = 4;
@@ -21,7 +24,8 @@ static class AnswerPicture
     public static Picture Of(string scene) => drawn.GetOrAdd(scene, _ =>
     {
         string[] parts = scene.Split('&', StringSplitOptions.TrimEntries);
-        return Draw([.. parts.SelectMany(part => parts.Length > 1 ? Together(part) : [(Part(part), 0)])]);
+        string[] things = [.. parts.Where(part => part != Dusk)];
+        return Draw([.. things.SelectMany(part => parts.Length > 1 ? Together(part) : [(Part(part), 0)])], isDusk: things.Length < parts.Length);
     });
 
     /// <summary>How much of the one before it each hides.</summary>
@@ -30,17 +34,26 @@ static class AnswerPicture
             ? Enumerable.Range(0, count).Select(i => (Part(one), i == 0 ? 0 : Closer))
             : [(Part(part), 0)];
 
-    static Picture Draw((Picture Look, float Hides)[] parts) => Pen.Draw(pen =>
+    static Picture Draw((Picture Look, float Hides)[] parts, bool isDusk) => Pen.Draw(pen =>
     {
         SKPath field = Shape.Box(-Width / 2, -Height / 2, Width, Height, 20);
-        pen.Gradient(field, -Height / 2, Ground, Mix(Sky, Milk, 0.1f), Mix(Sky, Milk, 0.6f));
+        if (isDusk)
+        {
+            pen.Gradient(field, -Height / 2, Ground, Mix(Lilac, Plum, 0.3f), Mix(Rose, Lilac, 0.3f), Apricot);
+            pen.Mark(Shape.Oval(-110, Ground - 24, 46, 46), Mix(Sun, Coral, 0.3f), field);
+        }
+        else pen.Gradient(field, -Height / 2, Ground, Mix(Sky, Milk, 0.1f), Mix(Sky, Milk, 0.6f));
         pen.Mark(Shape.Oval(-60, Ground + 70, 300, 100), Mix(Meadow, Mint, 0.35f), field);
         pen.Mark(Shape.Oval(120, Ground + 92, 320, 104), Meadow, field);
         pen.Inside(field, () => Draw(pen, parts));
     }, new SKRect(-Width / 2, -Height / 2, Width / 2, Height / 2));
 
-    static Picture Part(string name) =>
-        name[0] == '“' ? Pen.Draw(pen => new TextBlock(name.Trim('“', '”'), Ui.Title(Sign) with { Width = Width - 30, Lines = 1 }).Draw(pen.Canvas, 0, -Sign / 2)) : Wardrobe.Picture(name);
+    static Picture Part(string name)
+    {
+        if (name[0] == '“') return Pen.Draw(pen => new TextBlock(name.Trim('“', '”'), Ui.Title(Sign) with { Width = Width - 30, Lines = 1 }).Draw(pen.Canvas, 0, -Sign / 2));
+        if (!Wardrobe.Draws(name) && Enum.TryParse(name, out Icon sign)) return Icons.Of(sign, Cocoa, Sign);
+        return Wardrobe.Picture(name);
+    }
 
     /// <summary>Side by side, each on its foot, as large as they fit.</summary>
     static void Draw(Pen pen, (Picture Look, float Hides)[] all)

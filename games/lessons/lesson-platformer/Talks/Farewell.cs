@@ -15,7 +15,8 @@ sealed class Farewell : SceneObject
     readonly Queue<(Picture Face, string Words)> later = new();
     float silent;
 
-    public Farewell() : base("Farewell", Place.Top(54, 130), active: false)
+    /// <summary>As far to the right as it goes: whoever runs there is seen further to the left, also when he is high up.</summary>
+    public Farewell() : base("Farewell", Place.Top(54, 258), active: false)
     {
         Add(voice);
         Add(new SceneObject("Paper") { new Image(paper), new SceneObject("Words", at: (40, 0)) { words }, new SceneObject("Face", at: (44 - Wide / 2, 0), scale: Face) { face }, new PopIn(seconds: 0.25f) });

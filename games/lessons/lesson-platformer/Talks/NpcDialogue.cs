@@ -1,5 +1,6 @@
 using Classes;
 using Kelmo.Games.LessonPlatformer;
+using Managers;
 using Standalone;
 
 namespace Npc;
@@ -130,6 +131,7 @@ sealed class NpcDialogue(TalkPanel panel) : Component
     /// <summary>First the virtue that it is about, then the question itself, then the answers.</summary>
     IEnumerator<Wait> StartQuestionary(Sentence line)
     {
+        BT_AudioHandler.Play(BT_AudioHandler.Star, SecondaryAudioSource: true);
         (isAnswering, isAnswered) = (true, false);
         panel.Description.Text = "";
         panel.ShowVirtue(line.Asks!.About);

@@ -46,7 +46,7 @@ sealed class NpcScript : Component, IContactListener
             return;
         }
         LessonEvents.SomebodyTalks.Raise();
-        if (myAttributes.npcMusic is AudioClip own) BT_AudioHandler.instance?.PlayMusic(own);
+        if (myAttributes.npcMusic is AudioClip own) BT_AudioHandler.instance?.PlayMusic(own, Loop: true);
         dialogue.StartNewDialogue(this);
     }
 

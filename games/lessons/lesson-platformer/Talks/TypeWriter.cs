@@ -7,9 +7,6 @@ public static class TypeWriter
 {
     public const float LetterSeconds = 0.05f;
 
-    /// <summary>Where a voice reads aloud, ticking would talk into it.</summary>
-    static readonly bool ticks = Narrator.Find() is null;
-
     /// <param name="Delay">Seconds until the first letter.</param>
     public static IEnumerator<Wait> Type(string Sentence, Label Target, bool playSfx, float Delay = 0)
     {
@@ -17,7 +14,7 @@ public static class TypeWriter
         if (Delay > 0) yield return Wait.Seconds(Delay);
         for (int letters = 1; letters <= Sentence.Length; letters++)
         {
-            if (playSfx && ticks) BT_AudioHandler.Play(BT_AudioHandler.Type);
+            if (playSfx) BT_AudioHandler.Play(BT_AudioHandler.Type);
             Target.Text = Sentence[..letters];
             yield return Wait.Seconds(LetterSeconds);
         }

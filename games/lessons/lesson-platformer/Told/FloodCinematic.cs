@@ -1,4 +1,5 @@
 using Kelmo.Games.LessonPlatformer;
+using Managers;
 
 namespace Cinematics;
 
@@ -39,7 +40,7 @@ class FloodCinematic : CinematicBase
 
     protected IEnumerator<Wait> Flood()
     {
-        thunderStruck.Play();
+        BT_AudioHandler.instance?.PlaySfx(thunderStruck);
         dark.FadeTo(0.35f, 0.7f);
         yield return Flash(() => rain = 1);
     }

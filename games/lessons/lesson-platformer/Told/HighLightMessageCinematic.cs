@@ -29,7 +29,7 @@ sealed class HighLightMessageCinematic : CinematicBase
     {
         yield return EndOfTalk();
         ShowControls(false);
-        timeLapseSfx.Play();
+        BT_AudioHandler.instance?.PlaySfx(timeLapseSfx);
         yield return timeLapseEffect.Open(1);
         NextPhase();
         yield return Wait.Seconds(effectDuration);

@@ -27,7 +27,7 @@ sealed class LazaroCinematic : CinematicBase
 
     protected override IEnumerator<Wait> Tell()
     {
-        BT_AudioHandler.instance?.PlayMusic(ressurectionMusic);
+        BT_AudioHandler.instance?.PlayMusic(ressurectionMusic, Loop: true);
         Stage.Gaze.Follow(tomb, Aside);
         jesus.View.Do(Gesture.Welcome);
         yield return Wait.Seconds(1);

@@ -1,11 +1,12 @@
 using Kelmo.Games.LessonPlatformer;
+using Managers;
 
 namespace Cinematics;
 
 /// <summary>"calm": a storm breaks, Peter runs to Jesus, who sleeps in the boat, and Jesus calms it.</summary>
 sealed class PedroFollowJesusCinematic : FloodCinematic
 {
-    static readonly AudioClip still = Sounds.Effect("harp-down");
+    static readonly AudioClip still = Sounds.Effect("harp-down"), clearFloodMusic = Sounds.Music("calm-lake", new Dress(Lead: "harp"));
 
     readonly Person jesus;
     readonly SceneObject clearSky;
@@ -39,7 +40,9 @@ sealed class PedroFollowJesusCinematic : FloodCinematic
         yield return Flash(() =>
         {
             Clear();
-            still.Play();
+            BT_AudioHandler.instance?.StopAmbience();                 // neither storm nor wind
+            BT_AudioHandler.instance?.PlaySfx(still);
+            BT_AudioHandler.instance?.PlayMusic(clearFloodMusic, Loop: true);
             clearSky.Alpha = 1;
         });
         yield return Wait.Seconds(2);

@@ -1,0 +1,43 @@
+using Kelmo.Games.LessonPlatformer;
+using Kelmo.Utils.Localization;
+using Settings;
+
+namespace Settings
+{
+    /// <summary>While somebody works on a lesson, it may speak another language than the program.</summary>
+    public sealed class BT_GameSettings
+    {
+        public bool DevelopmentMode { get; init; }
+
+        /// <summary>Portuguese is 0, English 1, Spanish 2. Counts only in development.</summary>
+        public int currentLanguage { get; init; }
+
+        public int SelectedLanguage => DevelopmentMode ? currentLanguage : (int)LocalizationManager.Instance.CurrentLanguage;
+    }
+}
+
+namespace Managers
+{
+    /// <summary>Holds the running lesson in the language that is chosen. Whoever needs to know something about it asks here.</summary>
+    sealed class AttributesManager(Lesson lesson, BT_GameSettings settings) : Component
+    {
+        /// <summary>The name of its object.</summary>
+        public const string Holder = "@ Attributes Manager";
+
+        static readonly PerRun<AttributesManager?> newest = new();
+
+        public static AttributesManager? instance => newest.Value.Alive() ? newest.Value : null;
+
+        public Lesson currentClass { get; } = lesson.In(Term.Languages[settings.SelectedLanguage]);
+
+        public BT_GameSettings settings { get; } = settings;
+
+        protected override void OnCreated()
+        {
+            instance?.Object.Destroy();
+            newest.Value = this;
+        }
+
+        protected override void OnFirstFrame() => MusicHandler.instance?.LaboratoryMusic();
+    }
+}
