@@ -82,8 +82,8 @@ sealed class DialogueScript(Laboratory place) : Component
         if (dialogueId < currentDialogue.Count)
         {
             previousDialogueId = dialogueId++;
-            foreach (Exhibit it in place.Exhibits) it.Active = it.WasShown = false;
-            ShowNext();
+            foreach (Exhibit it in place.Exhibits) it.WasShown = false;
+            if (!ShowNext()) place.ClearBoard();
             place.Say(currentDialogue[previousDialogueId]);
             Run(TypeWriter.Type(currentDialogue[previousDialogueId], place.Words, playSfx: true));
         }

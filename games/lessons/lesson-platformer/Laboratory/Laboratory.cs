@@ -37,7 +37,7 @@ sealed class Laboratory : SceneObject
 
     static readonly Picture walls = Scenery.Laboratory, paper = Pen.Draw(pen => Wood.Box(pen, PaperWide, 136, 34, Milk, 9, gleam: false)),
         doctor = Portraits.Round(Cast.DoctorRavevod, Sky, 70), sign = Pen.Draw(pen => Wood.Box(pen, 370, 54, 26, Milk, 5, gleam: false)),
-        board = Ui.Framed(Pen.Draw(pen => pen.Mark(Shape.Box(-100, -60, 200, 120, 0), Mix(Night, Plum, 0.45f))), BoardWide, BoardHigh);
+        gate = Pen.Draw(Things.FinishGate), board = Ui.Framed(Pen.Draw(pen => pen.Mark(Shape.Box(-100, -60, 200, 120, 0), Mix(Night, Plum, 0.45f))), BoardWide, BoardHigh);
 
     readonly SpokenText voice = new();
     readonly SceneObject room, title, speech, runner;
@@ -82,6 +82,11 @@ sealed class Laboratory : SceneObject
     public Label Words { get; } = new("", Ui.Reading(PaperWide - 190, 36) with { Height = 108 });
 
     public void Begin() => title.Active = false;
+
+    public void ClearBoard()
+    {
+        foreach (Exhibit it in Exhibits) it.Active = false;
+    }
 
     /// <summary>The paper comes with his first words.</summary>
     public void Say(string line)
@@ -143,11 +148,8 @@ sealed class Laboratory : SceneObject
     {
         yield return new Exhibit("Story", GamePhases.Starting, 0, Story(theme, 0.3f, height: 0));
         yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, EndOfStory, height: 0));
-        if (equipment.Won is int won)
-        {
-            yield return new Exhibit("Next piece", GamePhases.Starting, 0, Large(equipment.Picture(won)));
-            yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
-        }
+        yield return new Exhibit("What to do", GamePhases.Starting, 0, [.. WayTo(equipment.Won is int next ? equipment.Picture(next) : Ui.Centred(gate, 190))]);
+        if (equipment.Won is int won) yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
         if (!equipment.IsWhole) yield return new Exhibit("Missing pieces", GamePhases.Ending, Ending.Count - 2, [.. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);
         if (equipment.Has(0)) yield return new Exhibit("All pieces", GamePhases.Ending, Ending.Count - 1, [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))]);
     }
@@ -155,6 +157,22 @@ sealed class Laboratory : SceneObject
     /// <summary>A scene of the week's film, from 0 to 1.</summary>
     static Prop Story(ThemeBook theme, float part, float height = BoardAt) =>
         new(stories.Of(theme.Theme.Number).Framed.GetOrAdd(part, _ => Ui.Framed(theme.StillAt(part), BoardWide, BoardHigh)), at: (0, height));
+
+    /// <summary>From lamp to lamp, past who is gloomy, to what can be won, or to the gate.</summary>
+    static IEnumerable<SceneObject> WayTo(Picture prize)
+    {
+        const float Ground = -160;
+        yield return new SceneObject("Glow", at: (-240, 0), scale: 0.7f) { new Image(Looks.Glow) };
+        yield return new Prop(Looks.LitLamp, at: (-262, Ground), scale: 1.05f);
+        yield return new Person(PlayerLook.Kiro, at: (-156, Ground), scale: 1.25f, Gesture.Throw);
+        yield return new Prop(Looks.Light, at: (-62, -44), scale: 1.2f);
+        yield return new SceneObject("Gloomy", at: (24, Ground), scale: 0.9f)
+        {
+            new AnimalView(Pool.Grumo) { FacesLeft = true }, new SceneObject("Cloud", at: (-6, 166), scale: 0.64f) { new Image(Looks.Cloud) },
+        };
+        yield return new Prop(Looks.DarkLamp, at: (130, Ground), scale: 1.05f);
+        yield return new SceneObject("Prize", at: (236, -20)) { new SceneObject("Glow", scale: 0.6f) { new Image(Looks.Glow) }, new SceneObject("Look") { new Image(prize) } };
+    }
 
     static SceneObject Large(Picture piece) => new("Piece") { new SceneObject("Glow", scale: 0.8f) { new Image(Looks.Glow) }, new SceneObject("Look", scale: 1.9f) { new Image(piece) } };
 
