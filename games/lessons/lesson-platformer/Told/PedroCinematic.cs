@@ -18,7 +18,8 @@ sealed class PedroCinematic : CinematicBase
     {
         walk = new WaterWalk(stage, isDreamt: true);
         haze.Alpha = 0;
-        stage.Add(new SceneObject("Dream", scale: LevelScene.HalfHeight / 360, order: 700) { new Parallax(1), haze });
+        const float Wider = 1.25f;                                    // so is the view meanwhile
+        stage.Add(new SceneObject("Dream", scale: Wider * LevelScene.HalfHeight / 360, order: 700) { new Parallax(1), haze });
     }
 
     protected override IEnumerator<Wait> Tell()

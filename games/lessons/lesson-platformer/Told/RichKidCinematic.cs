@@ -1,3 +1,5 @@
+using Npc;
+
 namespace Cinematics;
 
 /// <summary>"rich man": the view comes near when Jesus speaks with the rich young man, who goes away sad.</summary>
@@ -8,11 +10,13 @@ sealed class RichKidCinematic : CinematicBase
     static readonly Gesture[] moods = [Gesture.Think, Gesture.Sad, Gesture.Walk];
 
     readonly Person jesus, npcRichKid;
+    readonly NpcCharacter leaves = new();
 
     public RichKidCinematic(Stage stage) : base(stage)
     {
         jesus = stage.Actor("Jesus", stage.At('1', 2.6f), also: [Gesture.Welcome, Gesture.Point]);
         npcRichKid = stage.Actor("Rich young man", stage.At('1', 5), facesLeft: true, also: moods);
+        npcRichKid.Add(leaves);
     }
 
     protected override void OnFirstFrame() => Stage.WhenKiroComes(() => Run(OpenCinematic()));
@@ -37,7 +41,7 @@ sealed class RichKidCinematic : CinematicBase
         }
         yield return Wait.Seconds(JesusSpeaks / 3);
         yield return Flash(() => jesus.Active = false);
-        npcRichKid.View.WalkTo(npcRichKid.Position + new Vector2(12, 0), 6).Then(() => npcRichKid.Active = false);
+        leaves.StartNpc();
         yield return Wait.Seconds(3);
         Stage.Gaze.Zoom = 0;
         Stage.Gaze.Follow(null);

@@ -5,7 +5,7 @@ namespace Cinematics;
 /// <summary>Peter's way to Jesus over the water, in its steps.</summary>
 sealed class WaterWalk
 {
-    const float Comes = 2, Walks = 5, Sinks = 0.9f;
+    const float Comes = 2, Walks = 5, Sinks = 0.66f;
 
     static readonly AudioClip splash = Sounds.Effect("splash");
 

@@ -1,0 +1,16 @@
+namespace Npc;
+
+/// <summary>Somebody who only stands by, until a told scene lets him walk off: then he is gone.</summary>
+sealed class NpcCharacter : Component
+{
+    /// <summary>Places a second, below 0 to the left.</summary>
+    public float velocity { get; init; } = 2;
+
+    public float vanishTime { get; init; } = 6;
+
+    public void StartNpc()
+    {
+        var away = new Vector2(velocity * vanishTime, 0);
+        Object.Find<FigureView>()!.WalkTo(Object.Position + away, vanishTime).Then(() => Object.Active = false);
+    }
+}
