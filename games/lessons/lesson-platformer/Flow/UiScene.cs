@@ -71,7 +71,7 @@ namespace Kelmo.Games.LessonPlatformer
         {
             crossing = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 84)) { cross };
             jump = Press("Jump", Place.BottomRight(94, 82), Icon.Jump, Olive, 68, Key.Space, Key.Up);
-            attack = Press("Attack", Place.BottomRight(244, 76), Icon.Throw, Coral, 62, Key.X, Key.F);
+            attack = Press("Attack", Place.BottomRight(244, 76), Icon.Star, Pomegranate, 62, Key.X, Key.F);
             defend = Press("Defend", Place.BottomRight(378, 72), Icon.Shield, Denim, 58, Key.Down, Key.C);
             defend.Active = false;
             hearts = TopRow.Hearts(kiro.myAttributes.maxHealth);
