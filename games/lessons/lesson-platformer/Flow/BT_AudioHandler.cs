@@ -76,14 +76,14 @@ public sealed class BT_AudioHandler : Component
         first.Value = this;
         game = World.Current.Scenes.Game;
         Scenes.Keep(Object);
-        Scenes.Loaded += EndWithGame;
+        Scenes.Loaded += ChangeScene;
         Run(TakeOver());
     }
 
     /// <summary>The wind waits for the end of a pause.</summary>
     protected override void OnFrame() => ambienceAudioSource.Pause(Time.Scale == 0);
 
-    protected override void OnDestroyed() => Scenes.Loaded -= EndWithGame;
+    protected override void OnDestroyed() => Scenes.Loaded -= ChangeScene;
 
     /// <summary>What the game selection played is heard until the first tune is there.</summary>
     IEnumerator<Wait> TakeOver()
@@ -92,8 +92,10 @@ public sealed class BT_AudioHandler : Component
         AudioController.Instance.Stop();
     }
 
-    void EndWithGame(Scene scene, bool added)
+    /// <summary>The wind stays in the lesson where it blew.</summary>
+    void ChangeScene(Scene scene, bool added)
     {
         if (World.Current.Scenes.Game != game) Object.Destroy();
+        else if (!added) StopAmbience();
     }
 }
