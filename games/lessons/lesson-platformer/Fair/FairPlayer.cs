@@ -148,7 +148,8 @@ sealed class FairPlayer : IFairPlayer
     }
 
     /// <summary>The lever of a stretch, as long as nobody has pulled it.</summary>
-    SceneObject? LeverOf(Part part, float end) => Scenes.FindAll<WhenTouched>().Select(it => it.Object).FirstOrDefault(it => it.Name == "Lever" && it.X > part.From && it.X < end && !it.Find<Image>()!.Flip);
+    SceneObject? LeverOf(Part part, float end) => Scenes.FindAll<WhenTouched>().Select(it => it.Object)
+        .FirstOrDefault(it => it.Name == "Lever" && it.X > part.From && it.X < end && !it.Find<Image>()!.Flip);
 
     float EndOf(Part part) => journey.Course.Parts.FirstOrDefault(it => it.From > part.From)?.From + 1 ?? journey.Course.Map.Width - 2;
 
@@ -183,8 +184,9 @@ sealed class FairPlayer : IFairPlayer
         foreach (EnemyCollider it in Scenes.FindAll<EnemyCollider>())
         {
             Vector2 to = it.Object.WorldPosition - at;
-            if (MathF.Abs(to.X) < SeesClouds && MathF.Abs(to.Y) < 1
-                && Colliders.Ray(at + new Vector2(0, 0.95f), to with { Y = 0 }, SeesClouds, LayerMask.Of(Layers.Ground, Layers.Helper)) is { Collider.Object.Layer: Layers.Helper }) return MathF.Sign(to.X);
+            if (MathF.Abs(to.X) > SeesClouds || MathF.Abs(to.Y) > 1) continue;
+            Hit? first = Colliders.Ray(at + new Vector2(0, 0.95f), to with { Y = 0 }, SeesClouds, LayerMask.Of(Layers.Ground, Layers.Helper));
+            if (first is { Collider.Object.Layer: Layers.Helper }) return MathF.Sign(to.X);
         }
         return null;
     }

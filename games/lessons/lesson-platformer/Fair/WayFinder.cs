@@ -39,7 +39,11 @@ sealed class WayFinder(LevelMap map, Flight flight)
     }
 
     /// <summary>Not among prickles, nor beside what flings him up.</summary>
-    public bool CanStand(int x, int y) => x >= 0 && x < map.Width && map[x, y] != '&' && map[x, y] != '_' && map[x - 1, y] != '_' && map[x + 1, y] != '_' && flight.Bears(x, y - 1) && !flight.IsWall(x, y) && !flight.IsWall(x, y + 1);
+    public bool CanStand(int x, int y)
+    {
+        bool isFree = !flight.IsWall(x, y) && !flight.IsWall(x, y + 1), isFlung = map[x, y] == '_' || map[x - 1, y] == '_' || map[x + 1, y] == '_';
+        return x >= 0 && x < map.Width && flight.Bears(x, y - 1) && isFree && !isFlung && map[x, y] != '&';
+    }
 
     IEnumerable<(Leg, float)> Legs((int X, int Y) at)
     {

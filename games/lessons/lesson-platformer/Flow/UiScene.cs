@@ -56,7 +56,10 @@ namespace Managers
 
 namespace Kelmo.Games.LessonPlatformer
 {
-    /// <summary>Left and right for one thumb; jump, throw and, where it is needed, the shield for the other. All are lower than the ground is high, so nothing on the way lies behind them.</summary>
+    /// <summary>
+    /// Left and right for one thumb; jump, throw and, where it is needed, the shield for the other. All are lower than the ground is high,
+    /// so nothing on the way lies behind them.
+    /// </summary>
     sealed class UiScene
     {
         /// <summary>Painted ahead, the buttons are there before anybody runs.</summary>

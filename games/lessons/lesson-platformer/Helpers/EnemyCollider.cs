@@ -59,7 +59,8 @@ public abstract class EnemyAttack : EnemyMovement
     void Shoot()
     {
         BT_AudioHandler.Play(BT_AudioHandler.Shot);
-        SceneObject? drop = ObjectPooler.instance?.SpawnFromPool(myAttributes.projectile, Object.WorldPosition + firePoint with { X = firePoint.X * sightDirection }, isFlipped ? normalFirePointRot : flippedFirePointRot);
+        Vector2 from = Object.WorldPosition + firePoint with { X = firePoint.X * sightDirection };
+        SceneObject? drop = ObjectPooler.instance?.SpawnFromPool(myAttributes.projectile, from, isFlipped ? normalFirePointRot : flippedFirePointRot);
         if (drop is not null) drop.Get<ProjectileScript>().Thrower = this;
         LastShot = Time.Now;
         attackTimeStamp = Time.Now + myAttributes.attackSpeed;

@@ -7,7 +7,9 @@ sealed class EnemyLook(EnemyAttack enemy, AnimalView body, SceneObject cloud) : 
 {
     const float ShakeSeconds = 0.3f, ThrowSeconds = 0.3f;
 
-    static readonly Picture lifts = (Pool.Grumo with { Mischief = Mischief.Lift, Holds = pen => pen.At(0, -30, 1.3f, () => Looks.Drop.Draw(pen.Canvas)) }).Standing, throws = (Pool.Grumo with { Mischief = Mischief.Push }).Standing;
+    static readonly Picture
+        lifts = (Pool.Grumo with { Mischief = Mischief.Lift, Holds = pen => pen.At(0, -30, 1.3f, () => Looks.Drop.Draw(pen.Canvas)) }).Standing,
+        throws = (Pool.Grumo with { Mischief = Mischief.Push }).Standing;
 
     readonly Image gesture = new(throws);
 

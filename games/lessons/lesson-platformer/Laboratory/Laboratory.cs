@@ -151,7 +151,8 @@ sealed class Laboratory : SceneObject
         yield return new Exhibit("What to do", GamePhases.Starting, 0, [.. WayTo(equipment.Won is int next ? equipment.Picture(next) : Ui.Centred(gate, 190))]);
         if (equipment.Won is int won) yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
         if (!equipment.IsWhole) yield return new Exhibit("Missing pieces", GamePhases.Ending, Ending.Count - 2, [.. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);
-        if (equipment.Has(0)) yield return new Exhibit("All pieces", GamePhases.Ending, Ending.Count - 1, [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))]);
+        if (!equipment.Has(0)) yield break;
+        yield return new Exhibit("All pieces", GamePhases.Ending, Ending.Count - 1, [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))]);
     }
 
     /// <summary>A scene of the week's film, from 0 to 1.</summary>

@@ -31,7 +31,11 @@ sealed class Blossoms : SceneObject
             bool isInFront = luck % 3 != 0 && looks != pots;
             if (looks == pots && luck % 3 == 1) continue;
             var at = new Vector2(x + 0.5f + luck % 7 * 0.1f, isInFront ? floor - 0.75f - luck % 5 * 0.2f : floor);
-            var blossom = new SceneObject("Blossom", at, scale: Looks.Pixel * size * (isInFront ? 1.25f : 1), order: isInFront ? 6 : Evening.BeforeLand + 1, active: false) { new Image(looks[luck % looks.Length]), new PopIn(seconds: 0.5f) };
+            float scale = Looks.Pixel * size * (isInFront ? 1.25f : 1);
+            var blossom = new SceneObject("Blossom", at, scale, active: false, order: isInFront ? 6 : Evening.BeforeLand + 1)
+            {
+                new Image(looks[luck % looks.Length]), new PopIn(seconds: 0.5f),
+            };
             asleep.Enqueue((at, blossom));
             Add(blossom);
         }

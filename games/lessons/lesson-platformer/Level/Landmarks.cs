@@ -112,12 +112,18 @@ static class Landmarks
         if (view is FigureView or Flipbook)
         {
             var near = new BoxCollider(new Vector2(Notices, High), new Vector2(0, High / 2));
-            it.Add(new SceneObject("Notices", layer: Layers.Still) { near, new TriggerAction { flipToPlayerAction = isLeft => look.Scale = new Vector2(isLeft ? 1 : -1, 1), myCollider = near } });
+            it.Add(new SceneObject("Notices", layer: Layers.Still)
+            {
+                near, new TriggerAction { flipToPlayerAction = isLeft => look.Scale = new Vector2(isLeft ? 1 : -1, 1), myCollider = near },
+            });
         }
         if (landmark.Call is string call)
         {
             var near = new BoxCollider(new Vector2(1, High), new Vector2(0, High / 2));
-            it.Add(new SceneObject("Heard", at: (-Heard, 0), layer: Layers.Still) { near, new SoundTrigger { triggerSfx = true, clipToTrigger = Sounds.Effect(call), deactivateOnTrigger = true, myCollider = near } });
+            it.Add(new SceneObject("Heard", at: (-Heard, 0), layer: Layers.Still)
+            {
+                near, new SoundTrigger { triggerSfx = true, clipToTrigger = Sounds.Effect(call), deactivateOnTrigger = true, myCollider = near },
+            });
         }
         return it;
     }

@@ -13,6 +13,8 @@ sealed class LessonReader(int number, string file)
 
     const int LongestLine = 50, LongestQuestion = 70;
 
+    static readonly string[] known = ["lands", "skills", "looks", "helpers", "nearer", "landmarks", "evening", "bush", "tune"];
+
     readonly List<string> faults = [];
     readonly Dictionary<string, ThemeLine> heads = [];
     readonly List<Term> before = [], after = [];
@@ -52,7 +54,7 @@ sealed class LessonReader(int number, string file)
         else if (rest is not null && !words.Text.Contains('|')) Meet(line, words.Text, rest.Words());
         else if (doctor is not null) doctor.Add(Short(line, line.Words(), LongestLine));
         else if (people.Count > 0) Say(line);
-        else if (line.Cut(':') is ({ Text: "lands" or "skills" or "looks" or "helpers" or "nearer" or "landmarks" or "evening" or "bush" or "tune" } head, { } value)) heads[head.Text] = value;
+        else if (line.Cut(':') is (var head, { } value) && known.Contains(head.Text)) heads[head.Text] = value;
         else throw line.Fault("a lesson begins with \"lands: ...\", \"skills: ...\" and perhaps \"landmarks: ...\", \"looks: ...\" and others that README.md tells");
     }
 
@@ -115,7 +117,7 @@ sealed class LessonReader(int number, string file)
     {
         foreach (var (head, _, said) in people)
             foreach (var scene in said.Select(it => it.Line.Cue).OfType<Cue>().GroupBy(it => it.Scene))
-                if (scene.Count() != CinematicHandler.Moments[scene.Key]) Tell(head, $"\"{scene.Key}\" goes on {scene.Count()} times, and should {CinematicHandler.Moments[scene.Key]} times");
+                if (CinematicHandler.Moments[scene.Key] is var moments && scene.Count() != moments) Tell(head, $"\"{scene.Key}\" goes on {scene.Count()} times, and should {moments} times");
     }
 
     void CheckPeople()
@@ -129,7 +131,10 @@ sealed class LessonReader(int number, string file)
             foreach (var (line, it) in said.Where(it => it.Line.By is null)) CheckSelf(line, person, it);
         }
         foreach (AgeBand ages in new[] { AgeBand.SixAndSeven, AgeBand.EightAndNine })
-            if (people.Sum(it => it.Said.Count(said => said.Line.Asks?.Ages == ages)) is < FewestQuestions or > MostQuestions) Tell(null, $"{FewestQuestions} to {MostQuestions} questions for each age");
+        {
+            int asked = people.Sum(it => it.Said.Count(said => said.Line.Asks?.Ages == ages));
+            if (asked is < FewestQuestions or > MostQuestions) Tell(null, $"{FewestQuestions} to {MostQuestions} questions for each age");
+        }
     }
 
     /// <summary>Nobody speaks of himself by his name, or asks who he is.</summary>
@@ -156,8 +161,8 @@ sealed class LessonReader(int number, string file)
 
     string[] Skills()
     {
-        string[] skills = Several("skills", atLeast: 3), known = [.. Stock.Read().Skills];
-        foreach (string skill in skills.Except(known)) Tell(heads["skills"], $"nobody can \"{skill}\". There are: {string.Join(", ", known)}");
+        string[] skills = Several("skills", atLeast: 3), all = [.. Stock.Read().Skills];
+        foreach (string skill in skills.Except(all)) Tell(heads["skills"], $"nobody can \"{skill}\". There are: {string.Join(", ", all)}");
         return skills;
     }
 
@@ -206,7 +211,8 @@ sealed class LessonReader(int number, string file)
     /// <summary>"Meadow, Town night": a ground stands in brackets, "Cave (stone)".</summary>
     string[] Several(string head, int atLeast)
     {
-        string[] all = heads.TryGetValue(head, out ThemeLine? line) ? [.. line.Text.Split(',', StringSplitOptions.TrimEntries).Select(it => it.Replace(" (", ", ", StringComparison.Ordinal).TrimEnd(')'))] : [];
+        string[] all = heads.TryGetValue(head, out ThemeLine? line) ? line.Text.Split(',', StringSplitOptions.TrimEntries) : [];
+        all = [.. all.Select(it => it.Replace(" (", ", ", StringComparison.Ordinal).TrimEnd(')'))];
         if (head == "skills" ? all.Distinct().Count() != atLeast : all.Length < atLeast) Tell(line, $"a lesson has {atLeast} {head}");
         return all;
     }

@@ -187,7 +187,10 @@ sealed class LevelScene
         {
             new Prop(Looks.Glow, scale: Looks.Pixel * 0.5f, order: 19), new Prop(Looks.GreatLight, scale: Looks.Pixel, order: 20),
         };
-        var gathered = new SceneObject("Gathered light", active: false) { new Prop(Looks.Glow, scale: Looks.Pixel * 0.6f, order: 3), new Prop(Looks.GreatLight, scale: Looks.Pixel, order: 4) };
+        var gathered = new SceneObject("Gathered light", active: false)
+        {
+            new Prop(Looks.Glow, scale: Looks.Pixel * 0.6f, order: 3), new Prop(Looks.GreatLight, scale: Looks.Pixel, order: 4),
+        };
         return new SceneObject("Kiro", Map.PlaceOf(Sign.Hero), tag: "Player", layer: Layers.Player)
         {
             new BoxCollider(new Vector2(0.8f, 1.9f), new Vector2(0, 0.95f)),

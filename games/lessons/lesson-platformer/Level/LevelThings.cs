@@ -86,7 +86,10 @@ sealed class LevelThings(Lesson lesson, BT_GameSettings settings, LevelMap map, 
     static SceneObject Waker(Part part, List<SceneObject> asleep)
     {
         const float Before = 12, High = 40;
-        return new SceneObject("Waker", at: (part.From - Before / 2 + 2, High / 2), layer: Layers.Still) { new BoxCollider(new Vector2(Before, High)), new Standalone.ObjectTrigger(asleep) };
+        return new SceneObject("Waker", at: (part.From - Before / 2 + 2, High / 2), layer: Layers.Still)
+        {
+            new BoxCollider(new Vector2(Before, High)), new Standalone.ObjectTrigger(asleep),
+        };
     }
 
     /// <summary>Somebody to talk with, and the word. The places of told scenes are kept for those who need them: <see cref="Course"/> knows them.</summary>
@@ -106,7 +109,8 @@ sealed class LevelThings(Lesson lesson, BT_GameSettings settings, LevelMap map, 
     SceneObject Helper(Vector2 foot, Part part, EnemyAttributes attributes)
     {
         bool isStrong = attributes.maxHealth > 1;
-        var enemy = new EnemyCollider { myAttributes = attributes with { checkPointId = part.Number + 1 }, LooksRight = foot.Y > Course.Ground && FloorBeside(foot, 1) > FloorBeside(foot, -1) };
+        bool looksRight = foot.Y > Course.Ground && FloorBeside(foot, 1) > FloorBeside(foot, -1);
+        var enemy = new EnemyCollider { myAttributes = attributes with { checkPointId = part.Number + 1 }, LooksRight = looksRight };
         var body = new AnimalView(Pool.Grumo);
         float high = body.Bounds.Height;
         var cloud = new SceneObject("Cloud", at: (0, high + (isStrong ? 14 : 4)), scale: isStrong ? 0.85f : 0.55f, order: 2) { new Image(Looks.Cloud) };

@@ -92,7 +92,9 @@ sealed class Looks(Lesson lesson)
     public SceneObject Of(string thing, float high, bool isCentred = false) => Sized(Named.View(NameOf(thing), facesLeft: true), high, isCentred);
 
     /// <summary>Something alive spreads its wings and looks where it flies.</summary>
-    public SceneObject Flying(float high) => Named.Animal(NameOf("fly")) is Animal animal ? Sized(new AnimalView(animal) { FacesLeft = true }, high, isCentred: true) : Of("fly", high, isCentred: true);
+    public SceneObject Flying(float high) => Named.Animal(NameOf("fly")) is Animal animal
+        ? Sized(new AnimalView(animal) { FacesLeft = true }, high, isCentred: true)
+        : Of("fly", high, isCentred: true);
 
     public static SceneObject Sized(Visual view, float high, bool isCentred = false)
     {

@@ -70,7 +70,11 @@ static class Pool
         var light = new SceneObject("Light", at: (0, body.Bounds.Height + 34)) { new Image(Looks.Light), new Swing { Vertical = 6, Frequency = 1.2f } };
         var it = new SceneObject("Good mood", order: -2)
         {
-            new Puff(Bursts.Smoke(Pixel * 0.7f)), new DeactivateOnTime(GoesHome), new PropsMovement { velocity = 1.6f }, new StaysAshore(), new SceneObject("Look", scale: GrumoSize) { new SceneObject("Day", scale: 0.7f, order: -1) { new Image(Looks.Glow), new PopIn(seconds: 0.35f) }, body, light },
+            new Puff(Bursts.Smoke(Pixel * 0.7f)), new DeactivateOnTime(GoesHome), new PropsMovement { velocity = 1.6f }, new StaysAshore(),
+            new SceneObject("Look", scale: GrumoSize)
+            {
+                new SceneObject("Day", scale: 0.7f, order: -1) { new Image(Looks.Glow), new PopIn(seconds: 0.35f) }, body, light,
+            },
         };
         it.Add(new GameEventListener { Event = LessonEvents.PlayerDied, Response = () => it.Active = false });           // he is under his cloud again
         return it;

@@ -89,7 +89,9 @@ sealed class AnswerButton : SceneObject
         {
             Wood.Box(pen, Wide, High, 34, colour, Lip - sunk, gleam: shows is null);
             if (shows is not null) pen.At(0, Edge + (AnswerPicture.Height - High) / 2, 1, () => shows.Draw(pen.Canvas));
-            var style = new TextStyle(shows is null ? LargeLetters : Letters, On(colour), Weight.SemiBold) { Width = Wide - (shows is null ? 50 : 2 * Edge + Ear + 40), Height = shows is null ? High - 60 : foot };
+            TextStyle style = shows is null
+                ? new(LargeLetters, On(colour), Weight.SemiBold) { Width = Wide - 50, Height = High - 60 }
+                : new(Letters, On(colour), Weight.SemiBold) { Width = Wide - 2 * Edge - Ear - 40, Height = foot };
             new TextBlock(text, style).Draw(pen.Canvas, shows is null ? 0 : -Ear * 0.7f, shows is null ? 0 : (High - foot) / 2 - 4);
         });
     }, new SKRect(-Wide / 2 - 6, -High / 2 - 6, Wide / 2 + 6, High / 2 + 16)), IReadable

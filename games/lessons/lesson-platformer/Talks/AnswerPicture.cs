@@ -65,7 +65,8 @@ static class AnswerPicture
         {
             (Picture it, float scale) = (all[i].Look, scales[i] * fit);
             if (i > 0) x += steps[i] * fit;
-            pen.At(x - it.Bounds.Left * scale, (Height / 2 - 26) - it.Bounds.Bottom * scale - (all.Length == 1 && it.Bounds.Height * scale < Room / 2 ? 40 : 0), scale, () => it.Draw(pen.Canvas));
+            bool isFlat = all.Length == 1 && it.Bounds.Height * scale < Room / 2;         // it lies a little higher, nearer to the middle
+            pen.At(x - it.Bounds.Left * scale, Height / 2 - (isFlat ? 66 : 26) - it.Bounds.Bottom * scale, scale, () => it.Draw(pen.Canvas));
             x += it.Bounds.Width * scale;
         }
     }

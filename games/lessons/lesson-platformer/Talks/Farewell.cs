@@ -19,7 +19,11 @@ sealed class Farewell : SceneObject
     public Farewell() : base("Farewell", Place.Top(54, 258), active: false)
     {
         Add(voice);
-        Add(new SceneObject("Paper") { new Image(paper), new SceneObject("Words", at: (40, 0)) { words }, new SceneObject("Face", at: (44 - Wide / 2, 0), scale: Face) { face }, new PopIn(seconds: 0.25f) });
+        Add(new SceneObject("Paper")
+        {
+            new Image(paper), new SceneObject("Words", at: (40, 0)) { words }, new SceneObject("Face", at: (44 - Wide / 2, 0), scale: Face) { face },
+            new PopIn(seconds: 0.25f),
+        });
         Add(new EachFrame(() =>
         {
             silent = voice.IsSpeaking ? 0 : silent + Time.Delta;

@@ -48,7 +48,10 @@ sealed class TalkPanel : SceneObject
         {
             new SceneObject("Meaning", at: (-230, -10)) { meaning, new PopIn() }, new SceneObject("Word", at: (110, 0)) { virtue },
         };
-        next = new SceneObject("Next", at: Place.BottomRight(104, 100)) { new Beckon(), new RoundButton(Icon.Next, Olive, skip, 66) { Key = Key.Enter, OtherKey = Key.Space, Sound = null } };
+        next = new SceneObject("Next", at: Place.BottomRight(104, 100))
+        {
+            new Beckon(), new RoundButton(Icon.Next, Olive, skip, 66) { Key = Key.Enter, OtherKey = Key.Space, Sound = null },
+        };
         Add(voice);
         Add(new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(skip) });
         Add(Paper = new SceneObject("Paper", at: Place.Top(122, 46)) { new Image(paper), Title, words, about, speaker, listener, asked, new PopIn(seconds: 0.3f) });

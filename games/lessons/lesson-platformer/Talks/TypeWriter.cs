@@ -14,7 +14,7 @@ public static class TypeWriter
         if (Delay > 0) yield return Wait.Seconds(Delay);
         for (int letters = 1; letters <= Sentence.Length; letters++)
         {
-            if (playSfx) BT_AudioHandler.Play(BT_AudioHandler.Type);
+            if (playSfx) BT_AudioHandler.Play(BT_AudioHandler.Type, SecondaryAudioSource: true);   // what rings out meanwhile isn't cut off
             Target.Text = Sentence[..letters];
             yield return Wait.Seconds(LetterSeconds);
         }

@@ -25,7 +25,10 @@ sealed class TimeLapse : SceneObject
 
     public TimeLapse() : base("Time lapse", active: false)
     {
-        var wheel = new SceneObject("Wheel", at: (0, Ground - 60)) { new Prop(Pen.Draw(Things.SunWithRays), at: (0, 420), scale: 1.6f), new Prop(Pen.Draw(Things.Moon), at: (0, -420), scale: 1.6f) };
+        var wheel = new SceneObject("Wheel", at: (0, Ground - 60))
+        {
+            new Prop(Pen.Draw(Things.SunWithRays), at: (0, 420), scale: 1.6f), new Prop(Pen.Draw(Things.Moon), at: (0, -420), scale: 1.6f),
+        };
         Add(new SceneObject("Sky") { Light(day, night) });
         Add(wheel);
         Add(new SceneObject("Hill", at: (0, Ground)) { Light(Hill(Mix(Meadow, Olive, 0.3f)), Hill(Mix(Cypress, Night, 0.5f))) });

@@ -19,7 +19,8 @@ sealed class TwelveApostleCinematic : CinematicBase
         {
             bool isBehind = i >= InRow;
             float aside = (i % InRow - (InRow - 1) / 2f) * 1.75f;
-            all.Add(stage.Actor(who, apostlesTransform.Position + new Vector2(isBehind ? aside + 0.9f : aside + MathF.Sign(aside) * 0.4f, isBehind ? 0.5f : 0), order: Stage.Ashore - (isBehind ? 2 : 0), also: [Gesture.Cheer]));
+            Vector2 place = isBehind ? new(aside + 0.9f, 0.5f) : new(aside + MathF.Sign(aside) * 0.4f, 0);
+            all.Add(stage.Actor(who, apostlesTransform.Position + place, order: Stage.Ashore - (isBehind ? 2 : 0), also: [Gesture.Cheer]));
         }
     }
 
