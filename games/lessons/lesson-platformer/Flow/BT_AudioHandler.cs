@@ -13,7 +13,7 @@ public sealed class BT_AudioHandler : Component
     public const int Begin = 0, Type = 1, Star = 2, Wrong = 3, Jump = 4, Shot = 5, Death = 6, Water = 7, Coin = 8;
 
     /// <summary>Letters tick below the voice that reads them aloud.</summary>
-    const float Tick = 0.2f;
+    const float Tick = 0.5f;
 
     static readonly PerRun<BT_AudioHandler?> first = new();
 
