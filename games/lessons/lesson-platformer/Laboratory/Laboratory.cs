@@ -27,9 +27,6 @@ sealed class Exhibit : SceneObject
 /// <summary>The doctor's laboratory, where each lesson begins and ends.</summary>
 sealed class Laboratory : SceneObject
 {
-    /// <summary>Its part of the film, from 0 to 1.</summary>
-    const float EndOfStory = 0.9f;
-
     const float Floor = -318, BoardWide = 690, BoardHigh = 408, BoardAt = 90, PaperWide = 780;
 
     /// <summary>The pictures on the board: the same when the lesson opens again, and painted while the menu is looked at.</summary>
@@ -47,11 +44,15 @@ sealed class Laboratory : SceneObject
     readonly string task;
     readonly ThemeBook theme;
 
+    /// <summary>Its part of the film, from 0 to 1.</summary>
+    readonly float endOfStory;
+
     public Laboratory(Lesson lesson, Farewell farewell) : base("Laboratory")
     {
         this.farewell = farewell;
         equipment = new Equipment(lesson.Number);
         theme = ThemeBook.Of((AppConstants.Theme)lesson.Number);
+        endOfStory = lesson.Ends is int scene ? (scene - 1f) / (theme.Film.Scenes.Count - 1) : 0.9f;
         Opening = InLines([.. lesson.Before.Take(1).Select(line => line.Now)]);
         task = lesson.Before.Skip(1).Select(line => line.Now).FirstOrDefault("");
         Ending = InLines([.. lesson.After.Select(line => line.Now), Prize(), theme.Film.TakeHome.Now]);
@@ -113,7 +114,7 @@ sealed class Laboratory : SceneObject
     public void Return(float seconds, Action then)
     {
         runner.Find<FigureView>()!.Do(Gesture.Glad);
-        Scenes.PaintAhead(new SceneObject("Ahead", scale: 1 / Camera.Zoom) { Story(theme, EndOfStory, height: 0) });       // else the board is empty at his first words
+        Scenes.PaintAhead(new SceneObject("Ahead", scale: 1 / Camera.Zoom) { Story(theme, endOfStory, height: 0) });       // else the board is empty at his first words
         foreach (Exhibit it in Exhibits) it.Active = it is { Phase: GamePhases.Ending, Line: 0 };
         room.Active = true;
         room.FadeTo(1, seconds, Ease.InCubic).Then(then);
@@ -147,7 +148,7 @@ sealed class Laboratory : SceneObject
     IEnumerable<Exhibit> ExhibitsOf()
     {
         yield return new Exhibit("Story", GamePhases.Starting, 0, Story(theme, 0.3f, height: 0));
-        yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, EndOfStory, height: 0));
+        yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, endOfStory, height: 0));
         yield return new Exhibit("What to do", GamePhases.Starting, 0, [.. WayTo(equipment.Won is int next ? equipment.Picture(next) : Ui.Centred(gate, 190))]);
         if (equipment.Won is int won) yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
         if (!equipment.IsWhole) yield return new Exhibit("Missing pieces", GamePhases.Ending, Ending.Count - 2, [.. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);

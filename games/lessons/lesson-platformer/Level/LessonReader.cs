@@ -1,3 +1,4 @@
+using System.Globalization;
 using Cinematics;
 using Kelmo.Films;
 
@@ -13,7 +14,7 @@ sealed class LessonReader(int number, string file)
 
     const int LongestLine = 50, LongestQuestion = 70;
 
-    static readonly string[] known = ["lands", "skills", "looks", "helpers", "nearer", "landmarks", "evening", "bush", "tune"];
+    static readonly string[] known = ["lands", "skills", "looks", "helpers", "nearer", "landmarks", "evening", "bush", "tune", "ends"];
 
     readonly List<string> faults = [];
     readonly Dictionary<string, ThemeLine> heads = [];
@@ -36,6 +37,7 @@ sealed class LessonReader(int number, string file)
         {
             Number = number, Before = [.. before], After = [.. after], Looks = Looks(), IsCalm = IsCalm(), Nearer = Nearer(), Landmarks = Landmarks(),
             Evening = One("evening", colour => Named.Colour(colour)) ?? "Plum", Bush = One("bush", what => new Sights().Make(what, default)), Tune = One("tune", tune => Sounds.Music(tune)),
+            Ends = One("ends", scene => _ = int.Parse(scene, CultureInfo.InvariantCulture)) is string scene ? int.Parse(scene, CultureInfo.InvariantCulture) : null,
         };
         CheckPeople();
         CheckScenes();

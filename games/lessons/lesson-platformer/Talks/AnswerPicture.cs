@@ -51,7 +51,7 @@ static class AnswerPicture
     static Picture Part(string name)
     {
         if (name[0] == '“') return Pen.Draw(pen => new TextBlock(name.Trim('“', '”'), Ui.Title(Sign) with { Width = Width - 30, Lines = 1 }).Draw(pen.Canvas, 0, -Sign / 2));
-        if (!Wardrobe.Draws(name) && Enum.TryParse(name, out Icon sign)) return Icons.Of(sign, Cocoa, Sign);
+        if (!Wardrobe.Draws(name) && Enum.TryParse(name, out Icon sign)) return Icons.Of(sign, Cocoa, 0.8f * Sign);
         return Wardrobe.Picture(name);
     }
 
