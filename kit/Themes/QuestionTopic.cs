@@ -39,7 +39,9 @@ public static partial class QuestionTopic
         HashSet<string> shown = [.. question.Answers.Select(answer => answer.Drawn).OfType<Term>().Select(language)];
 
         var known = things.Where(thing => !shown.Contains(thing.Drawn)).Select(thing => (thing.Drawn, Name: language(thing.Word)));
-        var people = Name().Matches(ask).Skip(1).Select(name => name.Value).Where(name => Wardrobe.Draws(name)).Select(name => (Drawn: name, Name: name));
+        var people = Name().Matches(ask).Skip(1).Select(name => name.Value).Where(name => Wardrobe.Draws(name))
+            .Select(name => (Drawn: Namesake(name, things) ?? name, Name: name))
+            .Where(person => !shown.Contains(person.Drawn));
         string? named = known.Concat(people)
             .Select(it => (it.Drawn, Words: WordsOf(it.Name).ToArray()))
             .Where(it => it.Words.Length > 0 && it.Words.All(asked.Contains) && !it.Words.Any(told.Contains))
@@ -49,6 +51,10 @@ public static partial class QuestionTopic
         bool isEnglish = ask == question.Ask.En;                      // as are the drawings' names
         return isEnglish ? asked.FirstOrDefault(word => !told.Contains(word) && IsThing(word)) : null;
     }
+
+    /// <summary>Whom a theme means by a name that others bear too: its "John" is John the Baptist, its "Mary" Mary Magdalene.</summary>
+    static string? Namesake(string name, IEnumerable<Thing> things) =>
+        things.FirstOrDefault(thing => thing.Person is not null && thing.Word.En.Split(' ').Contains(name))?.Drawn;
 
     /// <summary>An animal or a thing that can be drawn, also if the theme doesn't have it: rabbits that are counted.</summary>
     static bool IsThing(string word) => !ambiguous.Contains(word) && Wardrobe.Pen(word) is not null && !(Wardrobe.Knows(word) && Wardrobe.Role(word, 0) is Figure);

@@ -131,11 +131,13 @@ public sealed class ThemeBookTests(ITestOutputHelper output)
     [InlineData("Which animals does the shepherd love? | x | x\nSheep | x | x = Sheep\nFish | y | y = Orange fish", "Shepherd")]
     [InlineData("Three rabbits sit there. One hops away. How many stay? | x | x\nTwo | x | x = 2 egg\nFour | y | y = 4 egg", "rabbit")]
     [InlineData("How does a rabbit cross a river? | x | x\nOn a rabbit | x | x = Egg\nOn a bridge | y | y = Gate", null)]
+    [InlineData("Where did John live? | x | x\nIn the desert | x | x = Cactus\nOn a ship | y | y = Ship", "John the Baptist")]
+    [InlineData("Where did Peter meet John? | x | x\nAt the river | x | x = Wave\nJohn the Baptist came | y | y = John the Baptist", "Peter")]
     [InlineData("How old are you? | x | x\nFour | x | x = Egg\nFive | y | y = Gate", null)]
     public void A_question_shows_what_it_speaks_of(string written, string? drawn)
     {
         Question question = Assert.Single(Question.Read($"love: {written}".Split('\n'), fault => throw fault));
-        Thing[] known = [.. new[] { "Sheep", "Shepherd", "Egg" }.Select(name => new Thing(name, new Term(name, name, name), new Term("", "", "")))];
+        Thing[] known = [.. new[] { "Sheep", "Shepherd", "Egg", "John the Baptist" }.Select(name => new Thing(name, new Term(name, name, name), new Term("", "", "")))];
         Assert.Equal(drawn, QuestionTopic.DrawnIn(question, known));
     }
 }
