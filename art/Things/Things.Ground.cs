@@ -12,6 +12,36 @@ public static partial class Things
         });
     }
 
+    /// <summary>With snow on its top.</summary>
+    public static void Mountain(Pen pen)
+    {
+        pen.Shadow(0, 0, 112);
+        pen.Piece(() =>
+        {
+            SKPath mountain = Shape.Round(9, -112, 0, -34, -128, -16, -152, 4, -152, 34, -98, 50, -110, 64, -108, 114, 0);
+            pen.Fill(mountain, Mix(rock, Heather, 0.35f), 9);
+            pen.Mark(Shape.Svg($"M-80 -176H40V-104L24 -118L10 -96L-10 -116L-28 -94L-60 -110Z"), Milk, mountain);
+            pen.Stroke(Shape.Svg($"M34 -98L52 -60"), Heather, 5, mountain);
+        });
+    }
+
+    /// <summary>What a beach is full of.</summary>
+    public static void SandCastle(Pen pen)
+    {
+        pen.Shadow(0, 0, 92);
+        Rod(pen, $"M0 -112V-150", Chestnut, 5);
+        pen.Fill(Shape.Round(3, 2, -152, 34, -140, 2, -128), Coral, 3);
+        pen.Piece(() =>
+        {
+            foreach (var (x, width, high) in new[] { (0f, 46f, 118f), (-46f, 40f, 84f), (46f, 40f, 84f) })
+                pen.Fill(Shape.Round(4, x - width / 2 - 5, -20, x - width / 2, -high, x - width / 6, -high, x - width / 6, -high + 12, x + width / 6, -high + 12, x + width / 6, -high, x + width / 2, -high, x + width / 2 + 5, -20), Sand, 6);
+            SKPath heap = Shape.Svg($"M-92 0C-80 -34 -40 -40 0 -40S80 -34 92 0Z");
+            pen.Fill(heap, Mix(Sand, Straw, 0.4f), 7);
+            foreach (var (x, y) in new[] { (-54f, -12f), (-26f, -24f), (30f, -26f), (58f, -12f) }) pen.Mark(Shape.Oval(x, y, 4, 3), Clay);
+        });
+        pen.Mark(Shape.Svg($"M-12 -38V-58C-12 -74 12 -74 12 -58V-38Z"), Clay);
+    }
+
     /// <summary>Five smooth stones from the brook.</summary>
     public static void FiveStones(Pen pen)
     {

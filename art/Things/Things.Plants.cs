@@ -12,6 +12,24 @@ public static partial class Things
         });
     }
 
+    public static void Grass(Pen pen)
+    {
+        pen.Shadow(0, 0, 74);
+        pen.Piece(() =>
+        {
+            foreach (var (x, tip, high) in new[] { (-46f, -74f, 44f), (46f, 76f, 40f), (-22f, -38f, 78f), (24f, 40f, 70f), (0f, 4f, 92f), (-34f, -58f, 60f), (36f, 60f, 56f), (-10f, -16f, 58f), (12f, 20f, 52f) })
+                pen.Fill(Shape.Svg($"M{x - 12} 0Q{x - 8} {-high * 0.6f} {tip} {-high}Q{x + 10} {-high * 0.5f} {x + 12} 0Z"), high > 60 ? Olive : Meadow, 4);
+        });
+    }
+
+    /// <summary>Its large leaves hang over whoever sits beneath them, as over Jonah.</summary>
+    public static void ShadyPlant(Pen pen)
+    {
+        pen.Shadow(0, 0, 60);
+        Rod(pen, $"M0 0C-14 -40 14 -80 0 -132M0 -70Q-30 -84 -52 -104M2 -84Q30 -94 54 -112", Olive, 10);
+        foreach (var (x, y, turn) in new[] { (-64f, -104f, -60f), (66f, -112f, 60f), (-44f, -150f, -26f), (46f, -154f, 26f), (0f, -160f, 0f) }) pen.At(x, y, 1.25f, () => VineLeaf(pen), turn);
+    }
+
     /// <summary>The bush that burned and was not burnt.</summary>
     public static void BurningBush(Pen pen)
     {

@@ -69,8 +69,15 @@ public static partial class Things
 
     public static void FishBasket(Pen pen) => FullBasket(pen, () =>
     {
-        foreach (var (x, turn, fish) in new[] { (-34f, -60f, Animals.BlueFish), (30f, -124f, Animals.OrangeFish), (0f, -84f, Animals.GreenFish) })
-            pen.At(x, -72, 0.55f, () => fish.Draw(pen), turn);
+        foreach (var (x, turn, fish) in new[] { (-38f, 60f, Animals.BlueFish), (38f, 120f, Animals.OrangeFish), (0f, 90f, Animals.GreenFish) })
+            pen.At(x, -82, 0.62f, () => fish.Draw(pen), turn);        // by their tails small children know them
+    });
+
+    /// <summary>What the boy shared.</summary>
+    public static void BreadAndFish(Pen pen) => FullBasket(pen, () =>
+    {
+        foreach (var (x, turn) in new[] { (-44f, 70f), (44f, 110f) }) pen.At(x, -86, 0.66f, () => Animals.OrangeFish.Draw(pen), turn);
+        foreach (var (x, y, turn) in new[] { (0f, -76f, 0f), (-24f, -52f, -14f), (24f, -52f, 14f) }) pen.At(x, y, 1, () => Loaf(pen), turn);
     });
 
     public static void FruitBasket(Pen pen) => FullBasket(pen, () =>
