@@ -20,7 +20,11 @@ static class Moments
 
     static readonly IReadOnlyDictionary<string, Moment> all = new Dictionary<string, Moment>
     {
-        ["What did Saul ride on?"] = new(new(0, 56), pen => pen.At(0, 26, 0.86f, () => saul.Draw(pen, Pose.Sit, shadow: false))),
+        ["Who was Saul angry with?"] = new(new(42, -4), pen =>
+        {
+            Stands(pen, saul with { Mood = Mood.Angry }, -48, 0.8f, Pose.Point);
+            pen.At(-48, -96, 1, () => Ui.Centred(Pen.Draw(Things.ThunderCloud), 64).Draw(pen.Canvas));
+        }),
         ["What did Saul have in his bag?"] = new(new(44, -58), pen =>
         {
             Stands(pen, saul, -54, 0.62f, Pose.Point);
@@ -66,10 +70,10 @@ static class Moments
             pen.At(48, -50, 0.48f, () => blind.DrawPortrait(pen));
             Stands(pen, Cast.Ananias, 20, 0.6f, Pose.Think);
         }),
-        ["How did Ananias go to Saul?"] = new(new(42, -62), pen =>
+        ["Who came into the house and helped Saul?"] = new(new(-44, -30), pen =>
         {
-            Way(pen, -84, -20, 100, 100);
-            Stands(pen, Cast.Ananias with { InRight = null, InLeft = null }, 2, 0.68f, Pose.Walk(0.1f));
+            pen.At(-44, Ground, 1.1f, () => Things.OpenDoor(pen));
+            Stands(pen, blind, 48, 0.7f, Pose.Sit);
         }),
         ["What did Ananias baptize Saul with?"] = new(new(26, -56), pen =>
         {
