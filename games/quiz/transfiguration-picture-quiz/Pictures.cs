@@ -48,6 +48,7 @@ static class Pictures
             pen.Mark(Shape.Oval(Gap, 0, 66, 66), Mix(Sun, Milk, 0.55f));
             for (int dash = 0; dash < 12; dash++) pen.At(Gap, 0, 1, () => pen.Mark(Shape.Box(-11, -70, 22, 9, 4), Mix(Sun, Apricot, 0.5f)), dash * 30);
         }),
+        QuestionMark = Pen.Draw(pen => new TextBlock("?", new TextStyle(96, Apricot, Weight.Bold)).Draw(pen.Canvas, 0, 0)),
         /// <summary>What each friend holds up; the answer lies on it.</summary>
         Board = Pen.Draw(pen => Wood.Box(pen, 338, 226, 30, Mix(Clay, Straw, 0.4f), 8, gleam: false)),
         Spark = Pen.Draw(pen => pen.Mark(Shape.Star(0, 0, 15, 0.3f, 4, 0.08f), Milk)),
@@ -89,7 +90,7 @@ static class Pictures
 
     static Picture DrawPuff(Vector2 place, bool isUpper, int bumps)
     {
-        const float High = 122, Haze = 0.55f;
+        const float High = 122, Haze = 0.3f;
         float wide = isUpper ? 188 : 158;
         SKPath[] glows = [.. new[] { 26f, 15 }.Select(glow => Shape.Fluff(0, 0, wide + glow, High + glow, bumps))];
         return Pen.Draw(pen =>

@@ -1,19 +1,20 @@
 namespace Kelmo.Games.TransfiguracaoJesus2;
 
 /// <summary>
-/// The puff that was tapped grows, and asks. In it is a hollow where something is missing: the friends hold up three answers, and
-/// the right one flies there. Then the wind takes the cloud away; after a wrong one it goes back to its place. The hollow has the
-/// form of what is missing for the first question, after a miss, and for who hesitates.
+/// The puff that was tapped grows, and asks. In it stands what the question speaks of, and beside it is a hollow where something is
+/// missing: the friends hold up three answers, and the right one flies there. Then the wind takes the cloud away; after a wrong one it
+/// goes back to its place. The hollow has the form of what is missing for the first question, after a miss, and for who hesitates.
 /// </summary>
 sealed class QuestionCloud : SceneObject
 {
     /// <summary>The middle of the answers.</summary>
     public const float AnswersY = -236;
 
-    const float Grows = 0.45f, Small = 0.3f, SheetY = 184, Flies = 0.55f, AnswerSize = 104, Hesitates = 10;
+    const float Grows = 0.45f, Small = 0.3f, SheetY = 184, Flies = 0.55f, AnswerSize = 104, TopicSize = 148, Hesitates = 10;
 
-    readonly SceneObject cloud = new("Cloud"), words = new("Words", at: (-16, SheetY)), again, clock;
-    readonly AskedWords asked = new(new TextStyle(40, Cocoa, Weight.Bold) { Width = 720, Height = 112 }, size: 116);
+    readonly SceneObject cloud = new("Cloud"), asked = new("Asked", at: (0, SheetY)), mark = new("Mark", at: (Pictures.Gap, SheetY)) { new Sway(5, 1.6f), new Image(Pictures.QuestionMark) }, again, clock;
+    readonly Label words = new("", new TextStyle(40, Cocoa, Weight.Bold) { Width = 600, Height = 112 });
+    readonly Image topic = new();
     readonly Friends friends;
     readonly SpokenText voice = new();
     readonly AnswerCards answers;
@@ -27,7 +28,7 @@ sealed class QuestionCloud : SceneObject
     {
         this.friends = friends;
         answers = new AnswerCards(at: (0, AnswersY), width: 1160, height: 216) { OnJudged = Judged, ReadsAfter = () => !voice.IsSpeaking };
-        words.Add(asked);
+        asked.Add([new SceneObject("Words", at: (-104, 0)) { words }, new SceneObject("About", at: (Pictures.Gap - 150, 0)) { topic }]);
         timer = new Dravon.Mekto.Timer { _startTimeInSeconds = TJ2_QuestionController.Seconds };
         timer.onTickSecond = left =>
         {
@@ -40,7 +41,8 @@ sealed class QuestionCloud : SceneObject
         clock = TopRow.Clock(time);
         clock.Add(timer);
         cloud.Add(new Prop(Pictures.Sheet, at: (0, SheetY)));
-        cloud.Add(words);
+        cloud.Add(asked);
+        cloud.Add(mark);
         cloud.Add(again = new SceneObject("Say again", at: (-470, SheetY)) { voice.Button(44) });
         Add(voice);
         Add(cloud);
@@ -69,9 +71,10 @@ sealed class QuestionCloud : SceneObject
         cloud.StopTweens();
         (cloud.Position, cloud.Scale, cloud.Angle, cloud.Alpha) = (Shrunk(from), new(Small), 0, 1);
         answers.Active = again.Active = false;
-        words.Alpha = 0;                                              // it would grow over the hearts
+        mark.Active = true;
+        asked.Alpha = 0;                                              // it would grow over the hearts
         time.Text = ClockText.Long(TJ2_QuestionController.Seconds);
-        Active = Mist.Active = true;
+        Active = Mist.Active = clock.Active = true;
         Mist.StopTweens();
         Mist.Alpha = 0;
         Mist.FadeTo(1, Grows);
@@ -81,7 +84,8 @@ sealed class QuestionCloud : SceneObject
         cloud.Add(form = new Prop(Ui.Silhouette(answer, Pictures.Hollow), at: (Pictures.Gap, SheetY), name: "Form", active: false) { new PopIn(seconds: 0.4f) });
         cloud.Add(missing = new Prop(answer, at: (Pictures.Gap, SheetY), name: "Missing", active: false));
         Scenes.PaintAhead(missing);
-        asked.Show(question, question.Ask.Now);
+        words.Text = question.Ask.Now;
+        topic.Picture = QuestionTopic.Of(question, ThemeBook.Now.Things) is Picture about ? Ui.Centred(about, TopicSize) : null;
         cloud.SlideTo(Vector2.Zero, Grows, Ease.OutQuad);
         cloud.ScaleTo(1, Grows, Ease.OutQuad);
         voice.Run(Read(question));
@@ -107,7 +111,10 @@ sealed class QuestionCloud : SceneObject
     {
         friends.Cheer();
         Leave(seconds);
-        cloud.SlideTo(new Vector2(1500, 240), seconds, Ease.InQuad);
+        again.Active = clock.Active = false;
+        asked.FadeTo(0, 0.15f);                                       // nobody can read it in the wind
+        cloud.ScaleTo(Small, seconds, Ease.OutQuad);
+        cloud.SlideTo(new Vector2(860, 240), seconds, Ease.InQuad);
         cloud.TurnTo(-24, seconds, Ease.InQuad).Then(() => Active = false);
     }
 
@@ -121,13 +128,13 @@ sealed class QuestionCloud : SceneObject
         Mist.FadeTo(0, seconds).Then(() => Mist.Active = false);
     }
 
-    void ShowForm() => form!.Active = true;
+    void ShowForm() => (form!.Active, mark.Active) = (true, false);
 
     /// <summary>The answer flies from the friend who held it to where it was missing.</summary>
     void Fill()
     {
         missing!.Active = true;
-        form!.Active = false;
+        form!.Active = mark.Active = false;
         missing.WorldPosition = answers.Right!.WorldPosition;
         missing.SlideTo(new Vector2(Pictures.Gap, SheetY), Flies, Ease.InOutQuad);
     }
@@ -139,7 +146,7 @@ sealed class QuestionCloud : SceneObject
         answers.PaintAhead(cards);
         yield return Wait.Seconds(Grows);
         again.Active = true;
-        words.FadeTo(1, 0.2f);
+        asked.FadeTo(1, 0.2f);
         if (isEasy) ShowForm();
         voice.Text = question.Ask.Now;
         friends.HoldAnswers();
