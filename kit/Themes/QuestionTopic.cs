@@ -61,7 +61,12 @@ public static partial class QuestionTopic
 
     static IEnumerable<string> WordsOf(string text) => Word().Matches(text.ToLowerInvariant()).Select(word => Single(word.Value)).Where(word => !small.Contains(word));
 
-    static string Single(string word) => plurals.TryGetValue(word, out string? one) ? one : word.Length > 3 && word.EndsWith('s') && !word.EndsWith("ss", StringComparison.Ordinal) && word != "jesus" ? word[..^1] : word;
+    static string Single(string word)
+    {
+        if (plurals.TryGetValue(word, out string? one)) return one;
+        bool isPlural = word.Length > 3 && word.EndsWith('s') && !word.EndsWith("ss", StringComparison.Ordinal) && word != "jesus";
+        return isPlural ? word[..^1] : word;
+    }
 
     [GeneratedRegex(@"\p{L}+")] private static partial Regex Word();
 

@@ -73,7 +73,7 @@ sealed class GameManager : Component
         m_lastCategory = category;
         CategoryCard.Show(Round.Now);
         yield return Wait.Seconds(CategorySeconds);
-        CategoryCard.Active = false;
+        CategoryCard.Close();
         button.Play(0.5f);
         yield return Wait.Seconds(ReadAfter);
         if (m_isAsked) Round.ReadAloud();

@@ -34,6 +34,9 @@ static class Pictures
 
     public static readonly Picture ScoreBoard = Pen.Draw(pen => DrawBoard(pen, -460, -240, 920, 480));
 
+    /// <summary>Paper for a question and its answer, on the board.</summary>
+    public static readonly Picture Slip = Pen.Draw(pen => pen.Fill(Shape.Box(-55, -98, 110, 196, 14), Milk, 5));
+
     /// <summary>An exercise book: what lies on its cover is a subject, and no answer.</summary>
     public static readonly Picture Card = Pen.Draw(pen =>
     {

@@ -1,13 +1,13 @@
 namespace Kelmo.Games.Marnova;
 
-/// <summary>Right and wrong answers, written large with chalk, and below them how it went in each subject.</summary>
+/// <summary>Right and wrong answers, written large with chalk. Below them hangs a card for each question: what it spoke of, the right answer, and how it went.</summary>
 sealed class ScorePopup : SceneObject
 {
     static readonly TextStyle chalk = new(130, Milk, Weight.Bold);
 
-    const float Apart = 122, Thing = 106;
+    const float Apart = 122, Thing = 82;
 
-    readonly SceneObject subjects = new("Subjects", at: (0, -112));
+    readonly SceneObject subjects = new("Subjects", at: (0, -84));
     readonly Label right = new("", chalk), wrong = new("", chalk);
 
     public ScorePopup(Action leave) : base("EndGame", active: false)
@@ -19,15 +19,17 @@ sealed class ScorePopup : SceneObject
         {
             new PopIn(),
             new Image(Pictures.ScoreBoard) { Touchable = true }, new Tap(leave),
-            new Prop(Ui.Right, at: (-270, 96), scale: 2.1f), new SceneObject("Corretas", at: (-130, 92)) { right },
-            new Prop(Ui.Wrong, at: (130, 96), scale: 2.1f), new SceneObject("Erradas", at: (270, 92)) { wrong },
+            new Prop(Ui.Right, at: (-270, 132), scale: 2.1f), new SceneObject("Corretas", at: (-130, 128)) { right },
+            new Prop(Ui.Wrong, at: (130, 132), scale: 2.1f), new SceneObject("Erradas", at: (270, 128)) { wrong },
             subjects,
         });
     }
 
-    public void Note(string subject, bool isRight) => subjects.Add(new SceneObject("Subject")
+    public void Note(Question question, bool isRight) => subjects.Add(new SceneObject("Subject")
     {
-        new Prop(Ui.Centred(Pictures.Subject(subject), Thing)), new Prop(isRight ? Ui.Right : Ui.Wrong, at: (32, -54), scale: 0.85f),
+        new Prop(Pictures.Slip),
+        Shown(question).Select((picture, i) => new Prop(Ui.Centred(picture, Thing), at: (0, 48 - i * 88))),
+        new Prop(isRight ? Ui.Right : Ui.Wrong, at: (34, -104), scale: 0.85f),
     });
 
     public void Show(int rightAmount, int wrongAmount)
@@ -36,4 +38,8 @@ sealed class ScorePopup : SceneObject
         foreach (var (i, subject) in subjects.Children.Index()) subject.X = (i - (subjects.Children.Count - 1) / 2f) * Apart;
         Active = true;
     }
+
+    /// <summary>Older children answer in words: there the subject's thing stands for them.</summary>
+    static Picture[] Shown(Question question) =>
+        [QuestionTopic.Of(question, ThemeBook.Now.Things) ?? Pictures.Subject(question.About), question.Right.Picture ?? Pictures.Subject(question.About)];
 }
