@@ -49,7 +49,7 @@ sealed class ClassScene
             new SceneObject("Question", at: (15, 312)) { new Prop(Pictures.Sign), new SceneObject("Words") { words } },
             new SceneObject("Say again", at: (-446, 312)) { new RoundButton(Icon.Sound, Plum, round.ReadAloud, radius: 44) { Sound = null } },
             round, game.CategoryCard, score,
-            new SceneObject("Manager") { game, game.Clock() },
+            new SceneObject("Manager") { game }, game.Clock(),
         },
     ];
 

@@ -9,6 +9,8 @@ sealed class GameManager : Component
     const float CategorySeconds = 2, ReadAfter = 0.5f, MayLeaveAfter = 3, LeavesAfter = 4;
 
     readonly AudioClip pappers = Sounds.Effect("page"), button = Sounds.Effect("pop"), endscreen = Sounds.Effect("applause"), score = Sounds.Music("victory");
+    readonly FirstMove move;
+    readonly SecondClock clock;
     QUESTION_CATEGORY m_lastCategory;
     int time;
     float m_time;
@@ -20,6 +22,12 @@ sealed class GameManager : Component
     /// <summary>Half the time.</summary>
     public bool hardMode;
 
+    public GameManager()
+    {
+        move = new(() => m_isAsked);
+        clock = new(HandleTimer) { Runs = () => m_isAsked && move.IsMade };
+    }
+
     public required QuizRound Round { get; init; }
 
     public required CategoryBehaviour CategoryCard { get; init; }
@@ -29,8 +37,8 @@ sealed class GameManager : Component
     /// <summary>Shows the question on the board.</summary>
     public required Action<Question> ConfigurePanel { get; init; }
 
-    /// <summary>Only the running question's time passes.</summary>
-    public SecondClock Clock() => new(HandleTimer) { Runs = () => m_isAsked };
+    /// <summary>It runs from the child's first move on, and only while a question is asked.</summary>
+    public SceneObject Clock() => new("Clock") { move, clock };
 
     public void EndQuestion() => m_isAsked = false;
 
@@ -59,7 +67,7 @@ sealed class GameManager : Component
     {
         time = hardMode ? maxTime / 2 : maxTime;
         m_isAsked = true;
-        Object.Get<SecondClock>().Restart();
+        clock.Restart();
         Round.Ask(stage);
         ConfigurePanel(Round.Now);
         pappers.Play(0.5f);

@@ -18,10 +18,13 @@ public sealed class SchoolSubjectQuizTests
     }
 
     [Fact]
-    public void Who_does_nothing_is_led_through_the_lesson_by_the_clock()
+    public void The_clock_waits_for_the_first_move_and_then_leads_through_the_lesson()
     {
         using Play play = Begin(week: 24);
         GameManager game = play.Find<GameManager>();
+        play.Wait(game.maxTime + 20);
+        Assert.Equal((0, 0), (game.Round.Number, game.Round.WrongAmount));
+        play.Tap("Say again");
         play.Until(() => game.Round.WrongAmount == 1, seconds: game.maxTime + 2);
         play.Until(() => play.Sees("06"), seconds: 6 * (game.maxTime + 8));
         play.Celebrate(seconds: 5);
@@ -53,7 +56,7 @@ public sealed class SchoolSubjectQuizTests
         GameManager game = play.Find<GameManager>();
         play.Until(() => game.Round.IsOpen && play.CanTap("Answer 1"), seconds: 5);
         play.Tap("Answer 1");
-        play.Wait(game.maxTime - 3.2f);
+        play.Wait(game.maxTime - 0.3f);
         play.Tap("Press");
         play.Wait(5);
         Assert.Equal((1, 1), (game.Round.RightAmount + game.Round.WrongAmount, game.Round.Number));
