@@ -57,6 +57,19 @@ public static partial class Things
         pen.At(0, -72, 0.86f, () => Cottage(pen));
     }
 
+    /// <summary>It leans already.</summary>
+    public static void HouseOnSand(Pen pen)
+    {
+        pen.Shadow(0, 0, 150);
+        pen.At(4, -34, 0.86f, () => Cottage(pen), -7);
+        pen.Piece(() =>
+        {
+            SKPath ground = Shape.Svg($"M-150 0C-130 -40 -80 -52 -30 -40C20 -30 70 -52 110 -42Q140 -30 150 0Z");
+            pen.Fill(ground, Mix(Sand, Straw, 0.3f), 9);
+            foreach (var (x, y) in new[] { (-96f, -16f), (-60f, -30f), (-20f, -14f), (24f, -20f), (66f, -30f), (104f, -14f) }) pen.Mark(Shape.Oval(x, y, 5, 3.4f), Clay, ground);
+        });
+    }
+
     public static void Cottage(Pen pen)
     {
         pen.Fill(Shape.Box(42, -204, 24, 54, 4), Brick, 4);
