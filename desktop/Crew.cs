@@ -6,15 +6,17 @@ namespace Kelmo.Desktop;
 /// Threads that do nothing but draw frames, together with the one that calls them. The program's common threads may all be painting
 /// what comes next, and a frame would wait for them.
 /// </summary>
+/// <remarks>With a single processor there are none, and the caller draws alone.</remarks>
 sealed class Crew : IDisposable
 {
     readonly SemaphoreSlim calls = new(0);
-    readonly int hands = Environment.ProcessorCount - 1;
+    readonly int hands;
     volatile Job? now;
     volatile bool isOver;
 
-    public Crew()
+    public Crew(int hands)
     {
+        this.hands = hands;
         for (int i = 0; i < hands; i++) new Thread(Serve) { IsBackground = true, Name = "Frames" }.Start();
     }
 
@@ -23,7 +25,7 @@ sealed class Crew : IDisposable
     {
         var job = new Job(pieces, work);
         now = job;
-        calls.Release(Math.Min(hands, pieces - 1));
+        Call(Math.Min(hands, pieces - 1));
         job.Help();
         SpinWait.SpinUntil(() => job.IsDone);
         now = null;
@@ -33,7 +35,12 @@ sealed class Crew : IDisposable
     public void Dispose()
     {
         isOver = true;
-        calls.Release(hands);
+        Call(hands);
+    }
+
+    void Call(int others)
+    {
+        if (others > 0) calls.Release(others);
     }
 
     void Serve()

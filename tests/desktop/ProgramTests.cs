@@ -44,6 +44,24 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
+    public void With_one_processor_and_no_sound_a_game_is_played_in_silence_and_the_log_tells_why()
+    {
+        string tour = Path.Combine(folder, "a.tour");
+        File.WriteAllText(tour, "open storm-lanes\nwait 1");
+        var (result, told) = Run(["--cpu", "--data", folder, "--tour", tour], start =>
+        {
+            start.Environment["DOTNET_PROCESSOR_COUNT"] = "1";
+            start.Environment["SDL_VIDEO_DRIVER"] = "dummy";          // a window that nobody sees
+            start.Environment["SDL_AUDIO_DRIVER"] = "none";
+            start.Environment["PATH"] = "";
+        });
+        Assert.Equal((0, ""), (result, told));
+        string log = File.ReadAllText(Path.Combine(folder, "kelmo.log"));
+        Assert.Contains("no sound device", log);
+        if (OperatingSystem.IsLinux()) Assert.Contains("no speech program", log);
+    }
+
+    [Fact]
     public void The_log_tells_of_a_crash()
     {
         string log = Path.Combine(folder, "kelmo.log"), tour = Path.Combine(folder, "a.tour");
