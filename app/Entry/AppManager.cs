@@ -117,6 +117,7 @@ public sealed class AppManager : Dravon.Singleton<AppManager>
         internetAttempt = 0;
         yield return Wait.Seconds(GreetingSeconds);
         if (World.Current.Preferences.WasDamaged) PopupModal.Show(Texts.Get("settings-lost"));
+        else if (World.Current.Preferences.IsFleeting) PopupModal.Show(Texts.Get("settings-fleeting"));
         yield return Wait.Until(() => StoredAccount.IsReady);         // the system may ask its user first
         if (StoredAccount.IsThere)
         {

@@ -14,7 +14,7 @@ public sealed class PreferenceFile
     readonly string? path;
     readonly HashSet<string> changed = [];
     JsonObject values;
-    bool hasComplained, isBarred;
+    bool isBarred;
 
     public PreferenceFile(string? path = null)
     {
@@ -24,6 +24,9 @@ public sealed class PreferenceFile
 
     /// <summary>The file was damaged, and everything begins anew.</summary>
     public bool WasDamaged { get; private set; }
+
+    /// <summary>The file couldn't be read or written, so what is changed lasts only until the program ends.</summary>
+    public bool IsFleeting { get; private set; }
 
     public bool Has(string key) => values.ContainsKey(key);
 
@@ -106,8 +109,8 @@ public sealed class PreferenceFile
     /// <summary>Once is enough: settings are stored at every change of screens.</summary>
     void Complain(string what, Exception fault)
     {
-        if (!hasComplained) World.Current.Log.Warn($"The settings can't be {what}, so changes last only until the program ends: {fault.Message}");
-        hasComplained = true;
+        if (!IsFleeting) World.Current.Log.Warn($"The settings can't be {what}, so changes last only until the program ends: {fault.Message}");
+        IsFleeting = true;
     }
 
     void Renew(string path)

@@ -317,6 +317,21 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void A_parent_is_told_where_nothing_can_be_stored()
+    {
+        string file = Path.Combine(folder, "file");
+        File.WriteAllText(file, "");
+        using Play play = Start(() =>
+        {
+            UserFiles.KeepIn(Path.Combine(file, "in a file"));
+            LocalizationManager.Instance.SaveSelectedLanguage();      // as the first start does
+        });
+        play.Until(() => play.Sees(Texts.Get("settings-fleeting")) && play.CanTap("OK"), 5);
+        play.Tap("OK");
+        play.Until(() => play.CanTap("Enter"), 5);
+    }
+
+    [Fact]
     public void A_service_that_never_answers_locks_nobody_out()
     {
         server.Answer = _ => (200, AccountServer.Silence);
