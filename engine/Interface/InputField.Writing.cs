@@ -1,6 +1,8 @@
+using System.Globalization;
+
 namespace Engine;
 
-// What keys and letters do to the text.
+// What keys and letters do to the text. An emoji or a letter with its accent may be several chars, and is never taken apart.
 public partial class InputField
 {
     int First => Math.Min(at, from);
@@ -10,9 +12,22 @@ public partial class InputField
     public void OnText(string typed)
     {
         string allowed = string.Concat(typed.Where(letter => !char.IsControl(letter) && Accepts(letter)));
-        int room = MostLetters - (text.Length - (Last - First));
+        int room = MostLetters - LettersIn(text[..First]) - LettersIn(text[Last..]);
         if (room <= 0 || allowed == "") return;
-        Replace(First, Last, allowed[..Math.Min(room, allowed.Length)]);
+        Replace(First, Last, LettersIn(allowed) > room ? new StringInfo(allowed).SubstringByTextElements(0, room) : allowed);
+    }
+
+    static int LettersIn(string text) => new StringInfo(text).LengthInTextElements;
+
+    /// <summary>Where the letter ends that begins at a place in the text.</summary>
+    int After(int place) => place + StringInfo.GetNextTextElementLength(text, place);
+
+    /// <summary>Where the letter begins that ends there.</summary>
+    int Before(int place)
+    {
+        int before = 0;
+        while (before < text.Length && After(before) < place) before = After(before);
+        return before;
     }
 
     public void OnKey(Key key)
@@ -22,12 +37,12 @@ public partial class InputField
         {
             switch (key)
             {
-                case Key.Left: Go(Math.Max(0, at - 1)); break;
-                case Key.Right: Go(Math.Min(text.Length, at + 1)); break;
+                case Key.Left: Go(Before(at)); break;
+                case Key.Right: Go(After(at)); break;
                 case Key.Home: Go(0); break;
                 case Key.End: Go(text.Length); break;
-                case Key.Backspace: Replace(at == from ? Math.Max(0, at - 1) : First, Last, ""); break;
-                case Key.Delete: Replace(First, at == from ? Math.Min(text.Length, at + 1) : Last, ""); break;
+                case Key.Backspace: Replace(at == from ? Before(at) : First, Last, ""); break;
+                case Key.Delete: Replace(First, at == from ? After(at) : Last, ""); break;
                 case Key.Tab: Leave(Input.Held(Key.Shift) ? -1 : 1); break;
                 case Key.Enter when OnSend is not null: OnSend(); break;
                 case Key.Enter: Next(1); break;

@@ -123,7 +123,7 @@ public abstract partial class InputField(TextStyle style, float width) : Visual,
     {
         float x = Object.ToOwn(pointer.Position).X + width / 2 + scrolled;
         int letter = 0;
-        while (letter < text.Length && (Along(letter) + Along(letter + 1)) / 2 < x) letter++;
+        while (letter < text.Length && (Along(letter) + Along(After(letter))) / 2 < x) letter = After(letter);
         return letter;
     }
 

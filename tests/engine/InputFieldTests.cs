@@ -91,6 +91,27 @@ public sealed class InputFieldTests
         Assert.Equal("12", age.Text);
     }
 
+    /// <summary>A fish is two chars, a family is eight, an accent that was typed by itself is one more.</summary>
+    [Fact]
+    public void Letters_of_several_chars_stay_whole()
+    {
+        var name = new Line { MostLetters = 6 };
+        using var bench = new Bench(new SceneObject("Name") { name });
+        name.Select();
+        Type(bench, "Ana🐟👨‍👩‍👧e\u0301🐟");
+        Assert.Equal("Ana🐟👨‍👩‍👧e\u0301", name.Text);
+        Press(bench, Key.Backspace);
+        Press(bench, Key.Left);
+        Press(bench, Key.Backspace);
+        Assert.Equal("Ana👨‍👩‍👧", name.Text);
+        Press(bench, Key.Right);
+        Type(bench, "b");
+        Press(bench, Key.Left);
+        Press(bench, Key.Left);
+        Press(bench, Key.Delete);
+        Assert.Equal("Anab", name.Text);
+    }
+
     /// <summary>A name with a "w" must not win the game, nor a blank make somebody jump.</summary>
     [Fact]
     public void Games_get_no_keys_while_somebody_writes()
