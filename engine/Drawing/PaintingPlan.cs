@@ -1,0 +1,49 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>What one core paints while the game goes on: first what lies just beyond the edge of the screen, then what is far off.</summary>
+internal sealed class PaintingPlan
+{
+    /// <summary>Pixels that are painted for what is far off before anybody looks at the room again.</summary>
+    const int Portion = 1_000_000;
+
+    readonly ConcurrentQueue<Print> near = new();
+
+    /// <summary>The nearest first.</summary>
+    ConcurrentQueue<Print> far = new();
+
+    /// <summary>Screens that will open next.</summary>
+    readonly Queue<Foresight> expected = [];
+
+    Task work = Task.CompletedTask;
+
+    public bool CanPaintFar => !far.IsEmpty && work.IsCompleted;
+
+    public void AddNear(Print print) => near.Enqueue(print);
+
+    public void AddFar(Print print) => far.Enqueue(print);
+
+    public void Add(Foresight next) => expected.Enqueue(next);
+
+    public void PaintNear()
+    {
+        if (!near.IsEmpty && work.IsCompleted) work = Paint(near);
+    }
+
+    public void PaintFar() => work = Paint(far);
+
+    /// <summary>The next screen, as soon as it is known what it will show.</summary>
+    public Foresight? TakeForeseen() => expected.TryPeek(out Foresight? next) && next.Look(World.Current) ? expected.Dequeue() : null;
+
+    public void NextScene()
+    {
+        far = new();
+        expected.Clear();
+    }
+
+    static Task Paint(ConcurrentQueue<Print> prints) => Task.Run(() =>
+    {
+        for (int painted = 0; painted < Portion && prints.TryDequeue(out Print? print); painted += print.Pixels) print.Paint();
+    });
+}
