@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Engine.Physics;
 
 namespace Engine;
 
@@ -42,8 +43,19 @@ internal sealed class Foresight(string name, Action<Scene> build)
             var scene = new Scene(name);
             build(scene);
             scene.FollowCamera();
+            if (scene.All.Any(it => it.Components.Any(c => c is Body))) MeetBodies();
             return [.. Belongings.Of(scene.Objects).Now.Select(it => (it.Thing, it.Scale * apart.Camera.Zoom))];
         }
         catch (Exception) { return []; }                              // it needs the screen before it, and is painted when it opens
+    }
+
+    /// <summary>The first solid body of all takes a tenth of a second, until the solver's code is there: that would be the game's first frame.</summary>
+    static void MeetBodies()
+    {
+        var yard = new Scene("Yard");
+        yard.Add(new SceneObject("Ball") { new CircleCollider(1), new Body() }, new SceneObject("Ground") { new BoxCollider(Vector2.One), new Body(Moved.ByHand) });
+        yard.Open();
+        World.Current.Bodies.Step();
+        World.Current.Contacts.Step();
     }
 }
