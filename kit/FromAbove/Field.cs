@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine.Physics;
 
 namespace Kelmo.Games.Generics;
@@ -10,6 +11,7 @@ namespace Kelmo.Games.Generics;
 /// var field = new Field(map) { Walls = { ['#'] = joined => Above.Wall(Fabric.Hedge, joined) }, Trees = { ['t'] = [Above.Tree, Above.Bush] } };
 /// scene.Add(field.Land(), hero, new SceneObject("Camera") { new FollowCamera(hero) { Limits = field.Area, Offset = Field.ToHisMiddle } });
 /// </code>
+/// A game that keeps its fields in a static map begins without a stop: what was painted ahead is the same ground then.
 /// </summary>
 public sealed class Field(LevelMap map)
 {
@@ -38,6 +40,8 @@ public sealed class Field(LevelMap map)
     const int Overhead = 2;
 
     const int Standing = -1000, Ground = -5000, Fineness = 8;
+
+    readonly ConcurrentDictionary<(int Left, int Foot), Picture> grounds = new();
 
     public LevelMap Map => map;
 
@@ -98,7 +102,8 @@ public sealed class Field(LevelMap map)
             {
                 int wide = Math.Min(Chunk, right - left), high = Math.Min(Chunk, top - foot);
                 var middle = new Vector2(left + wide / 2f, foot + high / 2f);
-                land.Add(new Prop(Light(Above.Ground(wide, high, SoilAt, left, foot)), middle, Pixel, name: "Ground", order: Ground)
+                Picture ground = grounds.GetOrAdd((left, foot), at => Light(Above.Ground(wide, high, SoilAt, at.Left, at.Foot)));
+                land.Add(new Prop(ground, middle, Pixel, name: "Ground", order: Ground)
                 {
                     IsFarOff = start.Any(at => MathF.Abs(at.X - middle.X) > inView.X || MathF.Abs(at.Y - middle.Y) > inView.Y),
                 });

@@ -50,8 +50,13 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
         m_timerText.Text = ClockText.Long(m_startTime);
         Show(Gesture.Sit);
         Flowers.Prepare(LevelScene.PairsOf(m_level));
-        if (explained.Value < m_level) Scenes.Add("LevelPreview");
-        else OpenBoard();
+        if (explained.Value >= m_level)
+        {
+            OpenBoard();
+            return;
+        }
+        Scenes.Add("LevelPreview");
+        Scenes.PaintAhead($"Level{m_level}");
     }
 
     /// <summary>The cards of the level are dealt.</summary>

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Kelmo.Games.OFilhoProdigo;
 
 /// <summary>What only this game draws, and the people as they look in it.</summary>
@@ -7,13 +9,15 @@ static class Pictures
 
     public static readonly Figure[] Thieves = [Cast.Robber, Cast.SecondRobber];
 
+    static readonly ConcurrentDictionary<float, Picture> thievesWays = new();
+
     /// <summary>Red, as all ground on which something harms. It is so many places long, and leads up.</summary>
-    public static Picture ThiefsWay(float places) => Pen.Draw(pen =>
+    public static Picture ThiefsWay(float places) => thievesWays.GetOrAdd(places, _ => Pen.Draw(pen =>
     {
         float high = places * Above.Cell;
         pen.Mark(Shape.Box(-38, -high / 2, 76, high, 26), Clear(Coral, 0.42f));
         for (int i = 0; i < places * 2; i++) pen.Mark(Shape.Oval(i % 2 == 0 ? -13 : 13, (i + 0.5f) * Above.Cell / 2 - high / 2, 7, 12), Clear(Pomegranate, 0.5f));
-    });
+    }));
 
     public static readonly Picture Heart = Finds.Shining(Ui.Heart);
 

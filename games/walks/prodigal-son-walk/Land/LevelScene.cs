@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Engine.Physics;
 
 namespace Kelmo.Games.OFilhoProdigo;
@@ -14,11 +15,13 @@ static class LevelScene
 
     static readonly SKColor[] doors = [Coral, Lake, Olive, Sun];
 
+    static readonly ConcurrentDictionary<int, Field> fields = new();
+
     public static void Build(Scene scene, int level)
     {
-        var map = new LevelMap(GameFiles.Here.Lines($"level-{level}.txt"));
         Land land = Land.Of(level);
-        Field field = land.Field(map);
+        Field field = fields.GetOrAdd(level, _ => land.Field(new LevelMap(GameFiles.Here.Lines($"level-{level}.txt"))));
+        LevelMap map = field.Map;
         Camera.HalfHeight = View;
         SceneObject son = Son(field.PlaceOf('@'));
         var clock = new LevelClock(son) { Ways = new Ways(field) };
