@@ -24,16 +24,19 @@ public sealed class DiceBoardTests
     }
 
     [Fact]
-    public void The_tick_waits_for_the_last_slot_even_where_nought_is_right()
+    public void An_empty_slot_is_wrong_even_where_nought_is_right()
     {
         using Play play = Begin(level: 1);
         Kiro.tileIndex = Level.tileIndex = 5;
         Throw(play, new Roll(3, 3, 0, 0, AsksThird: false));
         Lay(play, 3, 0);
         Lay(play, 3, 1);
-        Assert.False(play.CanTap("Press"));
-        Lay(play, 0, 2);
-        Assert.True(play.CanTap("Press"));
+        play.Tap("Press");
+        play.Wait(0.5f);
+        Assert.Equal((1, Level.slots[2], 5), (Level.Mistakes, Assert.Single(Level.Wrong), Kiro.tileIndex));
+        play.Wait(2);
+        Throw(play, new Roll(3, 3, 0, 0, AsksThird: false));
+        foreach (var (value, slot) in new[] { (3, 0), (3, 1), (0, 2) }) Lay(play, value, slot);
         play.Tap("Press");
         play.Wait(1);
         Assert.Equal((6, 6), (Kiro.tileIndex, Level.tileIndex));      // one step he takes in any case, and the next sum is counted from there

@@ -43,6 +43,9 @@ sealed class EE2_LevelController : Component
     /// <summary>And nobody is on his way.</summary>
     public bool IsAsking => Manager.isPlaying && IsCounting && !EE2_CharacterController.instance.IsOnWay;
 
+    /// <summary>Something lies in each slot.</summary>
+    public bool IsFull => slots.All(slot => slot.value is not null);
+
     /// <summary>In the first sum on a mountain nobody has to find out what the golden frame is for.</summary>
     public bool ShowsResult => IsAsking && throws == 1 && slots[^1].value is null && slots[..^1].All(slot => slot.value is not null);
 
@@ -66,12 +69,6 @@ sealed class EE2_LevelController : Component
         Begin(throws > 0 ? thrown : thrown with { AsksThird = false });          // one sees first how the third one is taken away
     }
 
-    protected override void OnFirstFrame()
-    {
-        Manager.isPlaying = true;
-        if (Manager.GetLevelIndex() == 0) Voice.Text = Texts.Get("pull");
-    }
-
     /// <summary>The dice fall.</summary>
     internal void Begin(Roll thrown)
     {
@@ -80,7 +77,9 @@ sealed class EE2_LevelController : Component
         rolls.Play();
         Dice[0].Fall(thrown.Larger);
         Dice[1].Fall(thrown.Smaller);
-        if (throws++ == 0 || thrown.AsksThird) Voice.Text = Texts.Get(thrown.AsksThird ? "hides" : $"lay.{Manager.GetLevelIndex() + 1}");
+        if (thrown.AsksThird) Voice.Text = Texts.Get("hides");
+        else if (throws == 0 && Manager.GetLevelIndex() == 0) Voice.Text = Texts.Get("lay");
+        throws++;
         if (Dice.Count < 3) return;
         unknown.Active = thrown.AsksThird;
         if (thrown.AsksThird) Lay(slots[^1], thrown.Result);

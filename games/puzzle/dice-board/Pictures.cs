@@ -51,6 +51,12 @@ static class Pictures
             pen.Mark(Shape.Box(-54, -54, 108, 108, 22), Mix(Cocoa, Chestnut, 0.25f));
             pen.At(0, 0, 1.5f, () => Steps(pen, gold));
         }),
+        /// <summary>A slot in which nothing lay when it was judged.</summary>
+        Missing = Pen.Draw(pen =>
+        {
+            Slot(Coral).Draw(pen.Canvas);
+            pen.At(40, 40, 0.86f, () => Ui.Wrong.Draw(pen.Canvas));
+        }),
         /// <summary>A step from one stone to the next, in beads of gold.</summary>
         Hop = Pen.Draw(pen =>
         {

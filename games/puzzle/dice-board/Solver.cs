@@ -7,14 +7,11 @@ static class Solver
 
     public static int Turns(Board board, int level)
     {
-        int at = 0, target = 0, turns = 0;
+        int at = 0, turns = 0;
         while (at < board.Last && turns < TooMany)
         {
             turns++;
-            target += Roll.Throw(level).Result;
-            int stop = board.Stop(at, target);
-            at = board.Lands(stop);
-            if (at != stop) target = at;
+            at = board.Lands(board.Stop(at, at + Roll.Throw(level).Result));
         }
         return turns;
     }

@@ -25,22 +25,21 @@ public sealed class EE2_SlotInfo(Picture emptySlot) : Component
 
     public void ShowWrong()
     {
-        look.Picture = Red;
+        look.Picture = value is int number ? Pictures.RedNumbers[number] : Pictures.Missing;
         Object.ShakePosition(6, 1);
     }
 
     public void Clear() => (value, look.Picture) = (null, emptySlot);
 
-    /// <summary>A raven comes and flies away with the wrong number.</summary>
+    /// <summary>A raven comes and flies away with the wrong number, if there is one.</summary>
     public void BeRobbed(SceneObject air)
     {
+        if (value is not int number) return;
         SceneObject raven = thief.Copy(air, air.ToOwn(Object.WorldPosition));
-        raven.Child("Number")!.Get<Image>().Picture = Red;
+        raven.Child("Number")!.Get<Image>().Picture = Pictures.RedNumbers[number];
         raven.MoveTo(raven.WorldPosition + new Vector2(460, 620), 1.5f, Ease.InSine).Then(raven.Destroy);
         croak.Play(0.5f);
     }
 
     protected override void OnCreated() => Object.Add(look);
-
-    Picture Red => Pictures.RedNumbers[value!.Value];
 }
