@@ -24,6 +24,9 @@ static class Pictures
             foreach (float x in new[] { -330f, 306f }) pen.Fill(Shape.Box(x, -330, 24, 720, 8), wood, 5);
             pen.Fill(Shape.Box(-326, -330, 652, 656, 26), Mix(Sand, Straw, 0.25f), 8);
         })),
+        /// <summary>The trellis from close by, as large as a page's picture, and the bar between two halves of it.</summary>
+        Boards = Pen.Draw(pen => pen.Mark(Shape.Box(-390, -140, 780, 280, 0), Mix(Sand, Straw, 0.25f))),
+        Between = Pen.Draw(pen => pen.Mark(Shape.Box(-5, -130, 10, 260, 0), Mix(Straw, Clay, 0.4f))),
         /// <summary>Full of water; its bottom is at 0.</summary>
         Basin = Pen.Draw(pen =>
         {
@@ -51,15 +54,7 @@ static class Pictures
             pen.Stroke(Shape.Box(-71, -71, 142, 142, 20), Sun, 11);
         }),
         /// <summary>Around the tube that the button turns.</summary>
-        Turns = Pen.Draw(pen =>
-        {
-            foreach (int side in new[] { 0, 180 })
-                pen.At(0, 0, 1, () => pen.Piece(() =>
-                {
-                    pen.Fill(Shape.Tube(Shape.Svg($"M-72 -26Q-66 -66 -26 -72"), 13), Apricot, 2);
-                    pen.Fill(Shape.Round(3, -30, -92, -2, -70, -30, -50), Apricot, 2);
-                }), side);
-        }),
+        Turns = Pen.Draw(pen => Arrows(pen, Apricot)),
         Crate = Pen.Draw(pen => Wood.Box(pen, 152, 148, 26, Mix(Linen, Milk, 0.5f), 7, gleam: false)),
         Shelf = Pen.Draw(pen => Wood.Box(pen, 760, 190, 12, wood, 10, gleam: false)),
         Tag = Pen.Draw(pen => Wood.Box(pen, 62, 42, 19, Milk, 5, gleam: false)),
@@ -116,6 +111,23 @@ static class Pictures
     /// <summary>Around a place, or where none is; thirsty, and with water. Neighbours don't look alike.</summary>
     public static (Picture Dry, Picture Green) Leaves(int number, bool isBush) =>
         isBush ? (dryBush[number % Looks], greenBush[number % Looks]) : (dryLeaves[number % Looks], greenLeaves[number % Looks]);
+
+    /// <summary>A tube, and arrows around it: the button's sign.</summary>
+    public static void TurnSign(Pen pen)
+    {
+        pen.At(0, 0, 0.28f, () => Things.Pipe(pen, Sides.Up | Sides.Down, V2_TubeManager.Clay), 30);
+        pen.At(0, 0, 0.42f, () => Arrows(pen, Milk));
+    }
+
+    static void Arrows(Pen pen, SKColor colour)
+    {
+        foreach (int side in new[] { 0, 180 })
+            pen.At(0, 0, 1, () => pen.Piece(() =>
+            {
+                pen.Fill(Shape.Tube(Shape.Svg($"M-72 -26Q-66 -66 -26 -72"), 13), colour, 2);
+                pen.Fill(Shape.Round(3, -30, -92, -2, -70, -30, -50), colour, 2);
+            }), side);
+    }
 
     static Picture[] Ring(SKColor colour, float size, int count) => [.. Enumerable.Range(0, Looks).Select(look => Pen.Draw(pen =>
     {

@@ -5,17 +5,36 @@ public sealed class V2_GameManager(int level) : Component
 {
     const int LevelCount = 2;
 
+    static readonly PerRun<bool> showTutorial = new(true);
+
     public EventDispatcher Dispatcher { get; } = new();
+
+    /// <summary>Who begins the scene again knows its page.</summary>
+    static ref bool s_showTutorial => ref showTutorial.Value;
 
     public static string SceneOf(int level) => $"Game{level}";
 
-    public static void Show(int level) => Scenes.Load(SceneOf(level));
+    public static void Show(int level, bool showTutorial)
+    {
+        s_showTutorial = showTutorial;
+        Scenes.Load(SceneOf(level));
+    }
 
     protected override void OnCreated() => Dispatcher.Subscribe<OnEndLevel>(_ =>
     {
-        if (level + 1 < LevelCount) Show(level + 1);
+        if (level + 1 < LevelCount) Show(level + 1, showTutorial: true);
         else Scenes.Load("Final");
     });
 
-    protected override void OnFirstFrame() => Dispatcher.Emit(new OnGameBegin());
+    protected override void OnFirstFrame()
+    {
+        if (s_showTutorial) V2_TutorialManager.Show(level, Begin);
+        else Begin();
+    }
+
+    void Begin()
+    {
+        s_showTutorial = false;
+        Dispatcher.Emit(new OnGameBegin());
+    }
 }

@@ -126,7 +126,7 @@ public sealed class VineTubesTests
     static Play Begin(int level)
     {
         Play play = Play.Game(Game);
-        V2_GameManager.Show(level);
+        V2_GameManager.Show(level, showTutorial: false);
         play.Until(() => Scenes.Find<V2_GridManager>() is { IsPlaying: true }, seconds: 5);
         play.Wait(0.1f);
         return play;

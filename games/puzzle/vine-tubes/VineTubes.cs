@@ -21,6 +21,7 @@ public sealed class VineTubes : GameCard
         { "Videira2Main", MenuScene.Build },
         { V2_GameManager.SceneOf(0), scene => GameScene.Build(scene, 0) },
         { V2_GameManager.SceneOf(1), scene => GameScene.Build(scene, 1) },
+        { V2_TutorialManager.SceneName, V2_TutorialManager.Build },
         { "Final", LastPicture.BeforeParty },
     };
 

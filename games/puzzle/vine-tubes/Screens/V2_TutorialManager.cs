@@ -1,0 +1,54 @@
+namespace Kelmo.Games.Videira2;
+
+/// <summary>A page over the vineyard: what is new in the scene that begins.</summary>
+static class V2_TutorialManager
+{
+    public const string SceneName = "Tutorial";
+
+    const Sides Across = Sides.Left | Sides.Right;
+
+    static readonly PerRun<int> currentLevel = new();
+
+    public static void Show(int levelIndex, Action onClose)
+    {
+        currentLevel.Value = levelIndex;
+        PagesOverGame.Show(SceneName, onClose);
+    }
+
+    public static void Build(Scene scene)
+    {
+        var pages = new PagesOverGame();
+        pages.m_panels = [currentLevel.Value == 0 ? new TutorialPage(pages, Texts.Get("lay"), Lay()) : new TutorialPage(pages, Texts.Get("all"), All())];
+        scene.Add(new Canvas { Ui.Dimmed(0.25f), new SceneObject("Tutorial") { pages }, pages.m_panels });
+    }
+
+    /// <summary>A tube goes into the gap that shines, the grapes behind it drink, and the mole has its bath.</summary>
+    static SceneWindow Lay()
+    {
+        return TutorialPage.Window(Ground(), Tub(), Bunches(Pictures.DryGrapes),
+            new MissingPipe(V2_TubeManager.Clay, Pictures.Next, [Across, Across, Sides.Left | Sides.Down], Tub(isWet: true), Bunches(Pictures.Grapes)));
+
+        static SceneObject Tub(bool isWet = false) => new("Tub", at: (2 * MissingPipe.Step, -118), scale: 1.1f) { Moles.InTub(isWet) };
+
+        static SceneObject Bunches(Picture grapes) => new("Grapes") { new[] { 0, 1 }.Select(i => new Prop(grapes, at: (i * MissingPipe.Step, MissingPipe.Row - 84))) };
+    }
+
+    /// <summary>The short way leaves a bunch thirsty, and its last tube stays shut; the long one goes past all.</summary>
+    static SceneWindow All() => TutorialPage.Window(Ground(), new Prop(Pictures.Between),
+        Way(-190, isRight: false, [Across, Across, Across]),
+        Way(190, isRight: true, [Sides.Left | Sides.Down, Sides.None, Sides.Right | Sides.Down], [Sides.Up | Sides.Right, Across, Sides.Up | Sides.Left]));
+
+    static SceneObject Way(float x, bool isRight, params Sides[][] rows)
+    {
+        const float Length = Things.PipeLength;
+        var way = new SceneObject("Way", at: (x, 0), scale: 0.74f);
+        for (int row = 0; row < rows.Length; row++)
+            for (int i = 0; i < rows[row].Length; i++)
+                if (rows[row][i] != Sides.None) way.Add(new Pipe(rows[row][i], V2_TubeManager.Clay, at: ((i - 1) * Length, (0.5f - row) * Length)) { Water = isRight || i < 2 ? 1 : 0 });
+        way.Add(isRight ? new Prop(Pictures.Grapes, at: (0, -Length / 2), scale: 1.2f) : new SceneObject("Forgotten", at: (0, -Length / 2), scale: 1.2f) { Thirst.Grapes(() => null, () => true) });
+        way.Add(new Prop(isRight ? Ui.Right : Ui.Wrong, at: isRight ? (0, Length / 2) : (Length, -Length / 2), scale: 1.9f));
+        return way;
+    }
+
+    static SceneObject Ground() => new Prop(Pictures.Boards);
+}
