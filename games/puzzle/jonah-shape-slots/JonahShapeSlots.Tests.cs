@@ -25,6 +25,17 @@ public sealed class JonahShapeSlotsTests
     }
 
     [Fact]
+    public void Other_arrows_can_be_had_at_any_time()
+    {
+        using Play play = Begin();
+        SceneObject[] before = [.. Level.Market];
+        Assert.True(Level.MarketHelps);
+        play.Tap("Market");
+        play.Wait(0.1f);
+        Assert.Equal(HJ2_LevelController.MarketCells, Level.Market.Except(before).Count());
+    }
+
+    [Fact]
     public void A_wrong_row_costs_a_heart_and_only_what_is_right_stays()
     {
         using Play play = Begin();

@@ -1,12 +1,12 @@
 namespace Kelmo.Games.JonasFormas;
 
-/// <summary>The panels around a level: its story, its colour, help, and both ends.</summary>
+/// <summary>The panels around a level: its story, its colour, what is new, help, and both ends.</summary>
 sealed class HJ2_UIController : PrefixedHud
 {
     /// <summary>Only some levels have one.</summary>
     public SceneObject? historyGO;
 
-    public required SceneObject levelGO, helpGO, defeatGO;
+    public required SceneObject levelGO, objectiveGO, helpGO, defeatGO;
 
     /// <summary>One of them praises.</summary>
     public required IReadOnlyList<SceneObject> victoryGO;
@@ -26,6 +26,17 @@ sealed class HJ2_UIController : PrefixedHud
     public void CloseLevel()
     {
         levelGO.Active = false;
+        OpenObjective();
+    }
+
+    public void OpenObjective()
+    {
+        if (!HJ2_CharacterController.instance.isWalking) objectiveGO.Active = true;
+    }
+
+    public void CloseObjective()
+    {
+        objectiveGO.Active = false;
         Manager.isPlaying = true;
     }
 

@@ -1,48 +1,46 @@
 namespace Kelmo.Games.JonasFormas;
 
-/// <summary>Help in the middle of a level, to which a cross leads back. Opened again, they begin at the first one.</summary>
-sealed class Lessons : SceneObject
+/// <summary>Pages over a level. Opened again, they begin at the first one.</summary>
+sealed class Lessons : PageTurner
 {
-    readonly SceneObject[] pages;
-    readonly SceneObject back;
-    readonly Action close;
-    int shown;
+    /// <summary>Before each level, what is new in it.</summary>
+    static readonly string[] objectives = ["lay", "only", "fish", "two"];
 
-    public Lessons((string Text, Func<SceneObject> Picture)[] pages, Action close) : base("Lessons")
+    /// <summary>The level's page doesn't say which colour counts.</summary>
+    public static bool TellsSomethingElse(int level) => level > 0 && objectives[level] != "only";
+
+    public static SceneObject Objective(int level, HJ2_LevelSettings settings, Action close) => Of([objectives[level]], settings, close, isHelp: false);
+
+    /// <summary>Once more what is new, then all that has to be known; a cross leads back into the level.</summary>
+    public static SceneObject Help(int level, HJ2_LevelSettings settings, Action close) =>
+        Of([.. new[] { objectives[level], level > 0 ? "only" : "lay", "lay", "market" }.Distinct()], settings, close, isHelp: true);
+
+    protected override void OnEnabled()
     {
-        this.close = close;
-        TutorialPage[] all = [.. pages.Select(page => new TutorialPage(Texts.Get(page.Text), Next, say: null, page.Picture()))];
-        foreach (TutorialPage page in all) page.LeadBack(close);
-        Add(this.pages = all);
-        Add(back = new SceneObject("Back", at: (-370, -262)) { new RoundButton(Icon.Back, Lake, () => Turn(shown - 1)) { Key = Key.Left } });
-        Add(new WhenShown(() => Turn(0)));
+        (m_loading, m_currentPanel) = (false, 0);
+        for (int i = 0; i < m_panels.Count; i++) m_panels[i].Active = i == 0;
     }
 
-    /// <summary>First what this level asks for: which arrows count.</summary>
-    public static (string Text, Func<SceneObject> Picture)[] Help(HJ2_LevelSettings settings) =>
-        [.. settings.OtherColor is string other ? [Colour(settings, other)] : Array.Empty<(string, Func<SceneObject>)>(), .. settings.TwoColoured ? [Two(settings)] : Array.Empty<(string, Func<SceneObject>)>(), Lay(settings), Market(settings)];
-
-    static (string Text, Func<SceneObject> Picture) Colour(HJ2_LevelSettings settings, string other) => ($"only.{settings.ColorType}", () => TutorialPage.Window(Floor(),
-        Judged(new(Way.Up, settings.ColorType), -240, isRight: true), Judged(new(Way.Right, settings.ColorType), 0, isRight: true), Judged(new(Way.Right, other), 240, isRight: false)));
-
-    static (string Text, Func<SceneObject> Picture) Two(HJ2_LevelSettings settings) => ("two", () => TwoColours(settings));
-
-    static (string Text, Func<SceneObject> Picture) Lay(HJ2_LevelSettings settings) => ("lay", () => LayArrows(settings));
-
-    static (string Text, Func<SceneObject> Picture) Market(HJ2_LevelSettings settings) => ("market", () => Exchange(settings));
-
-    void Next()
+    static SceneObject Of(string[] pages, HJ2_LevelSettings settings, Action close, bool isHelp)
     {
-        if (shown + 1 < pages.Length) Turn(shown + 1);
-        else close();
+        var turner = new Lessons { AtEnd = close };
+        foreach (string page in pages)
+        {
+            var sheet = new TutorialPage(turner, Texts.Get(page == "only" ? $"only.{settings.ColorType}" : page), Shown(page, settings));
+            if (isHelp) sheet.LeadBack(close);
+            turner.m_panels.Add(sheet);
+        }
+        return new("Lessons", active: false) { turner, turner.m_panels };
     }
 
-    void Turn(int page)
+    static SceneObject Shown(string page, HJ2_LevelSettings settings) => page switch
     {
-        shown = page;
-        back.Active = page > 0;
-        for (int i = 0; i < pages.Length; i++) pages[i].Active = i == page;
-    }
+        "lay" => LayArrows(settings),
+        "only" => OneColour(settings),
+        "fish" => Fish(settings),
+        "two" => TwoColours(settings),
+        _ => Exchange(settings),
+    };
 
     /// <summary>Two arrows are laid, and Jonah goes right and down.</summary>
     static SceneObject LayArrows(HJ2_LevelSettings settings)
@@ -54,7 +52,7 @@ sealed class Lessons : SceneObject
         Leg[] legs = [new(start, corner), new(corner, goal)];
         SceneObject[] slots = [.. legs.Select(leg => new Prop(Pictures.EmptySlot(settings.ColorType), leg.Middle, Size * 1.1f))];
         Piece[] pieces = [new(Way.Right, settings.ColorType), new(Way.Down, settings.ColorType)];
-        SceneObject[] arrows = [.. pieces.Select((piece, i) => new Prop(Pictures.Of(piece), at: (70 + i * 240, PiecesAt), scale: Size))];
+        SceneObject[] arrows = [.. pieces.Select((piece, i) => new Prop(Pictures.Of(piece), at: (110 + i * 180, PiecesAt), scale: Size))];
         Vector2[] homes = [.. arrows.Select(arrow => arrow.Position)];
         return TutorialPage.Window(Floor(), new SceneObject("Path") { legs }, new SceneObject("Slots") { slots },
             new SceneObject("Arrows") { arrows }, jonah, new GuidedHand(Play));
@@ -95,6 +93,28 @@ sealed class Lessons : SceneObject
         void Show(Piece[] pieces)
         {
             for (int i = 0; i < looks.Length; i++) looks[i].Picture = Pictures.Of(pieces[i]);
+        }
+    }
+
+    static SceneObject OneColour(HJ2_LevelSettings settings) => TutorialPage.Window(Floor(),
+        Judged(new(Way.Up, settings.ColorType), -240, isRight: true), Judged(new(Way.Right, settings.ColorType), 0, isRight: true), Judged(new(Way.Right, settings.OtherColor!), 240, isRight: false));
+
+    /// <summary>Jonah has become a fish, and an arrow lets him swim back.</summary>
+    static SceneObject Fish(HJ2_LevelSettings settings)
+    {
+        Vector2 start = new(250, -30), goal = new(-250, -30);
+        var leg = new Leg(start, goal);
+        SceneObject jonah = new("Jonah", start, scale: 0.86f) { new Image(Pictures.JonahFish) { Flip = true } }, slot = new Prop(Pictures.EmptySlot(settings.ColorType), leg.Middle, 0.9f),
+            arrow = new Prop(Pictures.Of(new(Way.Left, settings.ColorType)), scale: 0.8f);
+        return TutorialPage.Window(new Prop(Ground.All[HJ2_LevelSettings.Sea], at: (-100, -80)), leg, slot, arrow, jonah, new GuidedHand(Play));
+
+        IEnumerator<Wait> Play(GuidedHand hand)
+        {
+            (jonah.Position, arrow.Position) = (start, leg.Middle + new Vector2(0, 96));
+            yield return hand.Drag(arrow, slot);
+            hand.Alpha = 0;
+            yield return jonah.SlideTo(goal, 1.4f, Ease.InOutSine).InRealTime();
+            yield return Wait.RealSeconds(1);
         }
     }
 

@@ -6,18 +6,25 @@ static class LevelCard
     /// <summary>After the sound of the card; then one arrow after the other.</summary>
     const float First = 0.5f, Apart = 0.12f;
 
+    const float High = 124;
+
     /// <param name="market">Filled when the card is seen.</param>
     public static SceneObject Build(int index, HJ2_LevelSettings settings, SceneObject market, Action close)
     {
-        bool isOneColour = settings.OtherColor is null;
-        string words = Texts.Get(isOneColour ? "lay" : $"only.{settings.ColorType}"), title = LocalizationText2021.GetCorrectTextLocalized("FASE ", "PHASE ", "FASE ") + (index + 1);
-        float high = isOneColour ? 146 : 112;
+        string title = LocalizationText2021.GetCorrectTextLocalized("FASE ", "PHASE ", "FASE ") + (index + 1);
+        bool saysColour = Lessons.TellsSomethingElse(index);
+        string words = saysColour ? Texts.Get($"only.{settings.ColorType}") : "";
         SceneObject marks = new("Marks");
-        return new SceneObject("Level card")
+        return new SceneObject("Level card", active: false)
         {
-            Ui.Dimmed(0), new SpokenText(words) { Delay = First }, marks,
-            new SceneObject("Panel", Place.Top(30 + high / 2)) { new Panel(640, high, title), new SceneObject("Text", at: (0, -high / 8)) { new Label(words, Ui.Reading(590, 30)) } },
-            new WhenShown(() => { if (!isOneColour) marks.Later(First, () => marks.Add(market.Children.Select((cell, i) => Mark(cell, i, settings)))); }),
+            Ui.Dimmed(0), new SpokenText(saysColour ? words : title) { Delay = First }, marks,
+            new SceneObject("Panel", Place.Top(30 + High / 2))
+            {
+                new Panel(saysColour ? 680 : 340, High, title),
+                new Prop(Pictures.Of(new(Way.Right, settings.ColorType)), at: (saysColour ? -276 : 0, -16), scale: 0.58f),
+                new SceneObject("Text", at: (44, -12)) { new Label(words, Ui.Reading(530, 30)) },
+            },
+            new WhenShown(() => { if (saysColour) marks.Later(First, () => marks.Add(market.Children.Select((cell, i) => Mark(cell, i, settings)))); }),
             new WayOn(close, WayOn.Corner), TopRow.Home(),
         };
     }

@@ -46,7 +46,7 @@ static class Ground
         foreach (var (x, y, size) in place == 0 ? new[] { (520f, 376f, 0.62f), (580f, 386f, 0.5f), (1010f, 440f, 0.7f) } : [(240f, 400f, 0.5f), (1000f, 330f, 0.72f), (1060f, 352f, 0.5f)])
             land.Pen.At(x, y, size, () => Things.Crate(land.Pen));
         land.Put(pen => Furniture.Barrel(pen, crate), (place == 0 ? 940 : 520, 452, 0.8f));
-        Bow(land.Pen);
+        Ship(land.Pen, wayEnd: place == 0 ? 284 : 470);
         End(land);
     }
 
@@ -104,18 +104,17 @@ static class Ground
         for (int i = 0; i < 14; i++) land.Pen.Mark(Shape.Box(i * 97 - 30 + i % 2 * 24, Shore + 30 + i * 53 % 180, 58, 15, 7), Clear(Mix(colour, Plum, 0.4f), 0.2f));
     }
 
-    /// <summary>The ship waits at the right, and a sailor looks out.</summary>
-    static void Bow(Pen pen)
+    /// <summary>The ship waits at the right, a sailor looks out, and a plank leads up from where Jonah's way ends.</summary>
+    static void Ship(Pen pen, float wayEnd)
     {
-        pen.Line = 6;
-        SKPath hull = Shape.Svg($"M1096 60Q1130 100 1180 96H1330V420H1260C1180 400 1110 250 1096 60Z");
-        pen.Gradient(hull, 60, 420, Mix(Clay, Apricot, 0.25f), Mix(Chestnut, Plum, 0.2f));
-        pen.Inlay(Shape.Svg($"M1080 100Q1130 146 1190 140H1340V176H1190Q1130 176 1090 150Z"), Mix(Lake, Milk, 0.1f), hull, 4);
-        for (int i = 0; i < 3; i++) pen.Stroke(Shape.Curve(1130 + i * 26, 230 + i * 52, 1220, 250 + i * 50, 1300, 246 + i * 50), Mix(Chestnut, Plum, 0.35f), 5, hull);
-        SKPath window = Shape.Oval(1204, 218, 42, 42);
+        const float X = 1120, Y = 250;
+        pen.At(X, Y, 1.12f, () => Things.Ship(pen));
+        SKPath window = Shape.Oval(X, Y - 48, 27, 27);
         pen.Fill(window, Mix(Night, Cocoa, 0.4f), 5);
-        pen.Inside(window, () => pen.At(1204, 226, 0.74f, () => Cast.Sailor.DrawPortrait(pen)));
-        pen.Stroke(window, Sun, 8);
+        pen.Inside(window, () => pen.At(X, Y - 43, 0.47f, () => Cast.Sailor.DrawPortrait(pen)));
+        pen.Stroke(window, Sun, 6);
+        pen.Fill(Shape.Box(X - 14, Y - 14, 68, wayEnd - Y + 14, 6), Mix(Clay, Sand, 0.3f), 5);
+        for (float y = Y; y < wayEnd - 14; y += 22) pen.Mark(Shape.Box(X - 4, y, 48, 5, 2), Mix(Clay, Chestnut, 0.4f));
     }
 
     static void End(Land land)
