@@ -31,6 +31,32 @@ public sealed class FirstMinuteTests
         }
     }
 
+    /// <summary>By itself the screen comes to a family that is known; there is no last tap then, and the mouse may lie on a card.</summary>
+    [Theory]
+    [InlineData(false, 1, "Age 4")]
+    [InlineData(false, 2, "Age 6")]
+    [InlineData(true, 1, "Age 4")]
+    [InlineData(true, 0.5f, "Age 2")]
+    public void Who_knows_the_screen_and_taps_at_once_is_heard_within_a_moment(bool enters, float apart, string card)
+    {
+        using Play play = Play.Start(prepare: () => { if (!enters) Preferences.SetInt("entered", 1); });
+        if (enters)
+        {
+            play.Wait(1);
+            play.Tap("Enter");
+        }
+        play.Until(() => play.Scene == "SelectAccount" && Scenes.Find(card) is not null, seconds: 6);
+        Vector2 place = Camera.ToScreen(Scenes.Find(card)!.WorldPosition) + new Vector2(0, 120);
+        play.Move(place);
+        float waited = 0;
+        for (; AppController.USER_AGE == 0 && waited < 10; waited += apart)
+        {
+            play.Wait(apart);
+            play.Tap(place);
+        }
+        Assert.InRange(waited, 0, 4);
+    }
+
     [Fact]
     public void Friends_and_their_neighbours_answer_a_tap_and_lead_nowhere()
     {
