@@ -14,6 +14,9 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     /// <summary>Of the way that is left, so much is gone in a second; and at least so many units in a frame.</summary>
     const float Prompt = 12, Gliding = 2.6f, Least = 0.5f;
 
+    /// <summary>The part of the way up where the map was before the window got another shape.</summary>
+    static readonly PerRun<float?> kept = new();
+
     public bool lockXAxis;
 
     /// <summary>The highest place of the camera; the lowest is 0.</summary>
@@ -28,6 +31,12 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     Vector2 camStartPoint, startDragPoint;
     float speed, goal, haste = Prompt;
     double dragBegan;
+
+    /// <summary>Where the map opens: with the story that was played last, or where it was in a window of another shape.</summary>
+    public static float Start =>
+        kept.Value is float part ? part * Art.ThemeMap.Highest
+        : Preferences.GetInt(ThemeSpot.LastPlayed) is > 0 and int last ? Art.ThemeMap.HeightFor(last)
+        : 0;
 
     /// <summary>How far the finger has dragged the map.</summary>
     public Vector2 DeltaDrag { get; private set; }
@@ -79,11 +88,18 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
 
     public void OnWheel(Pointer pointer, float notches) => Steer(notches * WheelStep);
 
-    /// <summary>Begins where the child played last; the cover opens when the camera is there.</summary>
+    /// <summary>For a window of another shape.</summary>
+    public void ReopenHere()
+    {
+        kept.Value = DestinationPosition.Y / maxHeigth;
+        Scenes.Reload();
+    }
+
+    /// <summary>The cover opens when the camera is there.</summary>
     protected override void OnFirstFrame()
     {
-        int last = Preferences.GetInt(ThemeSpot.LastPlayed);
-        DestinationPosition = Inside(new Vector2(0, last > 0 ? Art.ThemeMap.HeightFor(last) : 0));
+        DestinationPosition = Inside(new Vector2(0, Start));
+        kept.Value = null;
         goal = DestinationPosition.Y;
         Camera.Position = DestinationPosition;
         Run(FadeController.FadeTo(0, ArrivalSeconds));

@@ -11,7 +11,9 @@ static class ThemeSelectionScene
     public static void Build(Scene scene)
     {
         World.Current.Scenes.CloseGame();
-        scene.Add(new SceneObject("Window") { new FullWindow(), new KeyFocus(Sun, Cocoa) });
+        var drag = new CameraDrag { lockXAxis = true };
+        scene.Add(new SceneObject("Window") { new FullWindow { IsBusy = () => IsSheetOpen, Reopen = drag.ReopenHere }, new KeyFocus(Sun, Cocoa) });
+        drag.maxHeigth = Art.ThemeMap.Highest;                        // the window has its shape now
         var first = (AppConstants.Theme)Kiros;
         Task.Run(() => ThemeLand.Of(first));                          // the first one takes a moment, since it looks through all drawings
         SceneObject land = Art.ThemeMap.Build();
@@ -21,7 +23,6 @@ static class ThemeSelectionScene
             piece.IsRare = !IsNear(piece.Y);
         }
         SceneObject[] spots = [.. Enumerable.Range(1, Art.ThemeMap.Themes).Reverse().Select(Spot)];
-        var drag = new CameraDrag { lockXAxis = true, maxHeigth = Art.ThemeMap.Highest };
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
             new SceneObject("Grass", order: -10) { new Curtain(Meadow) { Touchable = false } },             // for a moment, where somebody is faster than the painter
@@ -45,13 +46,16 @@ static class ThemeSelectionScene
     /// <summary>The theme where he waits: the last one, at first the first one.</summary>
     static int Kiros => Math.Max(1, Preferences.GetInt(ThemeSpot.LastPlayed));
 
+    /// <summary>The child's own, or what parents have behind it.</summary>
+    static bool IsSheetOpen => Scenes.Find<ThemeOptionsCanvas>() is { showingProfile: true };
+
     /// <summary>Seen when the map opens, or a swipe later. The rest is painted when the child comes there.</summary>
-    static bool IsNear(float height) => MathF.Abs(height - Art.ThemeMap.HeightFor(Kiros)) < Camera.ScreenSize.Y / 2 + Art.ThemeMap.RowHeight;
+    static bool IsNear(float height) => MathF.Abs(height - CameraDrag.Start) < Camera.ScreenSize.Y / 2 + Art.ThemeMap.RowHeight;
 
     /// <summary>For who looks at the land and does nothing: a hand taps Kiro's story, or another one when his can't be seen.</summary>
     static PointingHand? ShowStory()
     {
-        if (Scenes.Find<ThemeBanner>() is not null || Scenes.Find<ThemeOptionsCanvas>() is { showingProfile: true }) return null;
+        if (Scenes.Find<ThemeBanner>() is not null || IsSheetOpen) return null;
         float Away(int theme) => MathF.Abs(Art.ThemeMap.Beside(theme).Y + room.Y / 4 - Camera.Position.Y);
         int shown = Away(Kiros) < Camera.ScreenSize.Y / 2 - 60 ? Kiros : Enumerable.Range(1, Art.ThemeMap.Themes).MinBy(Away);
         return new PointingHand(Art.ThemeMap.Beside(shown) + new Vector2(20, 40));

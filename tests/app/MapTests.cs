@@ -98,6 +98,40 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void In_a_window_of_another_shape_the_map_stays_where_it_was()
+    {
+        play.Drag(new Vector2(0, 300), new Vector2(0, -300), 0.15f);
+        play.Wait(3);
+        int middle = Nearest();
+        foreach (var (width, height) in new[] { (1920, 1130), (720, 1280), (1280, 720) })
+        {
+            play.Resize(width, height);
+            play.Wait(1.5f);
+            Assert.InRange(Nearest(), middle - 8, middle + 8);
+        }
+        Assert.True(middle > 12);
+
+        static int Nearest() => Enumerable.Range(1, Art.ThemeMap.Themes).MinBy(theme => MathF.Abs(Art.ThemeMap.Spot(theme).Y - Camera.Position.Y));
+    }
+
+    [Fact]
+    public void What_a_parent_writes_stays_in_a_window_of_another_shape()
+    {
+        play.Tap("Profile");
+        play.Wait(0.5f);
+        play.Tap("For parents");
+        play.PassGate();
+        play.Tap("Edit");
+        play.Wait(0.5f);
+        play.Tap("Name");
+        play.Type("Ana");
+        play.Tap("Send");
+        play.Resize(1920, 1130);
+        play.Wait(1);
+        Assert.True(play.Sees("Ana"));
+    }
+
+    [Fact]
     public void The_wheel_turns_a_map_that_still_glides()
     {
         play.Drag(new Vector2(0, 300), new Vector2(0, -300), 0.15f);
