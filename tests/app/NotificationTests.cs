@@ -74,5 +74,29 @@ public sealed class NotificationTests : IDisposable
         Assert.True(play.Sees("Una historia te espera"));
     }
 
+    /// <summary>Most families close the program before the reminder is due.</summary>
+    [Theory]
+    [InlineData("", 5, false)]
+    [InlineData("2030-05-18", 5, false)]
+    [InlineData("2030-05-17", 70, true)]
+    [InlineData("2030-05-15", 5, true)]
+    [InlineData("2091-01-01", 70, false)]
+    public void A_reminder_keeps_its_day_over_new_starts(string day, float seconds, bool isSeen)
+    {
+        using Play later = Play.Start(prepare: () =>
+        {
+            double begin = Time.RealNow;
+            SystemNotifications.Now = () => start.AddSeconds(Time.RealNow - begin);
+            if (day != "") Preferences.SetString("next-reminder", day);
+        });
+        bool wasSeen = false;
+        for (float waited = 0; waited < seconds; waited++)
+        {
+            later.Wait(1);
+            wasSeen |= later.Sees("A story is waiting");
+        }
+        Assert.Equal((isSeen, isSeen ? "" : "2030-05-18"), (wasSeen, Preferences.GetString("next-reminder")));
+    }
+
     public void Dispose() => play.Dispose();
 }
