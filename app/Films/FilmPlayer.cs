@@ -3,8 +3,7 @@ using Kelmo.Utils.Localization;
 namespace Kelmo.App;
 
 /// <summary>Leads through a film. Only the arrow goes on to what comes next: small children tap on the people whom they see, and these hop.</summary>
-/// <param name="from">The scene after the title: who left in the middle sees the rest.</param>
-public sealed class FilmPlayer(Film film, Term title, int from = 0) : Component
+public sealed class FilmPlayer(Film film, Term title) : Component
 {
     const float CutSeconds = 0.35f, Breath = 0.7f, TitleSeconds = 2.2f;
 
@@ -24,7 +23,7 @@ public sealed class FilmPlayer(Film film, Term title, int from = 0) : Component
     public bool IsOver => end.Active;
 
     /// <summary>Made and painted with the screen. The others follow while the film plays.</summary>
-    public SceneObject FirstStage => stage ??= Build(from);
+    public SceneObject FirstStage => stage ??= Build(0);
 
     public void GoOn() => goesOn = true;
 
@@ -37,19 +36,18 @@ public sealed class FilmPlayer(Film film, Term title, int from = 0) : Component
     IEnumerator<Wait> Show()
     {
         strip.Active = false;
-        Scene = from;
-        int said = 1 + film.Scenes.Take(from).SelectMany(scene => scene.Moments).Count(moment => moment.Words is not null);
+        int said = 1;
         SceneObject? coming = null;
         Say(speech[0]);
         yield return curtain.FadeTo(0, CutSeconds);
         yield return Wait.Until(Enough(TitleSeconds));
-        for (int i = from; i < film.Scenes.Count; i++)
+        for (int i = 0; i < film.Scenes.Count; i++)
         {
             Scene = i;
-            SceneObject next = i == from ? FirstStage : coming!;
+            SceneObject next = i == 0 ? FirstStage : coming!;
             yield return curtain.FadeTo(1, CutSeconds);
-            (i > from ? stage! : opening).Destroy();
-            if (i > from) Object.Add(stage = next);
+            (i > 0 ? stage! : opening).Destroy();
+            if (i > 0) Object.Add(stage = next);
             next.Active = true;
             if (i + 1 < film.Scenes.Count) Scenes.PaintAhead(coming = Build(i + 1));
             Stage players = next.Get<Stage>();

@@ -81,9 +81,9 @@ public sealed class FilmTests
         }
     }
 
-    /// <summary>A key is soon hit. Who comes back sees the rest, and the next time all of it.</summary>
+    /// <summary>It may be another child who opens it the next time.</summary>
     [Fact]
-    public void A_film_that_was_left_in_the_middle_goes_on_there_until_it_has_been_seen()
+    public void A_film_that_was_left_in_the_middle_begins_at_its_beginning()
     {
         using Play play = Open(3, LocalizationLanguage.English, out Film film);
         play.Until(() => play.Find<FilmPlayer>().Scene == 2, seconds: 60);
@@ -92,15 +92,7 @@ public sealed class FilmTests
         FilmScreen.Show(film, Kelmo.Themes.Of(AppController.SELECTED_WEEK));
         play.Until(() => play.Scene == FilmScreen.Name, seconds: 2);
         play.Until(() => Scenes.Find("Words")?.Find<Label>() is { Text: not "" }, seconds: 10);
-        Assert.Equal(film.Scenes[2].Moments[0].Words!.Now, Scenes.Find("Words")!.Find<Label>()!.Text.Replace('\n', ' '));
-        play.Until(() => play.Find<FilmPlayer>().IsOver, seconds: 600);
-        play.Wait(2);                                                 // the card has come in
-        play.Tap("Play");
-        play.Until(() => play.Scene == "GameSelection", seconds: 2);
-        FilmScreen.Show(film, Kelmo.Themes.Of(AppController.SELECTED_WEEK));
-        play.Until(() => play.Scene == FilmScreen.Name, seconds: 2);
-        play.Wait(1);
-        Assert.Equal(0, play.Find<FilmPlayer>().Scene);
+        Assert.Equal(film.Scenes[0].Moments[0].Words!.Now, Scenes.Find("Words")!.Find<Label>()!.Text.Replace('\n', ' '));
     }
 
     [Theory]
