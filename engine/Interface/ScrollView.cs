@@ -69,10 +69,16 @@ public class ScrollView(float width, float height, SceneObject content) : Visual
 
     public void OnWheel(Pointer pointer, float notches)
     {
-        speed = default;
         var (least, most) = Limits();
         bool down = Vertical && most.Y > least.Y;
-        SetContentPosition(Within(Content.Position + (down ? new Vector2(0, -notches) : new Vector2(notches, 0)) * UnitsPerNotch));
+        Push((down ? new Vector2(0, -notches) : new Vector2(notches, 0)) * UnitsPerNotch);
+    }
+
+    /// <summary>Moves the content at once, as far as it goes.</summary>
+    public void Push(Vector2 way)
+    {
+        speed = default;
+        SetContentPosition(Within(Content.Position + way));
     }
 
     protected override void OnCreated()
