@@ -95,6 +95,13 @@ public sealed partial class GameSelection : BaseScreenBehaviour
 
     public void BackButton() => LoadingManager.Scene.Load(ThemeSelectionScene.Name, orientation: ScreenOrientation.Portrait);
 
+    /// <summary>For a window of another shape.</summary>
+    internal void ReopenHere()
+    {
+        lastPlace = m_scroll?.Scrolled.X ?? 0;
+        Scenes.Reload();
+    }
+
     /// <summary>Builds the slots at once when the configuration is here already, so that their pictures are painted with the scene.</summary>
     internal void BuildIfPossible()
     {

@@ -1,9 +1,10 @@
+using Dravon.UI;
 using Kelmo.Games.Generics;
 
 namespace Kelmo.App;
 
 /// <summary>The screen of a theme: its games stand in its own land, in a row that a finger pushes, the story film first.</summary>
-static class GameSelectionScene
+sealed class GameSelectionScene
 {
     public const string Name = "GameSelection";
 
@@ -12,45 +13,71 @@ static class GameSelectionScene
     /// <summary>In a window that is nearly as high as wide, all is larger, but the film is always seen whole.</summary>
     const float MostGrown = 1.2f, Narrowest = 654;
 
+    readonly Utils.SceneOrientation orientation = new();              // some games leave it upright
+    readonly FullWindow window;
+    readonly float size;
+    readonly SceneObject screen = new("Screen"), cards = new("Cards") { new ShelfRow() }, parents, tidying;
+    readonly GameSelection selection;
+
+    GameSelectionScene()
+    {
+        window = new(always: true) { IsBusy = () => tidying!.Active, Reopen = () => selection!.ReopenHere() };
+        size = MathF.Min(MathF.Min(MostGrown, Camera.ScreenSize.Y / 720), Camera.ScreenSize.X / Narrowest);
+        selection = new()
+        {
+            m_screen = screen, m_contentRect = cards, m_classSlotsTemplate = SlotCards.Make,
+            m_scroll = new ScrollView(Camera.ScreenSize.X / size, RowHeight, cards) { Vertical = false, Margin = 26 },
+            onExcludeConfirm = () => Tidy(false),
+        };
+        selection.m_loading = new LoadingScreen(leave: selection.BackButton, active: false);
+        (parents, tidying) = (Parents(), Tidying());
+        selection.BuildIfPossible();
+        screen.Add([Title(), Row(), Back(), parents, tidying]);
+    }
+
     public static void Build(Scene scene)
     {
         World.Current.Scenes.CloseGame();
-        scene.Add(new SceneObject("Window") { new Utils.SceneOrientation(), new FullWindow(always: true) });              // some games leave it upright
-        bool canTidy = Services.Setting("content") is not null;       // the program's own games can't be removed
-        float size = MathF.Min(MathF.Min(MostGrown, Camera.ScreenSize.Y / 720), Camera.ScreenSize.X / Narrowest);
-        var cards = new SceneObject("Cards") { new ShelfRow() };
-        var screen = new SceneObject("Screen");
-        var selection = new GameSelection { m_screen = screen, m_contentRect = cards, m_classSlotsTemplate = SlotCards.Make };
-        selection.m_scroll = new ScrollView(Camera.ScreenSize.X / size, RowHeight, cards) { Vertical = false, Margin = 26 };
-        selection.BuildIfPossible();
-        var loading = new LoadingScreen(leave: selection.BackButton, active: false);
-        selection.m_loading = loading;
+        scene.Add(new GameSelectionScene().All());
+    }
 
-        SceneObject? tidying = null, corner = null;
-        void Tidy(bool on)
-        {
-            selection.SetManageClick(on);
-            (tidying!.Active, corner!.Active) = (on, !on);
-        }
-        selection.onExcludeConfirm = () => Tidy(false);
-        tidying = new SceneObject("Tidying", at: Place.TopRight(110, 66), active: false)
-        {
-            new SceneObject("Remove", at: (-48, 0)) { new RoundButton(Icon.Trash, Pomegranate, selection.OnExcludeClick, radius: 40) },
-            new SceneObject("Done", at: (48, 0)) { new RoundButton(Icon.Check, Olive, () => Tidy(false), radius: 40) },
-        };
-        corner = new SceneObject("Parents", at: Place.TopRight(62, 62), active: canTidy)
-        {
-            new RoundButton(Icon.Parent, Clay, () => Dravon.UI.ParentalController.Show(passed => Tidy(passed)), radius: 34),
-        };
-        screen.Add(new SceneObject("Title", at: Place.Top(66)) { new Label(Themes.Of(AppController.SELECTED_WEEK).Title.Now, Ui.Title(60) with { Width = MathF.Min(900, Camera.ScreenSize.X - 270), Lines = 1 }) });
-        screen.Add(new SceneObject("Row", at: Place.Bottom(RowHeight / 2 * size + (Camera.ScreenSize.Y - 720) * 0.12f), scale: size) { selection.m_scroll, cards });
-        screen.Add(new SceneObject("Back", at: Place.TopLeft(72, 68)) { new RoundButton(Icon.Map, Lake, selection.BackButton, radius: 50) { Key = Key.Escape, Once = true } });
-        screen.Add(corner);
-        screen.Add(tidying);
-        scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
-            new Prop(ThemeLand.Of(AppController.SELECTED_WEEK), scale: MathF.Max(Camera.ScreenSize.X / 1280, Camera.ScreenSize.Y / 720)),
-            new Canvas { screen, new SceneObject("Selection") { selection } },
-            loading);
+    SceneObject[] All() =>
+    [
+        new("Window") { orientation, window },
+        new("Music") { new BackgroundMusic(Sounds.Music("home")) },
+        new Prop(ThemeLand.Of(AppController.SELECTED_WEEK), scale: MathF.Max(Camera.ScreenSize.X / 1280, Camera.ScreenSize.Y / 720)),
+        new Canvas { screen, new SceneObject("Selection") { selection } },
+        selection.m_loading!,
+    ];
+
+    static SceneObject Title()
+    {
+        TextStyle style = Ui.Title(60) with { Width = MathF.Min(900, Camera.ScreenSize.X - 270), Lines = 1 };
+        return new("Title", at: Place.Top(66)) { new Label(Themes.Of(AppController.SELECTED_WEEK).Title.Now, style) };
+    }
+
+    SceneObject Row() => new("Row", at: Place.Bottom(RowHeight / 2 * size + (Camera.ScreenSize.Y - 720) * 0.12f), scale: size)
+    {
+        selection.m_scroll!, cards, new SceneObject("Arrows") { new ShelfArrows(selection.m_scroll!, Camera.ScreenSize.X / size) },
+    };
+
+    SceneObject Back() => new("Back", at: Place.TopLeft(72, 68)) { new RoundButton(Icon.Map, Lake, selection.BackButton, radius: 50) { Key = Key.Escape, Once = true } };
+
+    /// <summary>Only where games are fetched: the program's own can't be removed.</summary>
+    SceneObject Parents() => new("Parents", at: Place.TopRight(62, 62), active: Services.Setting("content") is not null)
+    {
+        new RoundButton(Icon.Parent, Clay, () => ParentalController.Show(passed => Tidy(passed)), radius: 34),
+    };
+
+    SceneObject Tidying() => new("Tidying", at: Place.TopRight(110, 66), active: false)
+    {
+        new SceneObject("Remove", at: (-48, 0)) { new RoundButton(Icon.Trash, Pomegranate, selection.OnExcludeClick, radius: 40) },
+        new SceneObject("Done", at: (48, 0)) { new RoundButton(Icon.Check, Olive, () => Tidy(false), radius: 40) },
+    };
+
+    void Tidy(bool on)
+    {
+        selection.SetManageClick(on);
+        (tidying.Active, parents.Active) = (on, !on);
     }
 }

@@ -58,6 +58,36 @@ public sealed class SelectionTests
         play.Until(() => play.CanTap(games[^1]), seconds: 1);         // who comes back finds the game where it was
     }
 
+    [Fact]
+    public void Arrows_and_their_keys_lead_to_the_end_of_a_long_row_and_back()
+    {
+        string[] games = [.. GameShelf.All.Take(8).Select(card => card.Key)];
+        using Play play = Selection(1, Row(games));
+        Assert.False(play.CanTap("Left"));
+        for (int i = 0; i < 9 && play.CanTap("Right"); i++)
+        {
+            play.Tap("Right");
+            play.Wait(1);
+        }
+        Assert.True(play.CanTap(games[^1]) && !play.CanTap("Right"));
+        play.Press(Key.Left, seconds: 5);
+        Assert.True(play.CanTap("Film") && !play.CanTap("Left"));
+    }
+
+    [Fact]
+    public void A_row_stays_where_it_was_in_a_window_of_another_shape()
+    {
+        using Play play = Selection(1, Row(GameShelf.All.Take(8).Select(card => card.Key)));
+        play.Press(Key.Right, seconds: 5);
+        foreach (var (width, height) in new[] { (1024, 768), (720, 1280) })
+        {
+            play.Resize(width, height);
+            play.Wait(1);
+            Assert.True(play.CanTap("Left") && !play.CanTap("Right"));
+            Assert.Equal(width < height, Camera.ScreenSize.X < Camera.ScreenSize.Y);
+        }
+    }
+
     /// <summary>A child who can't read doesn't look to the left for the first ones.</summary>
     [Fact]
     public void A_row_whose_list_comes_late_begins_at_its_film_too()

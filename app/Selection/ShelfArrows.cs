@@ -1,0 +1,39 @@
+namespace Kelmo.App;
+
+/// <summary>
+/// Arrows at the left and the right edge of the shelf, for who sees only its first games and doesn't know that more follow. Where it ends,
+/// there is none. The arrow keys do the same.
+/// </summary>
+sealed class ShelfArrows : Component
+{
+    const float Radius = 46, FromEdge = 60, Prompt = 9, KeySpeed = 900, End = 0.001f;
+
+    /// <summary>What stood at one edge stands at the other one then, so that nothing is passed over.</summary>
+    const float Kept = 380;
+
+    readonly ScrollView shelf;
+    readonly SceneObject left, right;
+    float way;
+
+    /// <param name="width">Of what is seen of the shelf.</param>
+    public ShelfArrows(ScrollView shelf, float width)
+    {
+        this.shelf = shelf;
+        left = Arrow("Left", Icon.Left, FromEdge - width / 2, -(width - Kept));
+        right = Arrow("Right", Icon.Right, width / 2 - FromEdge, width - Kept);
+    }
+
+    protected override void OnCreated() => Object.Add([left, right]);
+
+    protected override void OnFrame()
+    {
+        if (Input.Pointer.WentDown) way = 0;                          // a finger stops it
+        float step = way * MathF.Min(1, Prompt * Time.RealDelta);
+        way -= step;
+        if (Input.Horizontal != 0) (way, step) = (0, Input.Horizontal * KeySpeed * Time.RealDelta);
+        if (step != 0) shelf.Push(new Vector2(-step, 0));
+        (left.Active, right.Active) = (shelf.Scrolled.X > End, shelf.Scrolled.X < 1 - End);
+    }
+
+    SceneObject Arrow(string name, Icon icon, float x, float step) => new(name, at: (x, 0)) { new RoundButton(icon, Lake, () => way += step, Radius) };
+}
