@@ -2,15 +2,15 @@ namespace Kelmo.Games.Generics;
 
 /// <summary>
 /// Shows before a <see cref="PairTable"/> how it goes: the cards fade in, a hand taps one couple and then another, and each is
-/// joined. After 8 seconds the child may begin; it may also see it again and again.
+/// joined. After 8 seconds the child may begin, or as soon as it has tapped anything; it may also see it again and again.
 /// <code>new PairLesson(Texts.Get("tutorial"), begin, grid, (cow, ox), (frogShe, frog)) { Prepare = LayOut, Join = Join }</code>
 /// </summary>
 public sealed class PairLesson : SceneObject
 {
-    const float ButtonAfter = 8, Appears = 1, Rise = 0.3f, Risen = 1.2f, Rest = 3;
+    const float ButtonAfter = 8, Appears = 1, Rise = 0.3f, Risen = 1.2f, Rest = 3, Nod = 18;
 
     readonly (SceneObject One, SceneObject Other)[] couples;
-    readonly SceneObject grid;
+    readonly SceneObject grid, start;
 
     /// <param name="grid">Holds all cards in their places.</param>
     /// <param name="couples">The one tapped first before the other.</param>
@@ -18,8 +18,14 @@ public sealed class PairLesson : SceneObject
     {
         (this.grid, this.couples) = (grid, couples);
         var quote = new SpokenSign();
-        Add(new WhenShown(() => quote.Show(words)));
-        Add([grid, quote, TopRow.Home(), new GuidedHand(Show), new SceneObject("Start", WayOn.Corner) { new PopIn(ButtonAfter), new WayOn(GoGameplay, at: default) }]);
+        start = new("Start", WayOn.Corner, active: false) { new PopIn(), new WayOn(GoGameplay, at: default) };
+        Add(new WhenShown(() =>
+        {
+            quote.Show(words);
+            this.Later(ButtonAfter, () => start.Active = true);
+        }));
+        Add(new EachFrame(AnswerTap));
+        Add([grid, quote, TopRow.Home(), new GuidedHand(Show), start]);
 
         void GoGameplay()
         {
@@ -36,6 +42,16 @@ public sealed class PairLesson : SceneObject
 
     /// <summary>What else is to be seen once all couples are joined, such as what must not happen.</summary>
     public Func<IEnumerator<Wait>>? AtEnd { get; init; }
+
+    /// <summary>Who taps wants to play, and mustn't wait for the hand.</summary>
+    void AnswerTap()
+    {
+        if (!Input.Pointer.WentDown) return;
+        start.Active = true;
+        foreach (var (one, other) in couples)
+            foreach (SceneObject card in new[] { one, other })
+                if (Engine.Room.Of(card).Contains(Input.Pointer.Position)) card.Hop(Nod, Rise);
+    }
 
     IEnumerator<Wait> Show(GuidedHand hand)
     {

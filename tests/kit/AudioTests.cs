@@ -39,9 +39,9 @@ public sealed class AudioTests
         Time.Scale = 1;
         bench.Seconds(0.5f);
         Assert.Equal(["storm"], Heard);
-        Assert.Equal(0.4f, bench.World.Mixer.Playing.Single().Volume, 1);
+        Assert.Equal(0.16f, bench.World.Mixer.Playing.Single().Volume, 1);
         bench.Seconds(0.5f);
-        Assert.Equal(0.8f, bench.World.Mixer.Playing.Single().Volume, 2);
+        Assert.Equal(0.8f * AudioController.UsualMusic, bench.World.Mixer.Playing.Single().Volume, 2);
     }
 
     [Fact]
