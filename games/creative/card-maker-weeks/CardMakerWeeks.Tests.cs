@@ -88,7 +88,7 @@ public sealed class CardMakerWeeksTests : IDisposable
     }
 
     [Fact]
-    public void Parents_get_the_file_behind_their_gate_and_nothing_is_shared()
+    public void Only_a_parent_who_passes_the_gate_keeps_a_card_for_good()
     {
         UserFiles.KeepIn(folder);
         Take("Page", 1);
@@ -98,6 +98,10 @@ public sealed class CardMakerWeeksTests : IDisposable
         play.Tap("Close");
         play.Until(() => play.CanTap("Done"), seconds: 3);
         Assert.False(Directory.Exists(Path.Combine(folder, "pictures")));
+        play.Tap("For parents");
+        play.PassGate();
+        play.Until(() => play.Sees("Lumipa 1.png"), seconds: 2);
+        Assert.Equal(File.ReadAllBytes(Path.Combine(folder, "screenshot.png")), File.ReadAllBytes(Path.Combine(folder, "pictures", "Lumipa 1.png")));
     }
 
     /// <summary>The finger has slipped onto the green arrow.</summary>

@@ -30,7 +30,7 @@ static class CardScene
         };
         var help = new FirstSteps(game, drawings: Pages.PlaceOf(1));
         var guiding = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
-        var printer = new Printer { rectT = paper, help = guiding, onParent = TellWhere };
+        var printer = new Printer { rectT = paper, help = guiding, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) };
         var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp, Painting = printer.Look };
         Picture made = null!;
         var showing = new Showing(() => made, LastPicture.Of) { EndMusic = () => SoundManager.instance?.themeSource.Stop() };
@@ -80,9 +80,6 @@ static class CardScene
     {
         new CardButton(picture, Texts.Get(name.ToLowerInvariant()), colour, () => game.ShowPopUp(name), 156, 142) { Sound = null },
     };
-
-    /// <summary>For a parent who wants to print the card or send it.</summary>
-    static void TellWhere() => Dravon.UI.PopupModal.Show($"{Texts.Get("card-file")}\n{Path.Combine(UserFiles.Folder ?? "", "screenshot.png")}");
 
     /// <summary>Its start panel was the menu. A drawing lies on the card, so that a child can colour at once.</summary>
     sealed class BeginsAtOnce(GameManager game, CardPaper paper) : Component

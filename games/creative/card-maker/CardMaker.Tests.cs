@@ -267,6 +267,18 @@ public sealed class CardMakerTests : IDisposable
     }
 
     [Fact]
+    public void A_card_can_be_given_though_the_program_s_own_folder_takes_nothing()
+    {
+        string file = Path.Combine(folder, "no folder");
+        File.WriteAllText(file, "");
+        UserFiles.KeepIn(file, picturesIn: folder);
+        Begin();
+        play.Tap("Give");
+        play.Until(() => play.Sees("Lumipa 1.png"), seconds: 1);
+        Assert.True(File.Exists(Path.Combine(folder, "Lumipa 1.png")));
+    }
+
+    [Fact]
     public void Only_parents_learn_where_the_file_is()
     {
         Begin();

@@ -32,7 +32,7 @@ static class CardScene
         };
         var help = new FirstSteps(game, drawings: new(LeftColumn, 156));
         var hands = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
-        var family = new FCN_Printer { rectT = paper, kelmoLogo = logo, help = hands, OnGiven = paper.Keep };
+        var family = new FCN_Printer { rectT = paper, kelmoLogo = logo, help = hands, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) };
         var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp, Painting = family.Look };
         scene.Add(
             new SceneObject("Sounds") { new AudioSource(), new SoundManager { sounds = sounds }, Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }) },
@@ -54,7 +54,7 @@ static class CardScene
                 new SceneObject("PopUps") { CatalogueScreens.All(game) },
                 StartPanel(game),
             },
-            new SceneObject("Manager") { game, new Resizer(), new Printer { rectT = paper, help = hands, onParent = TellWhere } },
+            new SceneObject("Manager") { game, new Resizer(), new Printer { rectT = paper, help = hands, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) } },
             new SceneObject("Family") { family },
             hands,
             new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => paper.HasWork) } });
@@ -82,8 +82,4 @@ static class CardScene
             new SceneObject("Play", at: (372, -212)) { new Beckon(), new RoundButton(Icon.Play, Olive, game.Begin, radius: 72) { Key = Key.Enter, Once = true, Sound = null } },
         },
     };
-
-    /// <summary>For a parent who wants to print the card or send it.</summary>
-    static void TellWhere() =>
-        Dravon.UI.PopupModal.Show($"{Texts.Get("card-file")}\n{Path.Combine(UserFiles.Folder ?? "", "screenshot.png")}");
 }

@@ -8,9 +8,6 @@ public sealed class FCN_Printer : CardPrinter
     /// <summary>Shown only while the picture is taken, and so is the white ground.</summary>
     public required SceneObject kelmoLogo;
 
-    /// <summary>The family has it.</summary>
-    public required Action OnGiven { get; init; }
-
     public SceneObject whiteBg = null!, backGroundObject = null!;
 
     public override IEnumerator<Wait> takeScreenShot()
@@ -18,21 +15,10 @@ public sealed class FCN_Printer : CardPrinter
         Decorate(true);
         yield return Wait.EndOfFrame;
         yield return Wait.EndOfFrame;
-        bool isTaken = Capture();
+        Capture();                                                    // the family's own folder may have room all the same
         Decorate(false);
-        if (!isTaken)
-        {
-            ShareSheet.TellLoss();
-            yield break;
-        }
         yield return Wait.Frame;                                      // taking the picture was enough work for one
-        string text = LocalizationText2021.GetCorrectTextLocalized(
-            "Veja que desenho lindo eu fiz para você!", "Check out this beautiful drawing I made for you!", "¡Mira qué dibujo lindo hice para ti!");
-        ShareSheet.Show(Taken, "Lumipa", text, (result, target) =>
-        {
-            World.Current.Log.Write($"Share result: {result}, selected app: {target}");
-            if (result == ShareResult.Saved) OnGiven();
-        }, clip => SoundManager.PlaySound(clip), AtHome.Shelf());
+        Give(AtHome.Shelf());
     }
 
     protected override void OnFirstFrame()

@@ -1,10 +1,12 @@
 using Dravon.UI;
+using Kelmo.Utils.Localization;
 
 namespace Kelmo.Games.GreetingCards;
 
 /// <summary>
 /// Takes a picture of the card as it is seen, square and without anything around it, and keeps it as "screenshot.png" in
-/// the program's own folder. A test or a tour has no such folder: there the picture is only taken.
+/// the program's own folder, where the next card takes its place. A parent who comes through the gate gets a copy that stays. A test
+/// or a tour has no such folder: there the picture is only taken.
 /// </summary>
 public abstract class CardPrinter : Component
 {
@@ -17,8 +19,11 @@ public abstract class CardPrinter : Component
     /// <summary>In pixels.</summary>
     public float width, height;
 
-    /// <summary>A parent has come through the gate.</summary>
-    public Action onParent = () => { };
+    /// <summary>The game plays its sounds itself.</summary>
+    public required Action<AudioClip> Play { get; init; }
+
+    /// <summary>The family has the card.</summary>
+    public Action OnGiven { get; init; } = () => { };
 
     /// <summary>The last picture, as a PNG file.</summary>
     public byte[] Taken { get; private set; } = [];
@@ -44,8 +49,21 @@ public abstract class CardPrinter : Component
         ParentalController.Show(passed =>
         {
             ScreenManager.AutoRotateWithScreenOrientation(ScreenOrientation.LandscapeLeft);
-            if (passed) onParent();
+            if (passed) Give();
         });
+    }
+
+    /// <summary>Puts the card among the family's pictures, each in a file of its own, and shows where.</summary>
+    /// <param name="home">Where it stands in the end, in place of a folder.</param>
+    protected void Give((SceneObject Behind, SceneObject Before)? home = null)
+    {
+        string text = LocalizationText2021.GetCorrectTextLocalized(
+            "Veja que desenho lindo eu fiz para você!", "Check out this beautiful drawing I made for you!", "¡Mira qué dibujo lindo hice para ti!");
+        ShareSheet.Show(Taken, "Lumipa", text, (result, target) =>
+        {
+            World.Current.Log.Write($"Share result: {result}, selected app: {target}");
+            if (result == ShareResult.Saved) OnGiven();
+        }, Play, home);
     }
 
     /// <summary>False when the picture couldn't be stored. The log tells why.</summary>
