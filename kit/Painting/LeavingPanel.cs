@@ -37,6 +37,9 @@ public sealed class LeavingPanel(Func<bool> isPainted) : Component
     readonly SceneObject paper = new("Paper") { new SceneObject("Sheet") { new PopIn(seconds: 0.3f), new Panel(1000, 560, Texts.Get("colours-go")) } };
 
     SceneObject? stay;
+    Action leave = () => { };
+
+    public bool IsOpen => panel.Active;
 
     /// <summary>What the child has made by now; left out, any picture stands for it.</summary>
     public Func<Picture>? Painting { get; set; }
@@ -55,18 +58,22 @@ public sealed class LeavingPanel(Func<bool> isPainted) : Component
     {
         Object.Add(panel);
         panel.Add(Ui.Dimmed(0.5f));
-        paper.Add(new SceneObject("Go", at: (320, -40)) { new PopIn(seconds: 0.3f), new CardButton(empty, Texts.Get("leave-drawing"), Silver, GoOut, width: 270, height: 330, wordSize: 26) { Once = true } });
+        paper.Add(new SceneObject("Go", at: (320, -40)) { new PopIn(seconds: 0.3f), new CardButton(empty, Texts.Get("leave-drawing"), Silver, () => leave(), width: 270, height: 330, wordSize: 26) { Once = true } });
         panel.Add(paper);
         panel.Add(new SpokenText(Texts.Get("colours-go")));
     }
 
-    public void Ask()
+    public void Ask() => Ask(GoOut);
+
+    /// <param name="goOut">For this time.</param>
+    public void Ask(Action goOut)
     {
         if (!isPainted())
         {
-            GoOut();
+            goOut();
             return;
         }
+        leave = goOut;
         Picture painted = OnTheWall(Painting?.Invoke() ?? example);
         stay?.Destroy();
         paper.Add(stay = new SceneObject("Stay", at: (-146, -14))

@@ -73,14 +73,30 @@ public sealed class CardMakerTests : IDisposable
         for (int i = 0; i < 2; i++)                                   // who stays is asked again later
         {
             Assert.False(World.Current.MayClose());
-            play.Until(() => play.CanTap("Stay"), seconds: 1);
+            play.Wait(0.5f);                                          // the question comes in
             if (i == 0) play.Tap("Stay");
             play.Wait(0.3f);
         }
         Assert.True(World.Current.MayClose());                        // closed a second time
         play.Tap("Go");
-        play.Until(() => play.Scene == "GameSelection", seconds: 5);
+        Assert.True(World.Current.IsOver);
+    }
+
+    [Fact]
+    public void Who_was_asked_at_the_house_can_close_the_window_and_goes_home_later()
+    {
+        Begin();
+        Take("Drawings", 5);
+        Assert.False(World.Current.MayClose());
+        play.Wait(0.5f);
+        play.Tap("Stay");
+        play.Wait(0.3f);
+        play.Tap("Back");
+        play.Until(() => play.CanTap("Go"), seconds: 1);
         Assert.True(World.Current.MayClose());
+        play.Tap("Go");
+        play.Until(() => play.Scene == "GameSelection", seconds: 5);
+        Assert.False(World.Current.IsOver);
     }
 
     [Fact]
