@@ -10,35 +10,41 @@ namespace Kelmo.App;
 sealed class ParentsCorner : SceneObject
 {
     readonly AccountSelector selector;
-    readonly SceneObject list, languages, removal;
+    readonly HelpView help;
+    readonly SceneObject languages, removal;
+    SceneObject list;
 
     public ParentsCorner(AccountSelector selector) : base("Parents' corner")
     {
         this.selector = selector;
         languages = new LanguagePanel(Speak, close: GoBack);
         PaperField email = PaperForm.Field(Icon.Mail), password = PaperForm.Field(Icon.Lock, isMasked: true);
-        var help = new HelpView { removeEmail = email, removePassword = password };
-        removal = Removal(help, email, password);
-        list = Choices(help);
+        help = new HelpView { removeEmail = email, removePassword = password };
+        removal = Removal(email, password);
         Add(help);
-        Add([list, languages, removal]);
+        Add([list = Choices(), languages, removal]);
     }
 
     public bool IsOpen => list.Active || languages.Active || removal.Active;
 
-    public void Open() => ParentalController.Show(passed => { if (passed) Show(list); });
+    public void Open() => ParentalController.Show(passed => { if (passed) GoBack(); });
 
     public void Close() => Show(null);
 
-    /// <summary>From one of its sheets to the choices.</summary>
-    public void GoBack() => Show(list);
+    /// <summary>From one of its sheets to the choices, which know what has been typed meanwhile.</summary>
+    public void GoBack()
+    {
+        list.Destroy();
+        Add(list = Choices());
+        Show(list);
+    }
 
     /// <summary>The lines for contact data, which the selector sends.</summary>
     public static PaperForm ContactData(PaperField name, PaperField email, PaperField phone, Action send, Action close) =>
         new PaperForm("Contact data", Texts.Get("contact-data"), 3, close)
             .Line("Name", Texts.Get("Menu/Name_Parent"), name)
             .Line("Email", Texts.Get("Menu/Email"), email)
-            .Line("Phone", Texts.Get("Menu/Phone"), phone)
+            .Line("Phone", Texts.Get("phone-needed"), phone)
             .Button("Send", Texts.Get("Menu/Send"), send);
 
     void Show(SceneObject? panel)
@@ -46,21 +52,23 @@ sealed class ParentsCorner : SceneObject
         foreach (SceneObject each in new[] { list, languages, removal }) each.Active = each == panel;
     }
 
-    ChoiceSheet Choices(HelpView help)
+    /// <summary>Also who has no account can have typed a name, an e-mail or a partner's code. Logging out forgets them.</summary>
+    ChoiceSheet Choices()
     {
         bool isLoggedIn = StoredAccount.IsThere;
         return new ChoiceSheet("List", Close,
         [
-            isLoggedIn ? new("log-out", Lake, Icon.User, selector.Logout) : new("log-in", Lake, Icon.User, () => EntryScene.Open(EntryForm.Choices)),
+            .. isLoggedIn ? Array.Empty<Choice>() : [new("log-in", Lake, Icon.User, () => EntryScene.Open(EntryForm.Choices))],
+            .. isLoggedIn || ClientService.KnowsSomebody ? [new("log-out", Lake, Icon.User, selector.Logout)] : Array.Empty<Choice>(),
             new("contact-data", Clay, Icon.Mail, () => { Close(); selector.OpenLimit(); }),
             new("language", Clay, Icon.Globe, () => Show(languages)),
             .. WebPages.SupportChat is null ? Array.Empty<Choice>() : [new("write-us", Clay, Icon.Help, help.OnOpenMessagingClicked)],
             new("delete-account", Plum, Icon.Trash, () => Show(removal)),
             new("close-program", Pomegranate, Icon.Exit, selector.Hide),
-        ], note: isLoggedIn ? StoredAccount.Email : "");
+        ], note: StoredAccount.Email);
     }
 
-    PaperForm Removal(HelpView help, PaperField email, PaperField password) => new PaperForm("Removal", Texts.Get("delete-account"), 2, GoBack)
+    PaperForm Removal(PaperField email, PaperField password) => new PaperForm("Removal", Texts.Get("delete-account"), 2, GoBack)
         .Line("Email", Texts.Get("Menu/Email"), email)
         .Line("Password", Texts.Get("password"), password)
         .Button("Delete", Texts.Get("delete"), help.RemoveAccount, Pomegranate, Icon.Trash, needsAll: true);

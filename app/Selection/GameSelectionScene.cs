@@ -21,7 +21,7 @@ sealed class GameSelectionScene
 
     GameSelectionScene()
     {
-        window = new(always: true) { IsBusy = () => tidying!.Active, Reopen = () => selection!.ReopenHere() };
+        window = FullWindow();
         size = MathF.Min(MathF.Min(MostGrown, Camera.ScreenSize.Y / 720), Camera.ScreenSize.X / Narrowest);
         selection = new()
         {
@@ -49,6 +49,8 @@ sealed class GameSelectionScene
         new Canvas { screen, new SceneObject("Selection") { selection } },
         selection.m_loading!,
     ];
+
+    FullWindow FullWindow() => new(always: true) { IsBusy = () => tidying.Active, Reopen = () => selection.ReopenHere() };
 
     static SceneObject Title()
     {

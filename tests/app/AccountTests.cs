@@ -276,6 +276,26 @@ public sealed class AccountTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("email", "ana@example.org")]
+    [InlineData("fullname", "Ana")]
+    [InlineData("partnerCode", "SHEEP")]
+    public void Who_has_typed_something_without_an_account_can_have_it_forgotten(string key, string typed)
+    {
+        using Play play = Start(AtHome);
+        play.Tap("Enter");
+        play.Until(() => play.CanTap("Age 4"), 5);
+        OpenCorner(play);
+        Assert.False(play.CanTap("log-out"));
+        play.Tap("Close");
+        Preferences.SetString(key, typed);
+        OpenCorner(play);
+        Assert.True(play.CanTap("log-in"));
+        play.Tap("log-out");
+        play.Until(() => play.Scene == "MenuAndroid", 5);
+        Assert.Equal("", Preferences.GetString(key));
+    }
+
     [Fact]
     public void A_child_who_sends_an_empty_login_sees_no_error()
     {
@@ -484,6 +504,7 @@ public sealed class AccountTests : IDisposable
         {
             Services.Set("site", "https://example.org");              // with all links
             Services.Set("support-chat", "https://example.org/talk");
+            Preferences.SetString("email", "ana@example.org");
         });
         const float Shadow = 14;
         int papers = 0;

@@ -16,10 +16,10 @@ sealed class ThemeOptions
     ThemeOptions()
     {
         (inCorner, onSheet) = (new(smallPortrait), new(largePortrait));
-        back = new RoundButton(Icon.Child, Lake, () => options!.BackAccountSelection(), radius: 54) { Key = Key.Escape, Once = true };
-        forParents = new PillButton(Texts.Get("for-parents"), Clay, () => options!.ExtendToParent(), Icon.Parent, most: RowWidth);
-        edit = Row("contact-data", Clay, Icon.Mail, () => options!.EditParentProfile());
-        remove = Row("delete-account", Pomegranate, Icon.Trash, () => options!.CheckDeleteAccount());
+        back = new RoundButton(Icon.Child, Lake, GoBack, radius: 54) { Key = Key.Escape, Once = true };
+        forParents = new PillButton(Texts.Get("for-parents"), Clay, OpenToParents, Icon.Parent, most: RowWidth);
+        edit = Row("contact-data", Clay, Icon.Mail, Edit);
+        remove = Row("delete-account", Pomegranate, Icon.Trash, AskToRemove);
         remove.Interactable = StoredAccount.IsThere;                  // without a password it would be refused, and its e-mail forgotten
 
         blocker = new("Blocker", active: false) { Ui.Dimmed(), new TapBeside(Hide) };
@@ -31,7 +31,7 @@ sealed class ThemeOptions
         };
         parents = Parents();
         sheet = Sheet();
-        form = ContactData.Form(() => (form!.Active, buttons.Active) = (false, true));
+        form = ContactData.Form(EndEditing);
         options = new()
         {
             blocker = blocker, topButtonsGroup = corners, profileGroup = sheet, parentProfileGroup = parents, parentButtons = buttons, parentEditProfile = form,
@@ -73,7 +73,17 @@ sealed class ThemeOptions
         new SceneObject("Version", at: (0, -150)) { new Label("", new TextStyle(24, Mushroom)), new AppInfo { textTemplate = "Kelmo {0}" } },
     };
 
+    void GoBack() => options.BackAccountSelection();
+
     void Hide() => options.HideProfile();
+
+    void OpenToParents() => options.ExtendToParent();
+
+    void Edit() => options.EditParentProfile();
+
+    void EndEditing() => (form.Active, buttons.Active) = (false, true);
+
+    void AskToRemove() => options.CheckDeleteAccount();
 
     static PillButton Row(string term, SKColor colour, Icon icon, Action press) =>
         new(Texts.Get(term), colour, press, icon, height: 88, least: RowWidth, most: RowWidth + 10);

@@ -10,6 +10,9 @@ public sealed partial class ClientService
 {
     static readonly string[] ofTheAccount = ["usercode", "username", "fullname", "partnerCode", "KeepLogged", "isLogged", "appleId"];
 
+    /// <summary>Something is stored that <see cref="Logout"/> forgets, with or without an account.</summary>
+    public static bool KnowsSomebody => StoredAccount.Email != "" || Preferences.GetString("fullname") != "" || Preferences.GetString("partnerCode") != "";
+
     /// <summary>Asks whether the account shall really go. Without e-mail or password it is the one that is logged in.</summary>
     public void DeletePopup(string email, string password) =>
         PopupModal.Show(Texts.Get(AppConstants.WARN_DELETE_ACC), null,
