@@ -55,7 +55,7 @@ static class EntryPaper
         {
             fullName = name, email = email, confirmEmail = emailAgain, password = password, confirmPassword = passwordAgain, phoneNumber = phone, partnerCode = code,
         };
-        PaperForm form = new PaperForm("Sign-up form", Texts.Get("sign-up"), 7, forms.Back, links: WebPages.HasSite) { view }
+        PaperForm form = new PaperForm("Sign-up form", Texts.Get("sign-up"), 7, forms.Back, hasFoot: true) { view }
             .Line("Full name", Texts.Get("Menu/Name_Parent"), name)
             .Line("Phone", Texts.Get("phone-optional"), phone)
             .Line("Email", Texts.Get("Menu/Email"), email)
@@ -64,6 +64,7 @@ static class EntryPaper
             .Line("Password again", Texts.Get("password-again"), passwordAgain)
             .Line("Code", Texts.Get("code-optional"), code)
             .Button("Create", Texts.Get("create"), view.CreateAcc);
-        return WebPages.HasSite ? form.Links((Texts.Get("privacy"), view.openPrivacy), (Texts.Get("terms"), view.openTerms)) : form;
+        if (WebPages.HasSite) return form.Links((Texts.Get("privacy"), view.openPrivacy), (Texts.Get("terms"), view.openTerms));
+        return Services.Setting("accounts") is null ? form.Note(Texts.Get("account-here")) : form;
     }
 }

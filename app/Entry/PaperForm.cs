@@ -17,15 +17,15 @@ sealed class PaperForm : SceneObject
     readonly int columns;
 
     /// <param name="count">Of the lines.</param>
-    /// <param name="links">Leaves room for them under the button.</param>
-    public PaperForm(string name, string title, int count, Action close, bool links = false) : base(name, active: false)
+    /// <param name="hasFoot">Leaves room for links or a sentence under the button.</param>
+    public PaperForm(string name, string title, int count, Action close, bool hasFoot = false) : base(name, active: false)
     {
         IsRare = true;
         columns = ScreenShape.IsWide && count > MostBelow ? 2 : 1;
         (lineWidth, fieldHeight) = SizeOf(isOneOfMany: columns == 2);
         lineHeight = fieldHeight + (columns == 2 ? 52 : ScreenShape.IsWide ? 58 : 50);
         width = columns * (lineWidth + Gap) - Gap + 2 * Edge;
-        (head, foot) = columns == 2 ? (56, links ? 98 : 40) : (66, Foot + (links ? 84 : 0));
+        (head, foot) = columns == 2 ? (56, hasFoot ? 98 : 40) : (66, Foot + (hasFoot ? 84 : 0));
         float height = head + (columns == 2 ? count / 2 + 1 : count) * lineHeight + foot;
         var moved = new SceneObject("Form");
         focus = new VirtualKeyboardTranslationFocus { screenRect = moved };
@@ -83,10 +83,19 @@ sealed class PaperForm : SceneObject
         for (int i = 0; i < links.Length; i++)
         {
             var button = new PillButton(links[i].Words, Clay, links[i].Open, height: columns == 2 ? 54 : 62, least: Apart - 20, most: (width - 2 * Edge) / links.Length);
-            sheet.Add(new SceneObject("Link", at: Place.Bottom(columns == 2 ? 52 : 66, x: (i - (links.Length - 1) / 2f) * Apart)) { button });
+            sheet.Add(new SceneObject("Link", at: Place.Bottom(FootMiddle, x: (i - (links.Length - 1) / 2f) * Apart)) { button });
         }
         return this;
     }
+
+    /// <summary>A sentence under the large button.</summary>
+    public PaperForm Note(string words)
+    {
+        sheet.Add(new SceneObject("Note", at: Place.Bottom(FootMiddle)) { new Label(words, Ui.Reading(width - 2 * Edge, 28)) });
+        return this;
+    }
+
+    float FootMiddle => columns == 2 ? 52 : 66;
 
     /// <summary>The middle of the next line, from the middle of the sheet's upper edge.</summary>
     Vector2 NextPlace => new(
