@@ -127,4 +127,21 @@ public sealed class FirstMinuteTests
         }
         Assert.Equal(9, asked.Count);
     }
+
+    /// <summary>A child that taps on and on would soon hit three of four.</summary>
+    [Fact]
+    public void After_a_mistake_the_gate_asks_for_any_of_the_nine_colours()
+    {
+        using Play play = Play.Program();
+        ParentalController.Show(null);
+        var asked = new HashSet<string>();
+        for (int i = 0; i < 40; i++)
+        {
+            play.Wait(1.2f);
+            string[] question = Scenes.Find("Question")!.Get<Label>().Text.Split(", ");
+            if (i > 0) asked.UnionWith(question);
+            play.Tap(Scenes.FindAll<ParentalItem>().First(item => !question.Contains(Texts.Get("Colors/" + item.ItemKey))).Object);
+        }
+        Assert.Equal(9, asked.Count);
+    }
 }

@@ -20,9 +20,6 @@ public abstract class ColourGate<T> : SingletonBehaviour<T> where T : ColourGate
         ("Yellow", "Pink"), ("White", "Pink"), ("Blue", "Green"), ("Black", "Brown"),
     ];
 
-    /// <summary>Nobody takes them for another one. Who has made a mistake is asked for these.</summary>
-    static readonly string[] plain = ["Blue", "Black", "White", "Yellow"];
-
     const float ItemEvery = 0.1f, StaysFor = 0.25f;
 
     static readonly PerRun<Action<bool>?> callback = new();
@@ -31,7 +28,7 @@ public abstract class ColourGate<T> : SingletonBehaviour<T> where T : ColourGate
     readonly List<SceneObject> m_spawned = [];
     readonly List<string> m_sorted = [];
     string[] m_generated = [];
-    bool m_solved, hasFailed;
+    bool m_solved;
 
     /// <summary>The items stand on its children, one on each.</summary>
     public required SceneObject root;
@@ -91,8 +88,7 @@ public abstract class ColourGate<T> : SingletonBehaviour<T> where T : ColourGate
         m_sorted.Clear();
         while (m_sorted.Count < Asked)
         {
-            string[] colours = hasFailed ? plain : m_generated;
-            string colour = colours[Chance.Whole(0, colours.Length)];
+            string colour = m_generated[Chance.Whole(0, m_generated.Length)];
             if (!m_sorted.Any(other => other == colour || AreAlike(other, colour))) m_sorted.Add(colour);
         }
         m_txtSortedColor.Text = string.Format(COLOR, [.. m_sorted.Select(WordFor)]);
@@ -113,7 +109,6 @@ public abstract class ColourGate<T> : SingletonBehaviour<T> where T : ColourGate
 
     void ResetStructs()
     {
-        hasFailed = true;
         m_errorAudio.Play();
         StopRoutines();
         foreach (SceneObject item in m_spawned) item.Destroy();

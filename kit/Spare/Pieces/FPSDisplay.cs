@@ -5,6 +5,9 @@ namespace Kelmo.Games.Generics;
 /// <summary>Tells engineers how long a frame takes.</summary>
 public sealed class FPSDisplay : Component
 {
+    /// <summary>Of the screen's height.</summary>
+    const float LetterPart = 1 / 50f;
+
     public Label? fpsText;
 
     float deltaTime = Clock.FrameSeconds;
@@ -15,7 +18,7 @@ public sealed class FPSDisplay : Component
     protected override void OnFirstFrame()
     {
         if (fpsText is not null) return;
-        fpsText = new Label("", new TextStyle(20, Night));
+        fpsText = new Label("", new TextStyle(Camera.ScreenSize.Y * LetterPart, Night));
         Scene scene = Object.Scene!;
         scene.Add(new Canvas("Frames") { new SceneObject("Text", at: Place.TopLeft(110, 16)) { fpsText } });
     }
