@@ -7,58 +7,83 @@ namespace Kelmo.Games.DarevodOviz;
 /// Somebody of the story holds the card, outside in their own land. On its left are the week's drawings, messages and stickers, on its
 /// right colours, patterns and the eraser. A dove waits to take the card along.
 /// </summary>
-static class CardScene
+sealed class CardScene
 {
     const float Side = 480, LeftColumn = -536;
 
     static readonly Vector2 middle = new(0, -104);
 
-    public static void Build(Scene scene)
+    readonly Catalogue week = new();
+    readonly CardPaper paper = new(Side, radius: 16, new Background());
+    readonly SceneObject card, hands = Hands();
+    readonly SceneObject[] pots = CardPalette.Pots();
+    readonly SoundToggle sound;
+    readonly GameManager game;
+    readonly Canvas guiding;
+    readonly Printer printer;
+    readonly LeavingPanel leaving;
+    readonly Showing showing;
+    readonly Dove dove;
+
+    /// <summary>The card that the dove has taken.</summary>
+    Picture? made;
+
+    CardScene()
     {
-        var paper = new CardPaper(Side, radius: 16, new Background());
-        var card = new SceneObject("Whole card", at: (middle.X, middle.Y)) { new Prop(Pictures.CardEdge), paper };
-        SceneObject hands = Hands();
-        SceneObject[] pots = CardPalette.Pots();
-        Catalogue week = new();
-        GameManager game = null!;
-        var sound = new SoundToggle(_ => game.Mute());
-        game = new GameManager
+        card = new("Whole card", at: (middle.X, middle.Y)) { new Prop(Pictures.CardEdge), paper };
+        sound = new(Mute);
+        game = new()
         {
             paper = paper, soundtoggle = sound, selectedColor = CardPalette.Colours[0], selectedPattern = CardPictures.Patterns[0], patterns = CardPictures.Patterns,
             colors = [.. pots.Select(pot => pot.Children[0].Get<Image>())],
             mensagens = week.Messages, desenhos = week.Drawings, adesivos = week.Stickers,
         };
-        var help = new FirstSteps(game, drawings: Pages.PlaceOf(1));
-        var guiding = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
-        var printer = new Printer { rectT = paper, help = guiding, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) };
-        var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp, Painting = printer.Look };
-        Picture made = null!;
-        var showing = new Showing(() => made, LastPicture.Of) { EndMusic = () => SoundManager.instance?.themeSource.Stop() };
-        var dove = new Dove(() => made = printer.Look(), card, hands, Side, showing.Open);
-        scene.Add(
-            new Prop(StoryLook.Now.LandAt(Daylight.Noon)),
-            Holder(),
-            new Canvas("Card")
-            {
-                hands,
-                card,
-                Pages.Of(week.Pages, game),
-                new SceneObject("Leave", TopRow.Corner) { new QuitButton(leaving.Ask) },
-                new SceneObject("Sound", at: Place.TopRight(60, 56)) { sound },
-                Shelf("Messages", Saying.Sign, Rose, 62, game),
-                Shelf("Stickers", ThemeBook.Now.Things[1].Picture, Mint, -92, game),
-                new SceneObject("For parents", at: Place.BottomLeft(52, 50)) { new BubbleButton(Icon.Parent, Clay, game.SaveCard, radius: 34) { Sound = null } },
-                CardPalette.Build(pots, game),
-                new SceneObject("Done", at: (548, -262)) { new BubbleButton(Icon.Next, Olive, dove.TakeCard, radius: 62) { Key = Key.Enter, Sound = null } },
-                dove.Place,
-                new SceneObject("PopUps") { week.Screens(game) },
-                new SceneObject("Start", active: false),
-            },
-            new SceneObject("Manager") { game, new Resizer(), printer, new BeginsAtOnce(game, paper) },
-            guiding,
-            new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => paper.HasWork) } });
-        showing.PaintAhead();
+        guiding = Guiding();
+        printer = new() { rectT = paper, help = guiding, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) };
+        leaving = new(() => paper.HasWork) { GoOut = game.BackToApp, Painting = printer.Look };
+        showing = new(() => made ?? printer.Look(), LastPicture.Of) { EndMusic = () => SoundManager.instance?.themeSource.Stop() };
+        dove = new(() => made = printer.Look(), card, hands, Side, showing.Open);
     }
+
+    public static void Build(Scene scene)
+    {
+        var screen = new CardScene();
+        scene.Add(screen.All());
+        screen.showing.PaintAhead();
+    }
+
+    SceneObject[] All() =>
+    [
+        new Prop(StoryLook.Now.LandAt(Daylight.Noon)),
+        Holder(),
+        new Canvas("Card")
+        {
+            hands,
+            card,
+            Pages.Of(week.Pages, game),
+            new SceneObject("Leave", TopRow.Corner) { new QuitButton(leaving.Ask) },
+            new SceneObject("Sound", at: Place.TopRight(60, 56)) { sound },
+            Shelf("Messages", Saying.Sign, Rose, 62),
+            Shelf("Stickers", ThemeBook.Now.Things[1].Picture, Mint, -92),
+            new SceneObject("For parents", at: Place.BottomLeft(52, 50)) { new BubbleButton(Icon.Parent, Clay, game.SaveCard, radius: 34) { Sound = null } },
+            CardPalette.Build(pots, game),
+            new SceneObject("Done", at: (548, -262)) { new BubbleButton(Icon.Next, Olive, dove.TakeCard, radius: 62) { Key = Key.Enter, Sound = null } },
+            dove.Place,
+            new SceneObject("PopUps") { week.Screens(game) },
+            new SceneObject("Start", active: false),
+        },
+        new("Manager") { game, new Resizer(), printer, new BeginsAtOnce(game, paper) },
+        guiding,
+        new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => paper.HasWork) } },
+    ];
+
+    Canvas Guiding()
+    {
+        var help = new FirstSteps(game, drawings: Pages.PlaceOf(1));
+        return new("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
+    }
+
+    void Mute(bool isOn) => game.Mute();
 
     /// <summary>Looks over the card, and is glad of every colour.</summary>
     static Person Holder()
@@ -76,7 +101,7 @@ static class CardScene
         return new SceneObject("Hands", at: (middle.X, middle.Y)) { new Prop(hand, at: (-Side / 2 - 10, -20)), new Prop(hand, at: (Side / 2 + 10, -20)) };
     }
 
-    static SceneObject Shelf(string name, Picture picture, SKColor colour, float y, GameManager game) => new(name, at: (LeftColumn, y))
+    SceneObject Shelf(string name, Picture picture, SKColor colour, float y) => new(name, at: (LeftColumn, y))
     {
         new CardButton(picture, Texts.Get(name.ToLowerInvariant()), colour, () => game.ShowPopUp(name), 156, 142) { Sound = null },
     };

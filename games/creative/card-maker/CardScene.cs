@@ -7,7 +7,7 @@ namespace Varnik.Kelmo.Games.VadudirOzEzizide;
 /// The card lies in the middle of a table. On its left are the things to put on it, on its right the colours, patterns and
 /// the eraser, and below them somebody who mustn't look yet. Who taps the present gives her the card.
 /// </summary>
-static class CardScene
+sealed class CardScene
 {
     const float Side = 600, LeftColumn = -474;
 
@@ -17,56 +17,73 @@ static class CardScene
         new("selecionar", Sounds.Effect("pop")), new("colorir", Sounds.Effect("drip")), new("estampar", Sounds.Effect("fits")), new("apagar", Sounds.Effect("whoosh")),
     ];
 
-    public static void Build(Scene scene)
+    readonly CardPaper paper = new(Side, radius: 18, new Background());
+    readonly SceneObject logo = new Prop(Pictures.Logo, at: (230, -270), name: "Logo", active: false);
+    readonly SceneObject[] pots = CardPalette.Pots();
+    readonly SoundToggle sound;
+    readonly GameManager game;
+    readonly Canvas guiding;
+    readonly FCN_Printer family;
+    readonly LeavingPanel leaving;
+
+    CardScene()
     {
-        var paper = new CardPaper(Side, radius: 18, new Background());
-        SceneObject logo = new Prop(Pictures.Logo, at: (230, -270), name: "Logo", active: false);
-        SceneObject[] pots = CardPalette.Pots();
-        GameManager game = null!;
-        var sound = new SoundToggle(_ => game.Mute());
-        game = new GameManager
+        sound = new(Mute);
+        game = new()
         {
             paper = paper, soundtoggle = sound, selectedColor = CardPalette.Colours[0], selectedPattern = CardPictures.Patterns[0], patterns = CardPictures.Patterns,
             colors = [.. pots.Select(pot => pot.Children[0].Get<Image>())],
             first = Catalogue.First, mensagens = Catalogue.MessageTemplates, desenhos = Catalogue.DrawingTemplates, adesivos = Catalogue.StickerTemplates,
         };
-        var help = new FirstSteps(game, drawings: new(LeftColumn, 156));
-        var hands = new Canvas("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
-        var family = new FCN_Printer { rectT = paper, kelmoLogo = logo, help = hands, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) };
-        var leaving = new LeavingPanel(() => paper.HasWork) { GoOut = game.BackToApp, Painting = family.Look };
-        scene.Add(
-            new SceneObject("Sounds") { new AudioSource(), new SoundManager { sounds = sounds }, Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }) },
-            Table.Laid("Background2"),
-            new Prop(Pictures.White, name: "White Bg"),
-            new Canvas("Card")
-            {
-                paper,
-                logo,
-                new SceneObject("Back", TopRow.Corner) { new BubbleButton(Icon.Home, Lake, leaving.Ask) { Key = Key.Escape, Sound = null } },
-                new SceneObject("Sound", at: Place.TopRight(60, 56)) { sound },
-                Shelf("Drawings", Texts.Get("drawings"), Catalogue.DrawingCards[5], Sky, 160, game),
-                Shelf("Messages", Texts.Get("messages"), Saying.Sign, Rose, -14, game),
-                Shelf("Stickers", Texts.Get("stickers"), Catalogue.Stickers[0], Mint, -188, game),
-                new SceneObject("For parents", at: Place.BottomLeft(52, 50)) { new BubbleButton(Icon.Parent, Clay, game.SaveCard, radius: 34) { Sound = null } },
-                CardPalette.Build(pots, game),
-                new Surprised(paper, at: (402, -362), scale: 1.42f),
-                new SceneObject("Give", at: (552, -262)) { new BubbleButton(Icon.Gift, Olive, family.CaptureRect, radius: 66) { Key = Key.Enter, Sound = null } },
-                new SceneObject("PopUps") { CatalogueScreens.All(game) },
-                StartPanel(game),
-            },
-            new SceneObject("Manager") { game, new Resizer(), new Printer { rectT = paper, help = hands, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) } },
-            new SceneObject("Family") { family },
-            hands,
-            new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => paper.HasWork) } });
+        guiding = Guiding();
+        family = new() { rectT = paper, kelmoLogo = logo, help = guiding, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) };
+        leaving = new(() => paper.HasWork) { GoOut = game.BackToApp, Painting = family.Look };
     }
 
-    static SceneObject Shelf(string name, string word, Picture picture, SKColor colour, float y, GameManager game) => new(name, at: (LeftColumn, y))
+    public static void Build(Scene scene) => scene.Add(new CardScene().All());
+
+    SceneObject[] All() =>
+    [
+        new("Sounds") { new AudioSource(), new SoundManager { sounds = sounds }, Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }) },
+        Table.Laid("Background2"),
+        new Prop(Pictures.White, name: "White Bg"),
+        new Canvas("Card")
+        {
+            paper,
+            logo,
+            new SceneObject("Back", TopRow.Corner) { new BubbleButton(Icon.Home, Lake, leaving.Ask) { Key = Key.Escape, Sound = null } },
+            new SceneObject("Sound", at: Place.TopRight(60, 56)) { sound },
+            Shelf("Drawings", Catalogue.DrawingCards[5], Sky, 160),
+            Shelf("Messages", Saying.Sign, Rose, -14),
+            Shelf("Stickers", Catalogue.Stickers[0], Mint, -188),
+            new SceneObject("For parents", at: Place.BottomLeft(52, 50)) { new BubbleButton(Icon.Parent, Clay, game.SaveCard, radius: 34) { Sound = null } },
+            CardPalette.Build(pots, game),
+            new Surprised(paper, at: (402, -362), scale: 1.42f),
+            new SceneObject("Give", at: (552, -262)) { new BubbleButton(Icon.Gift, Olive, family.CaptureRect, radius: 66) { Key = Key.Enter, Sound = null } },
+            new SceneObject("PopUps") { CatalogueScreens.All(game) },
+            StartPanel(),
+        },
+        new("Manager") { game, new Resizer(), new Printer { rectT = paper, help = guiding, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) } },
+        new("Family") { family },
+        guiding,
+        new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => paper.HasWork) } },
+    ];
+
+    Canvas Guiding()
     {
-        new CardButton(picture, word, colour, () => game.ShowPopUp(name), 188, 152) { Sound = null },
+        var help = new FirstSteps(game, drawings: new(LeftColumn, 156));
+        return new("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
+    }
+
+    void Mute(bool isOn) => game.Mute();
+
+    SceneObject Shelf(string name, Picture picture, SKColor colour, float y) => new(name, at: (LeftColumn, y))
+    {
+        new CardButton(picture, Texts.Get(name.ToLowerInvariant()), colour, () => game.ShowPopUp(name), 188, 152) { Sound = null },
     };
 
     /// <summary>Covers the card until the child begins.</summary>
-    static SceneObject StartPanel(GameManager game) => new("Start")
+    SceneObject StartPanel() => new("Start")
     {
         Ui.Dimmed(),
         new SceneObject("Leave", TopRow.Corner) { new BubbleButton(Icon.Home, Lake, game.BackToApp) { Key = Key.Escape, Sound = null } },
