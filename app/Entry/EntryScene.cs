@@ -6,7 +6,7 @@ namespace Kelmo.App;
 /// <summary>
 /// The first screen: friends wave, and one large button leads in without any reading. A smaller one opens what parents need.
 /// </summary>
-static class EntryScene
+sealed class EntryScene
 {
     public const string Name = "MenuAndroid";
 
@@ -16,6 +16,26 @@ static class EntryScene
     const float GreetingSeconds = 2.5f;
 
     static readonly PerRun<EntryForm> next = new();
+
+    static readonly Picture ring = Pen.Draw(pen =>
+    {
+        pen.Mark(Shape.Oval(0, 168, 150, 26), Clear(Plum, 0.25f));
+        pen.Mark(Shape.Oval(0, 8, 188, 188), Milk);
+        pen.Mark(Shape.Oval(0, 8, 177, 177), Sun);
+    });
+
+    readonly FullWindow window;
+    readonly SceneObject panels = new("Panels");
+    readonly EntryForms forms;
+    readonly LoginView login;
+
+    EntryScene()
+    {
+        window = FullWindow();
+        forms = new(panels, next.Value);
+        login = EntryPaper.Fill(forms);
+        forms.Add(EntryForm.Languages, new LanguagePanel(Speak));
+    }
 
     /// <summary>Nobody has gone on yet, or is writing something.</summary>
     public static bool IsWaiting => Scenes.Active.Name == Name && Scenes.Find<EntryForms>() is { Open: EntryForm.None };
@@ -28,31 +48,30 @@ static class EntryScene
 
     public static void Build(Scene scene)
     {
-        EntryForms forms = null!;
-        var window = new FullWindow { IsBusy = () => forms.IsBegun, Reopen = () => Open(forms.Open) };
-        var panels = new SceneObject("Panels");
-        forms = new EntryForms(panels, next.Value);
+        scene.Add(new EntryScene().All());
         next.Value = EntryForm.None;
-        LoginView login = EntryPaper.Fill(forms);
-        forms.Add(EntryForm.Languages, new LanguagePanel(Speak));
-        scene.Add(
-            new SceneObject("Window") { window, new KeyFocus(Sun, Cocoa) },
-            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("home")) },
-            new SceneObject("App manager") { new AppManager { onAppInitialized = GoOnIfKnown } },
-            new SceneObject("Login") { login });
-        if (ScreenShape.IsWide) AddWide(scene, forms);
-        else AddUpright(scene, forms);
-        scene.Add(new Canvas { panels, new SceneObject("Forms") { forms } });
     }
 
+    SceneObject[] All() =>
+    [
+        new("Window") { window, new KeyFocus(Sun, Cocoa) },
+        new("Music") { new BackgroundMusic(Sounds.Music("home")) },
+        new("App manager") { new AppManager { onAppInitialized = GoOnIfKnown } },
+        new("Login") { login },
+        .. ScreenShape.IsWide ? Wide() : Upright(),
+        new Canvas { panels, new SceneObject("Forms") { forms } },
+    ];
+
+    FullWindow FullWindow() => new() { IsBusy = () => forms.IsBegun, Reopen = () => Open(forms.Open) };
+
     /// <summary>The friends hold the button out to the child, and the land reaches from edge to edge.</summary>
-    static void AddWide(Scene scene, EntryForms forms)
+    SceneObject[] Wide()
     {
-        const float Radius = 146;
-        PillButton parents = ParentsButton(forms, height: 56);
+        PillButton parents = ParentsButton(height: 56);
         Vector2 size = Camera.ScreenSize;
         float scale = WelcomeLand.Scale, side = size.X / 2;
-        scene.Add(
+        return
+        [
             new Prop(WelcomeLand.Of(size)),
             new Canvas
             {
@@ -60,17 +79,21 @@ static class EntryScene
                 Neighbours.Whale((side - 160, size.Y * (0.5f - 0.72f)), 1.12f * scale),
                 Neighbours.Tortoises((110 - side, size.Y * (0.5f - 0.74f)), 0.66f * scale),
                 new SceneObject("Title", at: Place.Top(70 * scale)) { new Label("Kelmo", Ui.Title(116 * scale)) },
-                new SceneObject("Middle", at: Place.Bottom(196 * scale), scale)
-                {
-                    Friends.AroundButton(new SceneObject("Ring") { new Image(ring), new Beckon() }, new SceneObject("Enter") { EnterButton(Radius), new Beckon() }),
-                    Help(new(34, -40)),
-                },
-                new SceneObject("Language", at: Place.TopRight(66, 66)) { LanguageButton(forms) },
+                Middle(scale),
+                new SceneObject("Language", at: Place.TopRight(66, 66)) { LanguageButton() },
                 new SceneObject("Parents", at: Place.BottomLeft(parents.Bounds.Width / 2 + 16, 46)) { parents },
-            });
+            },
+        ];
     }
 
-    static void AddUpright(Scene scene, EntryForms forms) => scene.Add(
+    static SceneObject Middle(float scale)
+    {
+        SceneObject rim = new("Ring") { new Image(ring), new Beckon() }, enter = new("Enter") { EnterButton(radius: 146), new Beckon() };
+        return new("Middle", at: Place.Bottom(196 * scale), scale) { Friends.AroundButton(rim, enter), Help(new(34, -40)) };
+    }
+
+    SceneObject[] Upright() =>
+    [
         new Prop(Scenery.TallHills),
         new Canvas
         {
@@ -78,22 +101,16 @@ static class EntryScene
             Friends.AboveButton(),
             new SceneObject("Enter", at: Place.Bottom(330)) { EnterButton(radius: 132), new Beckon() },
             new SceneObject("HelpPlace", at: Place.Bottom(330)) { Help(new(24, -30)) },
-            new SceneObject("Language", at: Place.TopRight(76, 76)) { LanguageButton(forms) },
-            new SceneObject("Parents", at: Place.Bottom(92)) { ParentsButton(forms, height: 84) },
-        });
-
-    static readonly Picture ring = Pen.Draw(pen =>
-    {
-        pen.Mark(Shape.Oval(0, 168, 150, 26), Clear(Plum, 0.25f));
-        pen.Mark(Shape.Oval(0, 8, 188, 188), Milk);
-        pen.Mark(Shape.Oval(0, 8, 177, 177), Sun);
-    });
+            new SceneObject("Language", at: Place.TopRight(76, 76)) { LanguageButton() },
+            new SceneObject("Parents", at: Place.Bottom(92)) { ParentsButton(height: 84) },
+        },
+    ];
 
     static RoundButton EnterButton(float radius) => new(Icon.Play, Olive, LoginView.GoOn, radius) { Once = true, Key = Key.Enter };
 
-    static RoundButton LanguageButton(EntryForms forms) => new(Icon.Globe, Clay, () => forms.Show(EntryForm.Languages), radius: 46);
+    RoundButton LanguageButton() => new(Icon.Globe, Clay, () => forms.Show(EntryForm.Languages), radius: 46);
 
-    static PillButton ParentsButton(EntryForms forms, float height) => new(Texts.Get("for-parents"), Clay, () => forms.Show(EntryForm.Choices), Icon.Parent, height);
+    PillButton ParentsButton(float height) => new(Texts.Get("for-parents"), Clay, () => forms.Show(EntryForm.Choices), Icon.Parent, height);
 
     /// <summary>A hand and a voice show the button, unless the screen goes on by itself.</summary>
     /// <param name="tip">Where its finger taps, from the button's middle.</param>
