@@ -14,8 +14,8 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     /// <summary>Of the way that is left, so much is gone in a second; and at least so many units in a frame.</summary>
     const float Prompt = 12, Gliding = 2.6f, Least = 0.5f;
 
-    /// <summary>The part of the way up where the map was before the window got another shape.</summary>
-    static readonly PerRun<float?> kept = new();
+    /// <summary>Before the window got another shape: the part of the way up where the map was, and whether a theme's card was open.</summary>
+    static readonly PerRun<(float Way, bool HasCard)?> kept = new();
 
     public bool lockXAxis;
 
@@ -34,7 +34,7 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
 
     /// <summary>Where the map opens: with the story that was played last, or where it was in a window of another shape.</summary>
     public static float Start =>
-        kept.Value is float part ? part * Art.ThemeMap.Highest
+        kept.Value is var (way, _) ? way * Art.ThemeMap.Highest
         : Preferences.GetInt(ThemeSpot.LastPlayed) is > 0 and int last ? Art.ThemeMap.HeightFor(last)
         : 0;
 
@@ -91,7 +91,7 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     /// <summary>For a window of another shape.</summary>
     public void ReopenHere()
     {
-        kept.Value = DestinationPosition.Y / maxHeigth;
+        kept.Value = (DestinationPosition.Y / maxHeigth, Scenes.Find<ThemeBanner>() is not null);
         Scenes.Reload();
     }
 
@@ -99,6 +99,7 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     protected override void OnFirstFrame()
     {
         DestinationPosition = Inside(new Vector2(0, Start));
+        if (kept.Value is (_, true)) ThemeBanner.Open();
         kept.Value = null;
         goal = DestinationPosition.Y;
         Camera.Position = DestinationPosition;

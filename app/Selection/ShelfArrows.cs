@@ -8,6 +8,9 @@ sealed class ShelfArrows : Component
 {
     const float Radius = 46, FromEdge = 60, Prompt = 9, KeySpeed = 900, End = 0.001f;
 
+    /// <summary>Small hands tap twice. So much of the way must be gone before another tap counts: nothing is passed over.</summary>
+    const float Arrived = 0.98f;
+
     /// <summary>What stood at one edge stands at the other one then, so that nothing is passed over.</summary>
     const float Kept = 380;
 
@@ -27,7 +30,6 @@ sealed class ShelfArrows : Component
 
     protected override void OnFrame()
     {
-        if (Input.Pointer.WentDown) way = 0;                          // a finger stops it
         float step = way * MathF.Min(1, Prompt * Time.RealDelta);
         way -= step;
         if (Input.Horizontal != 0) (way, step) = (0, Input.Horizontal * KeySpeed * Time.RealDelta);
@@ -35,5 +37,10 @@ sealed class ShelfArrows : Component
         (left.Active, right.Active) = (shelf.Scrolled.X > End, shelf.Scrolled.X < 1 - End);
     }
 
-    SceneObject Arrow(string name, Icon icon, float x, float step) => new(name, at: (x, 0)) { new RoundButton(icon, Lake, () => way += step, Radius) };
+    SceneObject Arrow(string name, Icon icon, float x, float step) => new(name, at: (x, 0)) { new RoundButton(icon, Lake, () => Go(step), Radius) };
+
+    void Go(float step)
+    {
+        if (MathF.Abs(way) < MathF.Abs(step) * (1 - Arrived)) way = step;
+    }
 }

@@ -57,6 +57,19 @@ public sealed class FirstMinuteTests
         Assert.InRange(waited, 0, 4);
     }
 
+    /// <summary>A finger comes from nowhere, and a quick mouse nearly so.</summary>
+    [Fact]
+    public void The_first_touch_counts_once_the_question_has_been_asked()
+    {
+        using Play play = Play.Start();
+        play.Wait(1);
+        play.Tap("Enter");
+        play.Until(() => play.Scene == "SelectAccount", seconds: 3);
+        play.Wait(2.2f);
+        play.Tap("Age 4");
+        Assert.Equal(2, AppController.USER_AGE);
+    }
+
     [Fact]
     public void Friends_and_their_neighbours_answer_a_tap_and_lead_nowhere()
     {

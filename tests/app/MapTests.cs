@@ -115,6 +115,18 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void The_card_of_a_theme_is_open_again_in_a_window_of_another_shape()
+    {
+        play.Tap("Theme 3");
+        play.Wait(0.5f);
+        play.Resize(1000, 720);
+        play.Wait(1.5f);
+        Assert.Equal("Jesus is born!", play.Find<ThemeBanner>()._title.Text);
+        play.Tap("Play");
+        play.Until(() => play.Scene == "GameSelection", seconds: 2);
+    }
+
+    [Fact]
     public void What_a_parent_writes_stays_in_a_window_of_another_shape()
     {
         play.Tap("Profile");

@@ -64,6 +64,11 @@ public sealed class SelectionTests
         string[] games = [.. GameShelf.All.Take(8).Select(card => card.Key)];
         using Play play = Selection(1, Row(games));
         Assert.False(play.CanTap("Left"));
+        play.Tap("Right");
+        play.Wait(0.31f);
+        play.Tap("Right");                                            // small hands tap twice
+        play.Wait(1);
+        Assert.True(play.CanTap(games[1]) || play.CanTap(games[2]));
         for (int i = 0; i < 9 && play.CanTap("Right"); i++)
         {
             play.Tap("Right");

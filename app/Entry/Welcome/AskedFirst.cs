@@ -2,7 +2,7 @@ namespace Kelmo.App;
 
 /// <summary>
 /// Answers are deaf until the question has been asked. Whoever taps on and on where the last screen's button was hasn't seen them yet:
-/// they wait until the hand goes elsewhere, or rests.
+/// there nothing can be tapped until the hand goes elsewhere, or rests.
 /// </summary>
 /// <param name="voice">Asks the question.</param>
 sealed class AskedFirst(SpokenText voice, IReadOnlyList<SceneObject> answers) : Component
@@ -13,9 +13,9 @@ sealed class AskedFirst(SpokenText voice, IReadOnlyList<SceneObject> answers) : 
     /// <summary>Taps of small hands wander less.</summary>
     const float Elsewhere = 90;
 
-    /// <summary>On the last screen, if there was a tap at all.</summary>
-    Vector2? tapped;
+    readonly SceneObject shield = new("Last tap", active: false) { new TapArea(2 * Elsewhere, 2 * Elsewhere) };
 
+    bool isAsked;
     float time, lastEcho;
 
     /// <summary>The child may choose now.</summary>
@@ -23,19 +23,20 @@ sealed class AskedFirst(SpokenText voice, IReadOnlyList<SceneObject> answers) : 
 
     protected override void OnCreated()
     {
-        tapped = Input.Pointer.PressedAt is var place && place != default ? place : null;
+        Object.Add(shield);
+        shield.Position = Input.Pointer.PressedAt;
+        shield.Active = shield.Position != default;                   // else there was no tap at all
         Listen(false);
     }
 
     protected override void OnFrame()
     {
         time += Time.RealDelta;
-        bool isStillThere = tapped is Vector2 last && Vector2.Distance(Input.Pointer.ScreenPosition, last) < Elsewhere;
+        if (!isAsked && time >= Least && !voice.IsSpeaking) Listen(isAsked = true);
+        bool isStillThere = shield.Active && Vector2.Distance(Input.Pointer.ScreenPosition, shield.Position) < Elsewhere;
         if (isStillThere && Input.Pointer.WentDown) lastEcho = time;
-        bool isAsked = time >= Least && !voice.IsSpeaking;
         if (!isAsked || (isStillThere && time - lastEcho < Rest && time < Most)) return;
-        Listen(true);
-        Enabled = false;
+        shield.Active = Enabled = false;
     }
 
     void Listen(bool isHeard)

@@ -90,7 +90,7 @@ sealed class CardScene
     {
         const float Scale = 2.1f;
         var holder = new Person(StoryLook.Now.People[0] with { Mood = Mood.Laugh }, scale: Scale);
-        holder.Y = Side / 2 + middle.Y + 176 + holder.View.Bounds.Top * Scale;     // children too look over it
+        holder.Y = Side / 2 + middle.Y + 200 + holder.View.Bounds.Top * Scale;     // children too look over it
         return holder;
     }
 
