@@ -9,6 +9,7 @@ public sealed class NotificationTests : IDisposable
 
     public NotificationTests()
     {
+        OpenMap(play);
         double begin = Time.RealNow;
         SystemNotifications.Now = () => start.AddSeconds(Time.RealNow - begin);
     }
@@ -29,7 +30,7 @@ public sealed class NotificationTests : IDisposable
         play.Wait(50);
         Assert.True(!play.Sees("Bread") && NotificationManager.ContainsNotification(7));
         play.Wait(13);
-        Assert.True(play.Sees("is ready") && play.CanTap("Age 6") && !NotificationManager.ContainsNotification(7));
+        Assert.True(play.Sees("is ready") && play.CanTap("Theme 3") && !NotificationManager.ContainsNotification(7));
         play.Wait(20);
         Assert.False(play.Sees("Bread"));
         Assert.Equal(1, told);
@@ -89,6 +90,9 @@ public sealed class NotificationTests : IDisposable
             SystemNotifications.Now = () => start.AddSeconds(Time.RealNow - begin);
             if (day != "") Preferences.SetString("next-reminder", day);
         });
+        later.Wait(6);
+        Assert.False(later.Sees("A story is waiting"));               // it would hide the children's candles
+        OpenMap(later);
         bool wasSeen = false;
         for (float waited = 0; waited < seconds; waited++)
         {
@@ -99,4 +103,12 @@ public sealed class NotificationTests : IDisposable
     }
 
     public void Dispose() => play.Dispose();
+
+    static void OpenMap(Play play)
+    {
+        if (play.CanTap("Enter")) play.Tap("Enter");
+        play.Until(() => play.CanTap("Age 6"), seconds: 8);
+        play.Tap("Age 6");
+        play.Until(() => play.Scene == "ThemeSelection", seconds: 2);
+    }
 }

@@ -35,8 +35,8 @@ public sealed class SystemNotifications : Component
     /// <summary>The time of day, which a test sets.</summary>
     public static ref Func<DateTime> Now => ref now.Value;
 
-    /// <summary>Nothing lies over a game or a film: what is due by then comes when the child is back.</summary>
-    static bool IsPlaying => World.Current.Scenes is { Game: not null } or { Active.Name: Kelmo.App.FilmScreen.Name };
+    /// <summary>Nothing lies over a game, a film or the children of "Who is playing?": what is due by then comes on the map or a theme's shelf.</summary>
+    static bool IsWelcome => World.Current.Scenes is { Game: null, Active.Name: Kelmo.App.ThemeSelectionScene.Name or Kelmo.App.GameSelectionScene.Name };
 
     public static SystemNotifications OfThisRun => current.Value.Alive() ? current.Value : current.Value = Make();
 
@@ -67,7 +67,7 @@ public sealed class SystemNotifications : Component
 
     protected override void OnFrame()
     {
-        if (scheduled.Count == 0 || IsPlaying) return;
+        if (scheduled.Count == 0 || !IsWelcome) return;
         DateTime moment = Now();
         foreach (int id in scheduled.Where(it => it.Value.Record.FireTime <= moment).Select(it => it.Key).ToArray())
         {
