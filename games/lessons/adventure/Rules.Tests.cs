@@ -47,12 +47,27 @@ public sealed class AdventureRuleTests
         using Play play = Level(out Probe manager);
         var label = new Label("", new TextStyle(20, Art.Pal.Cocoa));
         bool isWhole = false;
-        TextWriter.WriteText(manager, label, text, onFinish: () => isWhole = true);
+        TextWriter.WriteText(manager, label, text, TextWriter.Ticks, () => isWhole = true);
         Assert.Equal(steps > 0, TextWriter.Typing);
+        Assert.Equal(steps > 0, World.Current.Mixer.Playing.Any(it => it.Clip == TextWriter.Ticks));
         play.Wait(MathF.Max(0, steps * 0.06f - 0.03f));
         Assert.Equal(text, label.Text);
         play.Wait(0.08f);
         Assert.True(isWhole && TextWriter.Complete);
+    }
+
+    /// <summary>A third person's "my" is plain only beside his own face.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_asks_is_seen_beside_his_question(bool isDrawn)
+    {
+        using Play play = Level(out Probe _);
+        var face = Art.Ui.Badge("?");
+        HudManager.Instance.HandleQuizQuestion(new Brotevo.Question { Description = "Who?", About = isDrawn ? Art.Ui.Star : null }, face, null);
+        play.Wait(0.1f);
+        Assert.Equal(isDrawn, Scenes.Find("Asker") is not null);
+        Assert.Equal(isDrawn ? 84 : 104, Scenes.Find(isDrawn ? "Asker" : "About")!.Get<Image>().Bounds.Width);
     }
 
     [Fact]

@@ -17,19 +17,19 @@ public static class LivingEarth
 
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
-    /// <summary>What grows and what lies in the earth, by the ground's name.</summary>
+    /// <summary>What grows and what lies in the earth, by the ground's name. Nothing round and golden, and no jars: a child would try to get what it gathers elsewhere.</summary>
     static readonly IReadOnlyDictionary<string, (string[] Plants, string[] Buried)> kinds = new Dictionary<string, (string[], string[])>
     {
         ["grass"] = (["flower Coral", "flower Milk", "flower Lilac", "flower Sun"], ["carrots", "roots", "turnips"]),
-        ["sand"] = (["Cactus", "flower Coral"], ["Shell", "Jar Clay", "roots"]),
+        ["sand"] = (["Cactus", "flower Coral"], ["Shell", "roots"]),
         ["seabed"] = ([], ["Shell", "Pearl", "Anchor"]),
-        ["stone"] = (["potted Coral", "potted Milk", "potted Sun"], ["Coin", "Jar Clay"]),
-        ["floor"] = ([], ["Cheese", "Coin"]),
-        ["wood"] = ([], ["Rope", "Barrel", "Cheese"]),
+        ["stone"] = (["potted Coral", "potted Milk", "potted Sun"], ["Cheese", "roots"]),
+        ["floor"] = ([], ["Cheese"]),
+        ["wood"] = ([], ["Anchor", "Cheese"]),
     };
 
     /// <param name="dwellers">Who lives in the burrows, by the art kit's names, if not those of the ground.</param>
-    /// <param name="isFree">Whether nothing else stands on a column of the level.</param>
+    /// <param name="isFree">Whether a plant may stand on a column of the level.</param>
     public static IEnumerable<SceneObject> Of(LevelMap map, IReadOnlyList<string>? dwellers = null, Func<int, bool>? isFree = null)
     {
         int turn = 0;

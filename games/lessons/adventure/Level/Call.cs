@@ -5,20 +5,25 @@ sealed class Call : Component
 {
     const float Air = 0.75f, Margin = 0.2f, FadeSeconds = 0.3f;
 
+    /// <summary>Where the strip with Kiro's stars ends, from the view's middle, and how far it comes down: shares of half the view's height.</summary>
+    const float StripEnds = 0.41f, StripLow = 0.74f;
+
     readonly SpokenText voice;
     readonly Func<Vector2> head;
-    readonly float wide;
+    readonly Vector2 size;
+    readonly bool whileKiroRuns;
 
-    Call(SpokenText voice, Func<Vector2> head, float wide) => (this.voice, this.head, this.wide) = (voice, head, wide);
+    Call(SpokenText voice, Func<Vector2> head, Vector2 size, bool whileKiroRuns) => (this.voice, this.head, this.size, this.whileKiroRuns) = (voice, head, size, whileKiroRuns);
 
     public static float SecondsOf(string words) => MathF.Max(1.6f, Texts.Speech(words).Seconds + 0.7f);
 
     /// <param name="head">The top of it, in the level.</param>
-    public static SceneObject Over(Func<Vector2> head, string words)
+    /// <param name="whileKiroRuns">The strip with his stars is seen meanwhile, and hides nothing of it.</param>
+    public static SceneObject Over(Func<Vector2> head, string words, bool whileKiroRuns = false)
     {
         var voice = new SpokenText(words);
-        var balloon = new SpeechBubble(words, tail: Tail.Down, width: 430);
-        return new SceneObject("Call", scale: LevelScene.Pixel, order: 20) { new Call(voice, head, balloon.Size.X * LevelScene.Pixel), voice, new SceneObject("Balloon") { balloon, new PopIn() } };
+        var balloon = new SpeechBubble(words, tail: Tail.Down, width: whileKiroRuns ? 300 : 430);
+        return new SceneObject("Call", scale: LevelScene.Pixel, order: 20) { new Call(voice, head, balloon.Size * LevelScene.Pixel, whileKiroRuns), voice, new SceneObject("Balloon") { balloon, new PopIn() } };
     }
 
     protected override void OnCreated()
@@ -29,11 +34,13 @@ sealed class Call : Component
 
     protected override void OnAfterFrame() => Place();
 
-    /// <summary>Never over the edge of the screen, as long as the speaker himself is seen.</summary>
+    /// <summary>Never over the edge of the screen, as long as the speaker himself is seen, and beside the strip if he stands high up.</summary>
     void Place()
     {
         Vector2 top = head() + new Vector2(0, Air), eye = Camera.Position;
-        float room = LevelScene.HalfWidth - wide / 2 - Margin, x = MathF.Abs(top.X - eye.X) < LevelScene.HalfWidth ? Math.Clamp(top.X, eye.X - room, eye.X + room) : top.X;
-        Object.WorldPosition = new Vector2(x, MathF.Min(top.Y, eye.Y + Camera.HalfHeight - Air));
+        float room = LevelScene.HalfWidth - size.X / 2 - Margin, x = MathF.Abs(top.X - eye.X) < LevelScene.HalfWidth ? Math.Clamp(top.X, eye.X - room, eye.X + room) : top.X;
+        float y = MathF.Min(top.Y, eye.Y + Camera.HalfHeight - MathF.Max(Air, size.Y / 2 + Margin));
+        if (whileKiroRuns && y + size.Y / 2 > eye.Y + Camera.HalfHeight * StripLow) x = MathF.Max(x, eye.X + Camera.HalfHeight * StripEnds + size.X / 2);
+        Object.WorldPosition = new Vector2(x, y);
     }
 }

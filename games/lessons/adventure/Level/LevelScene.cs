@@ -31,6 +31,7 @@ static class LevelScene
     {
         Camera.HalfHeight = file.View;                                // known from the start, so that all is painted in its size
         Dictionary<char, string> signs = file.Meanings;
+        bool gathersFlowers = signs.Values.Where(Mechanics.IsFind).Any(it => it.Contains("Flower") || it.Contains("Lily"));        // then large ones would only be tried in vain
 
         var placed = new Placed();
         var world = new SceneObject("World");
@@ -45,7 +46,7 @@ static class LevelScene
         scene.Add(
             CloudySky.Over(map),
             new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(kiro.Position),
-            new SceneObject("Earth") { LivingEarth.Of(map, file.Dwellers, x => IsFree(map, x) && !Moment.PlacesIn(signs, map).Any(it => MathF.Abs(it - x) <= Moment.Ground)) }.OpensFrom(kiro.Position),
+            new SceneObject("Earth") { LivingEarth.Of(map, file.Dwellers, IsForPlants) }.OpensFrom(kiro.Position),
             new SceneObject("Borders") { LevelGround.Borders(map) },
             new SceneObject("Things") { placed, map.Signs.Select(it => placed.Keep(it.Sign, Thing(it.X, it.Y, it.Sign, map, signs, file, manager, world))).OfType<SceneObject>() }.OpensFrom(kiro.Position),
             new SceneObject("Water") { Pools.Make(map, splash) }.OpensFrom(kiro.Position),
@@ -63,6 +64,8 @@ static class LevelScene
                 },
             });
         manager.Dress(scene, map);
+
+        bool IsForPlants(int x) => IsFree(map, x) && !gathersFlowers && !Moment.PlacesIn(signs, map).Any(it => MathF.Abs(it - x) <= Moment.Ground);
     }
 
     internal static float HalfWidth => Camera.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;

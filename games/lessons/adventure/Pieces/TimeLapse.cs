@@ -50,12 +50,13 @@ public abstract class TimeLapse : Component
         AudioController.Instance.Play(m_timeLapse, AudioController.SoundType.SoundEffect2D);
         HudManager.Instance.HandleStage();
         m_timer.Alpha = 0;
-        m_timer.FadeTo(1, FadeInSeconds).Then(() =>
+        Tween covers = m_timer.FadeTo(1, FadeInSeconds).Then(() =>
         {
             HudManager.Instance.HandleStage();
             m_timer.Get<Animator>().SetTrigger("timer");
         });
         yield return Wait.Seconds(HoldSeconds);
+        yield return Wait.Until(() => covers.IsDone);                 // both can end at once, and the stage would hide the message
         Leave();
         HudManager.Instance.HandleMessage(m_timePassage);
         m_nextScene!.StarScene(true);

@@ -86,7 +86,7 @@ public sealed class HudManager : Component
     {
         m_hudDown.Play();
         m_introductionBehaviour.HandleQuizQuestionMode();
-        m_introductionBehaviour.SetQuiz(question.Description, question.About ?? dialogSprite, onFinishTyping);
+        m_introductionBehaviour.SetQuiz(question.Description, question.About, dialogSprite, onFinishTyping);
     }
 
     public void HandleQuizTheme(Question.QuestionTheme theme)

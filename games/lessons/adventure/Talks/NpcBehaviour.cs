@@ -78,9 +78,8 @@ public abstract class NpcBehaviour : Component
     }
 
     /// <summary>In a routine: "yield return Says(...)" goes on when all of it has been read.</summary>
-    /// <param name="talk">Nothing, if his next question follows at once.</param>
     /// <param name="face">Who speaks, if it is somebody else.</param>
-    protected Wait Says(Conversation? talk, Picture? face = null) => talk is null ? Wait.Frame : Until(end => SetConversation(talk, face ?? NpcSprite, end));
+    protected Wait Says(Conversation talk, Picture? face = null) => Until(end => SetConversation(talk, face ?? NpcSprite, end));
 
     /// <summary>The first words, with the speaker's name.</summary>
     protected Wait Introduces(Conversation talk) => Until(end => SetIntroduction(talk, NpcSprite, end));

@@ -13,7 +13,7 @@ public sealed class Question
 
     public List<Answer> Answers = [];
 
-    /// <summary>What it speaks of, for those who can't read it. Without it the asker's face is seen beside the words.</summary>
+    /// <summary>What it speaks of, for those who can't read it. Without it the asker's face is seen there, large.</summary>
     public Picture? About;
 
     List<Answer>? shown;

@@ -5,8 +5,11 @@ public static class TextWriter
 {
     const float LetterSeconds = 0.06f;
 
-    /// <summary>Ticks with the letters on machines that can't read them aloud; elsewhere it would talk into the voice.</summary>
-    public static readonly AudioClip? Ticks = Narrator.Find() is null ? Sounds.Effect("type") : null;
+    /// <summary>Heard with each letter.</summary>
+    public static readonly AudioClip Ticks = Sounds.Effect("type");
+
+    /// <summary>Below the voice, on machines that have one.</summary>
+    static readonly float loudness = Narrator.Find() is null ? 1 : 0.3f;
 
     static readonly PerRun<bool> complete = new(), typing = new();
 
@@ -34,7 +37,7 @@ public static class TextWriter
             int end = finalText[letter] == '<' ? Math.Max(letter, finalText.IndexOf('>', letter)) : letter;             // a tag is written at one go
             letter = end + 1;
             text.Text = finalText[..letter];
-            typingSound.Play();
+            typingSound.Play(loudness);
             yield return Wait.Seconds(LetterSeconds);
         }
         typing.Value = false;

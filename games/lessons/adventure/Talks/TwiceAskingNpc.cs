@@ -5,8 +5,8 @@ public abstract class TwiceAskingNpc : ScriptedNpc
 {
     public Conversation IntroductionConversation = null!, EndingConversation = null!;
 
-    /// <summary>Before his first question, and between both. Whoever has nothing to tell there asks at once.</summary>
-    public Conversation? PosIntro, PosQuizOne;
+    /// <summary>What he tells before his first question, and between both.</summary>
+    public Conversation PosIntro = null!, PosQuizOne = null!;
 
     public Quiz FirstQuiz = null!, SecondQuiz = null!;
 
@@ -18,8 +18,8 @@ public abstract class TwiceAskingNpc : ScriptedNpc
 
     internal NpcBehaviour With(Cue cue)
     {
-        (IntroductionConversation, FirstQuiz, PosQuizOne, SecondQuiz, EndingConversation) = (cue.Hello, cue.Asks, cue.Said("then", cue.Person.Then), cue.AsksToo, cue.Goodbye);
-        if (TellsFirst) PosIntro = cue.Said("tells", cue.Person.Tells);
+        (IntroductionConversation, FirstQuiz, PosQuizOne, SecondQuiz, EndingConversation) = (cue.Hello, cue.Asks, cue.Then, cue.AsksToo, cue.Goodbye);
+        if (TellsFirst) PosIntro = cue.Tells;
         return this;
     }
 

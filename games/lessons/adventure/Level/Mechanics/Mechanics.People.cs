@@ -26,7 +26,7 @@ static partial class Mechanics
         caller.Add(WhenNear(-Notices, () =>
         {
             body.Do(Gesture.Wave);
-            caller.Parent!.Add(Call.Over(() => caller.WorldPosition + new Vector2(0, Tall), call.Now));
+            caller.Parent!.Add(Call.Over(() => caller.WorldPosition + new Vector2(0, Tall), call.Now, whileKiroRuns: true));
         }));
         return caller;
     }

@@ -104,7 +104,20 @@ static partial class Mechanics
         pen.At(-drawn.MidX * scale, -drawn.Bottom * scale, scale, () => picture.Draw(pen.Canvas));
     }));
 
-    static Picture Look(string name, float size) => looks.GetOrAdd(name, _ => Ui.Centred(Named.Picture(name), size));
+    /// <summary>Something thin, such as an oar, is larger and shines: else it is overlooked among flying leaves.</summary>
+    static Picture Look(string name, float size) => looks.GetOrAdd(name, _ =>
+    {
+        const float Thin = 0.35f;
+        Picture thing = Named.Picture(name);
+        var (wide, high) = (thing.Bounds.Width, thing.Bounds.Height);
+        if (MathF.Min(wide, high) > Thin * MathF.Max(wide, high)) return Ui.Centred(thing, size);
+        return Pen.Draw(pen =>
+        {
+            pen.Mark(Shape.Oval(0, 0, size * 0.7f, size * 0.7f), Clear(Sun, 0.4f));
+            pen.Mark(Shape.Oval(0, 0, size * 0.52f, size * 0.52f), Clear(Sun, 0.6f));
+            pen.At(0, 0, 1, () => Ui.Centred(thing, size * 1.55f).Draw(pen.Canvas), 35);
+        });
+    });
 
     static SceneObject Star(Vector2 at, Picture? look = null) => new("Star", at)
     {

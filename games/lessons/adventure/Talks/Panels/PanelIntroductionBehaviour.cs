@@ -8,7 +8,7 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
     /// <summary>The height of the paper that words can fill.</summary>
     const float Room = 140;
 
-    internal const float AskedRoom = 104;
+    internal const float AskedRoom = 104, AskerRoom = 84;
 
     public required Label m_introductionText, m_conversationText, m_quizTheme;
 
@@ -18,6 +18,9 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
     public required Label Asked { get; init; }
 
     public required Image About { get; init; }
+
+    /// <summary>His face, small at the paper's edge, where a picture takes the place beside the words.</summary>
+    public required Image Asker { get; init; }
 
     public required SceneObject m_introBG, m_introDiscoveryImage;
 
@@ -85,10 +88,13 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
         ChangeText(m_conversationText, text, onFinish);
     }
 
-    /// <param name="about">What it speaks of, or who asks.</param>
-    public void SetQuiz(string questionText, Picture about, Action? onFinish)
+    /// <param name="about">What it speaks of, if that can be drawn.</param>
+    /// <param name="dialogSprite">Who asks.</param>
+    public void SetQuiz(string questionText, Picture? about, Picture dialogSprite, Action? onFinish)
     {
-        About.Picture = Ui.Centred(about, AskedRoom);
+        About.Picture = Ui.Centred(about ?? dialogSprite, AskedRoom);
+        Asker.Picture = Ui.Centred(dialogSprite, AskerRoom);
+        Asker.Object.Active = about is not null;
         voice.Text = questionText;
         Asked.Hang(questionText, AskedRoom);
         ChangeText(Asked, questionText, onFinish);
@@ -111,15 +117,18 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
     public void SetQuizTheme(Question.QuestionTheme theme)
     {
         voice.Text = Question.GetThemeTranslated(theme);
-        m_quizTheme.Object.Active = m_virtueImage.Object.Active = true;
+        m_quizTheme.Object.Active = true;
+        HangSign(besidePicture: true);
         m_virtueImage.Picture = VirtuePicture.Of(Kelmo.Question.Virtues[(int)theme]);
         m_virtueImage.Object.Name = theme.ToString();                 // for tours in all languages
         ChangeText(m_quizTheme, voice.Text, null);
     }
 
+    /// <summary>Its words are said to their end, also when Kiro runs on.</summary>
     public void SetMessage(string message)
     {
-        m_virtueImage.Object.Active = false;
+        Texts.Speech(message).Play();
+        HangSign(besidePicture: false);
         ChangeText(m_quizTheme, message, null);
     }
 
@@ -134,6 +143,14 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
     {
         if (TextWriter.Typing) TextWriter.Complete = true;
         return TextWriter.Typing;
+    }
+
+    /// <summary>Alone it hangs in the middle of the screen.</summary>
+    void HangSign(bool besidePicture)
+    {
+        m_virtueImage.Object.Active = besidePicture;
+        m_quizTheme.Object.Parent!.X = besidePicture ? 96 : -SpeechPanel.BesidePause;
+        m_quizTheme.Object.X = besidePicture ? 16 : 0;
     }
 
     void Show(Action mode)

@@ -6,6 +6,9 @@ static class SpeechPanel
     /// <summary>So much lower the panel lies while somebody speaks.</summary>
     const float Lowered = 111;
 
+    /// <summary>The paper lies so far right of the middle: the pause needs room.</summary>
+    internal const float BesidePause = 46;
+
     /// <summary>A question lies higher than other words, and on less paper: the answers need the room.</summary>
     const float AskedHigh = 128, AskedAt = 32;
 
@@ -22,8 +25,8 @@ static class SpeechPanel
         Label name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }),
             words = new("", Ui.Reading(700, 32) with { Align = SkiaSharp.SKTextAlign.Left, Height = 140 }),
             virtue = new("", Ui.Title(42) with { Width = 330, Lines = 1 });
-        Label question = new("", Ui.Reading(700, 42) with { Weight = Weight.SemiBold, Align = SkiaSharp.SKTextAlign.Left, Height = PanelIntroductionBehaviour.AskedRoom });
-        Image face = new(), scene = new(), topic = new();
+        Label question = new("", Ui.Reading(640, 42) with { Weight = Weight.SemiBold, Align = SkiaSharp.SKTextAlign.Left, Height = PanelIntroductionBehaviour.AskedRoom });
+        Image face = new(), scene = new(), topic = new(), asker = new();
         var voice = new SpokenText();
         SceneObject background = new("Paper", active: false) { new Image(paper) { Touchable = true } },
             portrait = new("Face", at: (-462, 0), active: false) { face },
@@ -33,14 +36,14 @@ static class SpeechPanel
             again = new("Read aloud", at: (398, 0), active: false) { voice.Button(32) },
             asked = new("Asked", at: (0, AskedAt), active: false)
             {
-                new Image(sheet) { Touchable = true }, new SceneObject("About", at: (-462, 2)) { topic }, new SceneObject("Question", at: (-24, 0)) { question },
+                new Image(sheet) { Touchable = true }, new SceneObject("About", at: (-384, 2)) { topic }, new SceneObject("Question", at: (6, 0)) { question },
+                new SceneObject("Asker", at: (-490, 0)) { asker },
                 new SceneObject("Read aloud", at: (398, 0)) { voice.Button(32) },
             },
             theme = new("Virtue", at: (0, -40), active: false)
             {
-                new SceneObject("Banner", at: (96, 0)) { new Image(banner) { Touchable = true } },
+                new SceneObject("Sign") { new SceneObject("Banner") { new Image(banner) { Touchable = true } }, new SceneObject("Word") { virtue } },
                 new SceneObject("Meaning", at: (-190, 0)) { scene, new PopIn() },
-                new SceneObject("Word", at: (112, 0)) { virtue },
             };
         SceneObject[] speech = [background, who, portrait, text, again], talk = [.. speech, next];
         return new SceneObject("Speech")
@@ -52,6 +55,7 @@ static class SpeechPanel
                 m_quizTheme = virtue,
                 Asked = question,
                 About = topic,
+                Asker = asker,
                 m_virtueImage = scene,
                 m_npcDialogImage = face,
                 m_introBG = background,
@@ -65,7 +69,7 @@ static class SpeechPanel
                 m_quizThemeMode = [theme, next],
                 m_messageMode = [theme],
             },
-            new SceneObject("Box", at: Place.Top(134 - Lowered, 46)) { voice, background, portrait, found, who, text, again, asked, theme, next },
+            new SceneObject("Box", at: Place.Top(134 - Lowered, BesidePause)) { voice, background, portrait, found, who, text, again, asked, theme, next },
         };
     }
 }

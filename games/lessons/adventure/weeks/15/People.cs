@@ -75,6 +75,7 @@ public sealed class GenerecicNPCBehaviorWeekFifithteen : GenericNPCBehaviour
         JesusPosIntro.Afterwards = then =>
         {
             (Object.Alpha, Jesus.Active, OnTheWater.Alpha) = (0, false, 1);
+            Blow();
             walk(then);
         };
         yield return Says(JesusPosIntro, JesusSprite);

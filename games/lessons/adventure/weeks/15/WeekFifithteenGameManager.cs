@@ -30,9 +30,25 @@ public sealed class WeekFifithteenGameManager : DeafeningWeekManager
         Stretch lake = map.StretchAt((int)map.PlaceOf(Meeting).X);
         float Wind() => pedro is { Jesus: var jesus } && jesus.X < lake.From + lake.Width && Camera.Position.X > lake.From ? 1 : 0;
         scene.Add(Tempest.Wind(Wind));
-        scene.Add(new SceneObject("Waves") { map.Blocks(Sign.WildWater).Select(it => Swell.Near(it, rest: map.PlaceOf(Meeting).Y - 0.6f, rise: 0.1f, Wind, order: 4)) });
+        scene.Add(new SceneObject("Waves") { Lakes(map).Select(it => Swell.Near(it, rest: map.PlaceOf(Meeting).Y - 0.6f, rise: 0.1f, Wind, order: 4)) });
         scene.Add(new SceneObject("Prayer", at: map.PlaceOf(Prayer), order: -1) { new SceneObject("Look", scale: LevelScene.Pixel) { new FigureView(Cast.Jesus, Gesture.Pray) } });
         scene.Add(FishingBoat(pedro!.Object.X, map.PlaceOf(Meeting).Y, Wind));
+    }
+
+    /// <summary>Planks cut the water into blocks, but one water has one swell: else its waves wouldn't meet.</summary>
+    static IEnumerable<Block> Lakes(LevelMap map)
+    {
+        Block? lake = null;
+        foreach (Block next in map.Blocks(Sign.WildWater).OrderBy(it => it.X))
+        {
+            if (lake is Block now && next.X <= now.X + now.Width) lake = now with { Width = Math.Max(now.Width, next.X + next.Width - now.X) };
+            else
+            {
+                if (lake is Block whole) yield return whole;
+                lake = next;
+            }
+        }
+        if (lake is Block last) yield return last;
     }
 
     GenerecicNPCBehaviorWeekFifithteen Pedro(Cue cue)

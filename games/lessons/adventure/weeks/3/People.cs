@@ -15,11 +15,8 @@ public sealed class SoldadoBehaviour : GenericNPCBehaviour
 /// <summary>His last question is the end of his talk.</summary>
 public sealed class DonoHospedariaBehaviour : ScriptedNpc
 {
-    public required Conversation IntroductionConversation, PosIntroConv;
+    public required Conversation IntroductionConversation, PosIntroConv, PosQuizConv;
     public required Quiz FirstQuiz, SecondQuiz;
-
-    /// <summary>Between his questions, if there is anything to say.</summary>
-    public Conversation? PosQuizConv { get; init; }
 
     protected override IEnumerator<Wait> Story()
     {

@@ -8,7 +8,7 @@ public sealed class WeekThreeGameManager : TalkingWeekManager
         nameof(SoldadoBehaviour) => new SoldadoBehaviour { HappySprite = Cue.Face("Soldier", Mood.Laugh) },
         nameof(DonoHospedariaBehaviour) => new DonoHospedariaBehaviour
         {
-            IntroductionConversation = cue.Hello, PosIntroConv = cue.Tells, FirstQuiz = cue.Asks, PosQuizConv = cue.Said("then", cue.Person.Then), SecondQuiz = cue.AsksToo,
+            IntroductionConversation = cue.Hello, PosIntroConv = cue.Tells, FirstQuiz = cue.Asks, PosQuizConv = cue.Then, SecondQuiz = cue.AsksToo,
         },
         nameof(PastorBehaviour) => new PastorBehaviour { IntroductionConversation = cue.Hello, PosIntroCon = cue.Tells, FirstQuiz = cue.Asks, EndingConversation = cue.Goodbye },
         nameof(AnjoBehaviour) => new AnjoBehaviour { IntroductionConversation = cue.Hello, FirstQuiz = cue.Asks, EndingConversation = cue.Goodbye },
