@@ -3,7 +3,7 @@ namespace Brotevo;
 /// <summary>Is in Kiro's way until he is driven off. Nobody is hurt: he vanishes in a puff.</summary>
 public abstract class BaseEnemyBehaviour : Component
 {
-    const float SmokeSeconds = 5;
+    const float SmokeSeconds = 5, HopSeconds = 0.15f;
 
     public AudioClip? m_enemyMusic;
 
@@ -31,7 +31,13 @@ public abstract class BaseEnemyBehaviour : Component
         Object.Destroy();
     }
 
-    protected virtual void Attack() => OnAttack();
+    /// <summary>He jerks forward, so that one sees who does it.</summary>
+    protected virtual void Attack()
+    {
+        SceneObject look = Object.Find<LivingView>()!.Object;
+        look.SlideTo(new Vector2(-0.5f, 0.3f), HopSeconds).Then(() => look.SlideTo(default, HopSeconds));
+        OnAttack();
+    }
 
     protected abstract bool ShouldAttack();
 
@@ -59,7 +65,7 @@ public sealed class ArcherEnemyBehaviour : BaseEnemyBehaviour
     protected override void OnAttack()
     {
         m_arrowTemplate.Copy(at: Object.WorldPosition - Vector2.UnitX);
-        m_bowSound.Play();
+        AudioController.Instance.Play(m_bowSound, AudioController.SoundType.SoundEffect2D, pitch: Chance.Between(0.8f, 1.2f));
     }
 }
 
@@ -86,7 +92,7 @@ public sealed class ArrowBehaviour : Component, IContactListener
 /// <summary>Grumo among his thorns: swings his arms when Kiro comes near, and pushes who comes nearer.</summary>
 public sealed class WarriorEnemyBehaviour : BaseEnemyBehaviour
 {
-    const float Sees = 3, Reaches = 2, HopSeconds = 0.15f;
+    const float Sees = 3, Reaches = 2, Deep = 0.5f;
 
     public AudioClip? m_attackSound;
 
@@ -100,9 +106,13 @@ public sealed class WarriorEnemyBehaviour : BaseEnemyBehaviour
 
     protected override void OnAttack()
     {
-        m_attackSound.Play();
-        SceneObject look = Object.Find<LivingView>()!.Object;
-        look.SlideTo(new Vector2(-0.5f, 0.3f), HopSeconds).Then(() => look.SlideTo(default, HopSeconds));
+        AudioController.Instance.Play(m_attackSound, AudioController.SoundType.SoundEffect2D, pitch: Deep);
         if (Distance < Reaches) m_target.Damage();
     }
+}
+
+/// <summary>For what is seen once, such as the gust of a strike: its end calls this.</summary>
+public sealed class DestroyAfterFinished : Component
+{
+    public void FinishAndDestroy() => Object.Destroy();
 }

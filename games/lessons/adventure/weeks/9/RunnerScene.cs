@@ -101,7 +101,7 @@ static class RunnerScene
             new Body { Upright = true, Friction = 0, GravityScale = Heavy },
             new BrotevoPlayer
             {
-                Gust = new Template(() => new SceneObject("Gust", scale: Pixel, order: 3) { new Image(gust) }),
+                Gust = new Template(() => new SceneObject("Gust", scale: Pixel, order: 3) { new Image(gust), new DestroyAfterFinished() }),
                 RunningSpeed = Speed, JumpPower = JumpSpeed / Clock.PhysicsSeconds,
                 m_jumpSound = jump, m_breakSound = bump, m_runningSound = step, m_attackSound = whoosh, m_defendSound = knock,
             },
