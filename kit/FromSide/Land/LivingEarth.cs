@@ -20,7 +20,7 @@ public static class LivingEarth
     /// <summary>What grows and what lies in the earth, by the ground's name. Nothing round and golden, and no jars: a child would try to get what it gathers elsewhere.</summary>
     static readonly IReadOnlyDictionary<string, (string[] Plants, string[] Buried)> kinds = new Dictionary<string, (string[], string[])>
     {
-        ["grass"] = (["flower Coral", "flower Milk", "flower Lilac", "flower Sun"], ["carrots", "roots", "turnips"]),
+        ["grass"] = (["flower Coral", "flower Milk", "flower Lilac", "flower Sun"], ["carrots", "roots"]),
         ["sand"] = (["Cactus", "flower Coral"], ["Shell", "roots"]),
         ["seabed"] = ([], ["Shell", "Pearl", "Anchor"]),
         ["stone"] = (["potted Coral", "potted Milk", "potted Sun"], ["Cheese", "roots"]),
@@ -72,8 +72,7 @@ public static class LivingEarth
     /// <summary>Carrots and roots hang down from the grass; what the art kit has by name lies deeper, as if somebody had lost it.</summary>
     public static SceneObject Buried(string what, Vector2 surface, Daylight light = Daylight.Noon) => new Prop(drawn.GetOrAdd(what, _ => what switch
     {
-        "carrots" => Pen.Draw(pen => Row(pen, DrawCarrot)),
-        "turnips" => Pen.Draw(pen => Row(pen, DrawTurnip)),
+        "carrots" => Pen.Draw(DrawCarrots),
         "roots" => Pen.Draw(DrawRoots),
         _ => Pen.Draw(pen => pen.At(0, 84, 1, () => Ui.Centred(Kelmo.Films.Wardrobe.Draws(what) ? Kelmo.Films.Wardrobe.Picture(what) : Named.Picture(what), 74).Draw(pen.Canvas))),
     }).In(light), at: surface, scale: Pixel, name: what, order: -2);
@@ -112,22 +111,15 @@ public static class LivingEarth
     /// <summary>No planks hang over it.</summary>
     static bool IsOpen(LevelMap map, int x, int top) => top > 0 && Enumerable.Range(x - 1, 3).All(at => Top(map, at) == top && Enumerable.Range(top, 4).All(y => map[at, y] == Sign.Air));
 
-    static void Row(Pen pen, Action<Pen> draw)
+    static void DrawCarrots(Pen pen)
     {
-        for (int i = -1; i <= 1; i++) pen.At(i * 46, i == 0 ? 5 : 0, i == 0 ? 1.08f : 0.94f, () => draw(pen));
+        for (int i = -1; i <= 1; i++) pen.At(i * 46, i == 0 ? 5 : 0, i == 0 ? 1.08f : 0.94f, () => DrawCarrot(pen));
     }
 
     static void DrawCarrot(Pen pen)
     {
         pen.Piece(() => pen.Fill(Shape.Svg($"M-17 18C-18 4 18 4 17 18C16 46 8 74 0 86C-8 74 -16 46 -17 18Z"), Mix(Apricot, Coral, 0.35f), 5));
         foreach (float y in new[] { 32f, 48f }) pen.Stroke(Shape.Curve(-9, y, 3, y + 2), Mix(Coral, Clay, 0.3f), 4);
-        pen.At(0, 10, 1.1f, () => Growth.Tuft(pen, Olive));
-    }
-
-    static void DrawTurnip(Pen pen)
-    {
-        pen.Piece(() => pen.Fill(Shape.Svg($"M-23 28C-24 4 24 4 23 28C22 50 8 54 0 78C-8 54 -22 50 -23 28Z"), Milk, 5));
-        pen.Mark(Shape.Svg($"M-20 24C-20 7 20 7 20 24C8 30 -8 30 -20 24Z"), Lilac);
         pen.At(0, 10, 1.1f, () => Growth.Tuft(pen, Olive));
     }
 

@@ -1,7 +1,7 @@
 namespace Brotevo;
 
 /// <summary>Makes a level out of its week's files.</summary>
-static class LevelScene
+sealed class LevelScene
 {
     /// <summary>The art kit's drawings, in a world of small units: Kiro is about two and a half high.</summary>
     public const float Pixel = LevelGround.Pixel;
@@ -18,6 +18,31 @@ static class LevelScene
 
     internal static readonly Sights sights = new() { Calls = Triggersound.Near, InFront = SeeThrough.Cover, Flight = () => new RandomFlyingMovement() };
 
+    readonly LevelMap map;
+    readonly WeekFile file;
+    readonly UpdatedBaseGameManager manager;
+
+    /// <summary>What the letters mean.</summary>
+    readonly Dictionary<char, string> signs;
+
+    readonly SceneObject kiro, world;
+    readonly Placed placed = new();
+
+    LevelScene(LevelMap map, WeekFile file, UpdatedBaseGameManager manager)
+    {
+        Camera.HalfHeight = file.View;                                // known from the start, so that all is painted in its size
+        (this.map, this.file, this.manager) = (map, file, manager);
+        signs = file.Meanings;
+        kiro = Kiro(map, Moves(map, signs));
+        world = new("World") { kiro };
+
+        manager.m_kiroPlayer = kiro.Get<KiroController>();
+        manager.starHud = true;
+        manager.PlayerInfo.XpToUp.RuntimeValue = BaseGameManager.AnswerXP * file.People.Sum(person => person.Questions.Count());
+        manager.PlayerInfo.StarsMaxPoints.RuntimeValue = Collectable.Worth * map.Signs.Count(it => Mechanics.IsStar(signs.GetValueOrDefault(it.Sign)));
+        (manager.m_gameplayAudio, manager.m_rightAnswer, manager.m_wrongAnswer) = (file.Tune, right, wrong);
+    }
+
     public static void Build(Scene scene, Week week)
     {
         WeekFile file = week.Read();
@@ -29,43 +54,40 @@ static class LevelScene
 
     public static void Build(Scene scene, LevelMap map, WeekFile file, UpdatedBaseGameManager manager)
     {
-        Camera.HalfHeight = file.View;                                // known from the start, so that all is painted in its size
-        Dictionary<char, string> signs = file.Meanings;
-        bool gathersFlowers = signs.Values.Where(Mechanics.IsFind).Any(it => it.Contains("Flower") || it.Contains("Lily"));        // then large ones would only be tried in vain
-
-        var placed = new Placed();
-        var world = new SceneObject("World");
-        SceneObject kiro = Kiro(map, Moves(map, signs));
-        world.Add(kiro);
-        manager.m_kiroPlayer = kiro.Get<KiroController>();
-        manager.starHud = true;
-        manager.PlayerInfo.XpToUp.RuntimeValue = BaseGameManager.AnswerXP * file.People.Sum(person => person.Questions.Count());
-        manager.PlayerInfo.StarsMaxPoints.RuntimeValue = Collectable.Worth * map.Signs.Count(it => Mechanics.IsStar(signs.GetValueOrDefault(it.Sign)));
-        (manager.m_gameplayAudio, manager.m_rightAnswer, manager.m_wrongAnswer) = (file.Tune, right, wrong);
-
-        scene.Add(
-            CloudySky.Over(map),
-            new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(kiro.Position),
-            new SceneObject("Earth") { LivingEarth.Of(map, file.Dwellers, IsForPlants) }.OpensFrom(kiro.Position),
-            new SceneObject("Borders") { LevelGround.Borders(map) },
-            new SceneObject("Things") { placed, map.Signs.Select(it => placed.Keep(it.Sign, Thing(it.X, it.Y, it.Sign, map, signs, file, manager, world))).OfType<SceneObject>() }.OpensFrom(kiro.Position),
-            new SceneObject("Water") { Pools.Make(map, splash) }.OpensFrom(kiro.Position),
-            world,
-            new SceneObject("Manager") { manager },
-            new SceneObject("Harvest") { Harvest.Of(map, signs) },
-            new SceneObject("Camera")
-            {
-                new CameraFollow
-                {
-                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => manager.m_kiroPlayer.GetInputs().X, m_focusArea = new Vector2(3, Camera.HalfHeight - 1), m_verticalOffset = 0.55f,
-                    m_shouldCameraFollowVertical = true, IsWater = at => map[(int)MathF.Floor(at.X), (int)MathF.Floor(at.Y)] is Sign.Water or Sign.WildWater,
-                    m_leftLimit = HalfWidth, m_rightLimit = map.Width - HalfWidth,
-                    m_bottomLimit = Camera.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(Camera.HalfHeight, map.Height - Camera.HalfHeight),
-                },
-            });
+        scene.Add(new LevelScene(map, file, manager).All());
         manager.Dress(scene, map);
+    }
 
-        bool IsForPlants(int x) => IsFree(map, x) && !gathersFlowers && !Moment.PlacesIn(signs, map).Any(it => MathF.Abs(it - x) <= Moment.Ground);
+    SceneObject[] All() =>
+    [
+        CloudySky.Over(map),
+        new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(kiro.Position),
+        new SceneObject("Earth") { LivingEarth.Of(map, file.Dwellers, PlantsGrowAt()) }.OpensFrom(kiro.Position),
+        new("Borders") { LevelGround.Borders(map) },
+        new SceneObject("Things") { placed, map.Signs.Select(it => placed.Keep(it.Sign, Thing(it.X, it.Y, it.Sign))).OfType<SceneObject>() }.OpensFrom(kiro.Position),
+        new SceneObject("Water") { Pools.Make(map, splash) }.OpensFrom(kiro.Position),
+        world,
+        new("Manager") { manager },
+        new("Harvest") { Harvest.Of(map, signs) },
+        new("Camera") { View() },
+    ];
+
+    /// <summary>It follows Kiro and stays in the level.</summary>
+    CameraFollow View() => new()
+    {
+        m_target = kiro.Get<BoxCollider>(), m_inputs = () => manager.m_kiroPlayer.GetInputs().X,
+        m_focusArea = new Vector2(3, Camera.HalfHeight - 1), m_verticalOffset = 0.55f, m_shouldCameraFollowVertical = true,
+        IsWater = at => map[(int)MathF.Floor(at.X), (int)MathF.Floor(at.Y)] is Sign.Water or Sign.WildWater,
+        m_leftLimit = HalfWidth, m_rightLimit = map.Width - HalfWidth,
+        m_bottomLimit = Camera.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(Camera.HalfHeight, map.Height - Camera.HalfHeight),
+    };
+
+    /// <summary>Where nothing else stands and no moment is seen. None at all where flowers are to be found: who sees a large one would try to get it.</summary>
+    Func<int, bool> PlantsGrowAt()
+    {
+        if (signs.Values.Where(Mechanics.IsFind).Any(it => it.Contains("Flower") || it.Contains("Lily"))) return _ => false;
+        int[] moments = [.. Moment.PlacesIn(signs, map)];
+        return x => IsFree(map, x) && !moments.Any(it => MathF.Abs(it - x) <= Moment.Ground);
     }
 
     internal static float HalfWidth => Camera.HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
@@ -129,7 +151,7 @@ static class LevelScene
         Motion Does(Gesture gesture) => new Motion(1, (_, _) => body.Do(gesture)).Again();
     }
 
-    static SceneObject? Thing(int x, int y, char sign, LevelMap map, Dictionary<char, string> signs, WeekFile file, UpdatedBaseGameManager manager, SceneObject world)
+    SceneObject? Thing(int x, int y, char sign)
     {
         var foot = new Vector2(x + 0.5f, y);
         if (sign is Sign.Ground or Sign.Water or Sign.WildWater or Sign.Hero) return null;
@@ -138,7 +160,7 @@ static class LevelScene
         try
         {
             if (words.StartsWith(Below, StringComparison.Ordinal)) return LivingEarth.Buried(words[Below.Length..], foot, map.StretchAt(x).Light);
-            return Moment.IsMeant(words) ? Moment.Make(words, foot, file, map, manager.m_kiroPlayer.Object)
+            return Moment.IsMeant(words) ? Moment.Make(words, foot, file, map, kiro)
                 : Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot, map.StretchAt(x).Light);
         }
         catch (Exception fault) when (fault is ArgumentException or FormatException) { throw new FormatException($"The level's '{sign}' is \"{words}\": {fault.Message}", fault); }

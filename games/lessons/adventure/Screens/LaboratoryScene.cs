@@ -1,7 +1,7 @@
 namespace Brotevo;
 
 /// <summary>The doctor, his time gate and a board. It looks the same in every week; what is said stands in the week's folder.</summary>
-static class LaboratoryScene
+sealed class LaboratoryScene
 {
     const float Floor = -300;
 
@@ -10,33 +10,26 @@ static class LaboratoryScene
 
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, 800, 170, 34, Milk, 9, gleam: false));
 
-    public static void Build(Scene scene) => Build(scene, Week.Chosen, Week.Chosen.Read());
+    readonly Label words = new("", Ui.Reading(550, 32) with { Align = SkiaSharp.SKTextAlign.Left, Height = 128 }), lastWords;
+    readonly SpokenText voice = new();
+    readonly RoundButton nextLine = new(Icon.Next, Olive, () => { }, radius: 52) { Key = Key.Right, OtherKey = Key.Enter, Sound = null };
+    readonly GlassButton glass = new() { Key = Key.Space, Sound = null };
+    readonly Person kiro = new(Cast.Kiro, at: (548, Floor), scale: 1.6f, Gesture.Glad);
+    readonly SceneObject speech, title, found = new("Found", at: (0, 40));
+    readonly LaboratoryUIHolder ui;
+    readonly WeekLaboratory laboratory;
 
-    public static void Build(Scene scene, Week week, WeekFile file)
+    LaboratoryScene(Week week, WeekFile file)
     {
-        var words = new Label("", Ui.Reading(550, 32) with { Align = SkiaSharp.SKTextAlign.Left, Height = 128 });
-        var lastWords = new Label("", words.Style);
-        var voice = new SpokenText();
-        var nextLine = new RoundButton(Icon.Next, Olive, () => { }, radius: 52) { Key = Key.Right, OtherKey = Key.Enter, Sound = null };
-        var glass = new GlassButton { Key = Key.Space, Sound = null };
-        var kiro = new Person(Cast.Kiro, at: (548, Floor), scale: 1.6f, Gesture.Glad);
-        var way = new SceneObject("Next", at: (335, 0), active: false) { nextLine, new Beckon() };
-        way.Add(WayOn.HandFor(way));
-        var speech = new SceneObject("Speech", at: Place.Bottom(100, 56))
-        {
-            new Image(paper),
-            new SceneObject("Words", at: (-16, 0)) { words },
-            new SceneObject("Last words", at: (-16, 0)) { lastWords },
-            new SceneObject("Read aloud", at: (-342, 0)) { voice.Button(32) },
-            way,
-        };
-        var title = new SceneObject("Title") { new TapArea(1280, 720) { Touchable = true }, new Hides(speech), TitlePicture() };
-        var ui = new LaboratoryUIHolder
+        lastWords = new("", words.Style);
+        speech = Speech();
+        title = new("Title") { new TapArea(1280, 720) { Touchable = true }, new Hides(speech), TitlePicture() };
+        ui = new()
         {
             m_dialogText = words, m_dialogTextFinal = lastWords, m_nextDialogButton = nextLine, m_brotevoImage = title, m_kiroAnimation = Leap(kiro, speech),
             m_weekText = new Label("", Plate.Style), m_levelText = new Label("", Plate.Style), m_glassClick = glass,
         };
-        WeekLaboratory laboratory = week.Laboratory();
+        laboratory = week.Laboratory();
         laboratory.Enabled = false;
         laboratory.Week = week.Number;
         laboratory.m_ui = ui;
@@ -46,31 +39,49 @@ static class LaboratoryScene
         laboratory.voice = voice;
         (laboratory.m_laboratoryMusicInitial, laboratory.m_laboratoryMusicReturn) = (before, after);
         (laboratory.m_jumpTextAudio, laboratory.m_transitionSound, laboratory.m_showingText, laboratory.m_textTypingSound) = (next, leap, line, TextWriter.Ticks);
-
-        var found = new SceneObject("Found", at: (0, 40));
         if (laboratory is PictureLaboratory pictures) pictures.Hang(name => Shown(found, name, file));
+    }
 
-        scene.Add(
-            new Prop(Scenery.TimeGate),
-            new SceneObject("Glass", at: (0, 40)) { glass, Particles.Sparkle(new Vector2(300), 6, Pictures.Sparks) },
-            new SceneObject("Doctor", at: (-496, Floor), scale: 1.75f) { new FigureView(Cast.DoctorRavevod) { TalksWhile = () => TextWriter.Typing } },
-            kiro,
-            found,
-            new SceneObject("Way in", at: (0, 40)) { new GlassHint { glass = laboratory } },       // also before what the doctor shows
-            ui.m_kiroAnimation,
-            new SceneObject("Laboratory")
-            {
-                new LaboratoryController { ForceTheme = week.Number != (int)AppController.SELECTED_WEEK, SelectedTheme = week.Number },
-                laboratory, ui, voice,
-            },
-            new Canvas
-            {
-                speech,
-                new Plate(Icon.Calendar, ui.m_weekText, Place.TopRight(104, 52), width: 130),
-                new Plate(Icon.Star, ui.m_levelText, Place.TopRight(250, 52), width: 130),
-                title,
-                TopRow.Home(WayOut.ToShelf),
-            });
+    public static void Build(Scene scene) => Build(scene, Week.Chosen, Week.Chosen.Read());
+
+    public static void Build(Scene scene, Week week, WeekFile file) => scene.Add(new LaboratoryScene(week, file).All());
+
+    SceneObject[] All() =>
+    [
+        new Prop(Scenery.TimeGate),
+        new("Glass", at: (0, 40)) { glass, Particles.Sparkle(new Vector2(300), 6, Pictures.Sparks) },
+        new("Doctor", at: (-496, Floor), scale: 1.75f) { new FigureView(Cast.DoctorRavevod) { TalksWhile = () => TextWriter.Typing } },
+        kiro,
+        found,
+        new("Way in", at: (0, 40)) { new GlassHint { glass = laboratory } },                  // also before what the doctor shows
+        ui.m_kiroAnimation,
+        new("Laboratory")
+        {
+            new LaboratoryController { ForceTheme = laboratory.Week != (int)AppController.SELECTED_WEEK, SelectedTheme = laboratory.Week },
+            laboratory, ui, voice,
+        },
+        new Canvas
+        {
+            speech,
+            new Plate(Icon.Calendar, ui.m_weekText, Place.TopRight(104, 52), width: 130),
+            new Plate(Icon.Star, ui.m_levelText, Place.TopRight(250, 52), width: 130),
+            title,
+            TopRow.Home(WayOut.ToShelf),
+        },
+    ];
+
+    SceneObject Speech()
+    {
+        var way = new SceneObject("Next", at: (335, 0), active: false) { nextLine, new Beckon() };
+        way.Add(WayOn.HandFor(way));
+        return new("Speech", at: Place.Bottom(100, 56))
+        {
+            new Image(paper),
+            new SceneObject("Words", at: (-16, 0)) { words },
+            new SceneObject("Last words", at: (-16, 0)) { lastWords },
+            new SceneObject("Read aloud", at: (-342, 0)) { voice.Button(32) },
+            way,
+        };
     }
 
     /// <summary>What the doctor shows appears in the light of the gate, during one line.</summary>

@@ -6,37 +6,52 @@ namespace Brotevo;
 /// An answer as large as somebody who talks: a round picture, and below it the words and a button that reads them. Where nothing can
 /// be drawn, the words stand on the whole card.
 /// </summary>
-static class AnswerCard
+sealed class AnswerCard
 {
     const float Radius = 164, Wide = 376, High = 76, Below = -206, Block = 290;
 
     static readonly TextStyle small = Ui.Reading(Wide - 118, 32) with { Weight = Weight.SemiBold, Height = High - 12 }, large = Ui.Reading(Wide - 60, 58) with { Weight = Weight.Bold, Height = Block - 110 };
 
-    /// <param name="at">The picture's middle.</param>
-    public static SceneObject Make(Place at, SKColor colour)
+    readonly Label words = new("", small);
+    readonly Image picture = new();
+    readonly SpokenText voice = new();
+    readonly Face face, right = new(Meadow), wrong = new(Rose);
+    readonly SceneObject text, aloud;
+    readonly QuizOptionPanelBehaviour option;
+
+    AnswerCard(SKColor colour)
     {
-        var words = new Label("", small);
-        var picture = new Image();
-        var voice = new SpokenText();
-        QuizOptionPanelBehaviour option = null!;
-        Face face = new(colour), right = new(Meadow), wrong = new(Rose);
-        SceneObject button = new("Button") { new AnswerButton(words, face, () => option.OnClick()) }, text = new("Words") { words },
-            aloud = new("Read aloud") { voice, new RoundButton(Icon.Sound, Plum, () => voice.Text = words.Text, radius: 32) { Sound = null } };
-        void LayOut(bool isDrawn)
+        face = new(colour);
+        text = new("Words") { words };
+        aloud = new("Read aloud") { voice, new RoundButton(Icon.Sound, Plum, () => voice.Text = words.Text, radius: 32) { Sound = null } };
+        option = new()
         {
-            face.IsDrawn = right.IsDrawn = wrong.IsDrawn = isDrawn;
-            words.Style = isDrawn ? small : large;
-            text.Position = isDrawn ? new Vector2(-34, Below) : new Vector2(0, 22);
-            aloud.Position = isDrawn ? new Vector2(Wide / 2 - 46, Below) : new Vector2(0, 54 - Block / 2);
-        }
-        option = new QuizOptionPanelBehaviour { LayOut = LayOut, m_text = words, m_picture = picture, m_answerButton = button, m_correctImage = Verdict(right, Ui.Right), m_wrongImage = Verdict(wrong, Ui.Wrong) };
-        return new SceneObject("Answer", at, active: false)
-        {
-            option, button, option.m_correctImage, option.m_wrongImage, new SceneObject("Picture") { picture }, text, aloud,
+            LayOut = LayOut, m_text = words, m_picture = picture,
+            m_answerButton = new("Button") { new AnswerButton(words, face, () => option!.OnClick()) },
+            m_correctImage = Verdict(right, Ui.Right), m_wrongImage = Verdict(wrong, Ui.Wrong),
         };
     }
 
-    static SceneObject Verdict(Face face, Picture seal) => new("Verdict", active: false) { new FaceView(face), new Prop(seal, at: (-Radius * 0.72f, Radius * 0.72f), scale: 1.5f) };
+    /// <param name="at">The picture's middle.</param>
+    public static SceneObject Make(Place at, SKColor colour)
+    {
+        var card = new AnswerCard(colour);
+        return new("Answer", at, active: false) { card.option, card.All() };
+    }
+
+    SceneObject[] All() => [option.m_answerButton, option.m_correctImage, option.m_wrongImage, new("Picture") { picture }, text, aloud];
+
+    /// <summary>Words alone lie in the middle of the card.</summary>
+    void LayOut(bool isDrawn)
+    {
+        face.IsDrawn = right.IsDrawn = wrong.IsDrawn = isDrawn;
+        words.Style = isDrawn ? small : large;
+        text.Position = isDrawn ? new Vector2(-34, Below) : new Vector2(0, 22);
+        aloud.Position = isDrawn ? new Vector2(Wide / 2 - 46, Below) : new Vector2(0, 54 - Block / 2);
+    }
+
+    static SceneObject Verdict(Face face, Picture seal) =>
+        new("Verdict", active: false) { new FaceView(face), new Prop(seal, at: (-Radius * 0.72f, Radius * 0.72f), scale: 1.5f) };
 
     /// <summary>What the words and the picture lie on.</summary>
     sealed class Face(SKColor colour)
