@@ -96,7 +96,8 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
         Camera.HalfHeight = halfHeight * (1 + wide) / (1 + (Closer - 1) * near);
         if (aside < 0.001f) return;
         float wider = HalfWidth * (1 - Camera.HalfHeight / halfHeight);                       // so much nearer it may look to the level's ends
-        var goal = new Vector2(Math.Clamp(there.X, m_leftLimit - wider, MathF.Max(m_leftLimit - wider, m_rightLimit + wider)), there.Y + Camera.HalfHeight - float.Lerp(OverEdge.Far, OverEdge.Near, near));
+        float x = Math.Clamp(there.X, m_leftLimit - wider, MathF.Max(m_leftLimit - wider, m_rightLimit + wider));
+        var goal = new Vector2(x, there.Y + Camera.HalfHeight - float.Lerp(OverEdge.Far, OverEdge.Near, near));
         Camera.Position = Vector2.Lerp(Camera.Position, goal, aside);
     }
 
@@ -104,8 +105,9 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
     (Vector2, float)? Shown()
     {
         const float Around = 6.5f;
-        return people.OfType<Moment>().FirstOrDefault(it => it.Alive() && it.IsShown) is Moment moment && MathF.Abs(moment.Object.WorldPosition.X - m_target.Object.WorldPosition.X) < Around
-            ? (moment.Object.WorldPosition, moment.IsNear ? 1 : 0) : null;
+        if (people.OfType<Moment>().FirstOrDefault(it => it.Alive() && it.IsShown) is not Moment moment) return null;
+        Vector2 place = moment.Object.WorldPosition;
+        return MathF.Abs(place.X - m_target.Object.WorldPosition.X) < Around ? (place, moment.IsNear ? 1 : 0) : null;
     }
 
     (Vector2, float)? Talk()

@@ -23,7 +23,11 @@ sealed class Call : Component
     {
         var voice = new SpokenText(words);
         var balloon = new SpeechBubble(words, tail: Tail.Down, width: whileKiroRuns ? 300 : 430);
-        return new SceneObject("Call", scale: LevelScene.Pixel, order: 20) { new Call(voice, head, balloon.Size * LevelScene.Pixel, whileKiroRuns), voice, new SceneObject("Balloon") { balloon, new PopIn() } };
+        return new SceneObject("Call", scale: LevelScene.Pixel, order: 20)
+        {
+            new Call(voice, head, balloon.Size * LevelScene.Pixel, whileKiroRuns), voice,
+            new SceneObject("Balloon") { balloon, new PopIn() },
+        };
     }
 
     protected override void OnCreated()

@@ -50,10 +50,12 @@ sealed class Moment : ScriptedNpc
     public static string FileOf(string words) => words == Sign ? Sign : words[(Sign.Length + 1)..];
 
     /// <summary>Where a moment is seen. Nothing large grows so near: that belongs to those who play.</summary>
-    public static IEnumerable<int> PlacesIn(IReadOnlyDictionary<char, string> signs, LevelMap map) => map.Signs.Where(it => IsMeant(signs.GetValueOrDefault(it.Sign, ""))).Select(it => it.X);
+    public static IEnumerable<int> PlacesIn(IReadOnlyDictionary<char, string> signs, LevelMap map) =>
+        map.Signs.Where(it => IsMeant(signs.GetValueOrDefault(it.Sign, ""))).Select(it => it.X);
 
     /// <summary>Whether a moment near this place draws somebody.</summary>
-    public static bool Shows(string figure, Vector2 foot, WeekFile week, LevelMap map) => PlacesOf(week, map).Any(it => MathF.Abs(it.X - foot.X) < Near && week.Moments[it.File].Players.Contains(Wardrobe.Plain(figure)));
+    public static bool Shows(string figure, Vector2 foot, WeekFile week, LevelMap map) =>
+        PlacesOf(week, map).Any(it => MathF.Abs(it.X - foot.X) < Near && week.Moments[it.File].Players.Contains(Wardrobe.Plain(figure)));
 
     public static SceneObject Make(string words, Vector2 foot, WeekFile week, LevelMap map, SceneObject kiro)
     {
@@ -75,7 +77,8 @@ sealed class Moment : ScriptedNpc
     {
         Vector2 foot = talker.Object.WorldPosition;
         string name = Wardrobe.Plain(talker.Object.Name);
-        return Scenes.FindAll<Moment>().FirstOrDefault(it => MathF.Abs(it.Object.WorldPosition.X - foot.X) < Near && it.file.Players.Contains(name)) is Moment moment ? moment.stage.Find(name).Object.WorldPosition : foot;
+        Moment? moment = Scenes.FindAll<Moment>().FirstOrDefault(it => MathF.Abs(it.Object.WorldPosition.X - foot.X) < Near && it.file.Players.Contains(name));
+        return moment?.stage.Find(name).Object.WorldPosition ?? foot;
     }
 
     /// <summary>Lets the moment next to somebody go on in his talk.</summary>

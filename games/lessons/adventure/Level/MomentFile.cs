@@ -17,7 +17,8 @@ sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
     public bool IsNear { get; init; }
 
     /// <summary>Everybody who plays in it, by plain names.</summary>
-    public IReadOnlySet<string> Players { get; } = Steps.SelectMany(step => step.Beats).Select(beat => beat.Moment).Prepend(Opening).SelectMany(moment => moment.Parts).Select(part => part.Role).ToHashSet();
+    public IReadOnlySet<string> Players { get; } =
+        Steps.SelectMany(step => step.Beats).Select(beat => beat.Moment).Prepend(Opening).SelectMany(moment => moment.Parts).Select(part => part.Role).ToHashSet();
 
     /// <summary>Those whose mouths move.</summary>
     public IReadOnlySet<string> Speakers { get; } = Steps.SelectMany(step => step.Beats).Select(beat => Wardrobe.Plain(beat.Speaker ?? "")).ToHashSet();
@@ -45,7 +46,9 @@ sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
             }
         }
         catch (FormatException fault) { throw new FormatException($"{name}, {fault.Message}"); }
-        var file = new MomentFile(opening ?? throw new FormatException($"{name} tells nothing"), [.. steps.Where(step => step.Cause is not null || step.Beats.Count > 0).Select(step => new MomentStep(step.Cause, step.Beats))]) { IsNear = isNear };
+        if (opening is null) throw new FormatException($"{name} tells nothing");
+        MomentStep[] told = [.. steps.Where(step => step.Cause is not null || step.Beats.Count > 0).Select(step => new MomentStep(step.Cause, step.Beats))];
+        var file = new MomentFile(opening, told) { IsNear = isNear };
         foreach (Cause cause in file.Steps.Select(step => step.Cause).OfType<Cause>())
             if (cause.On != "" && !file.Players.Contains(cause.On)) throw new FormatException($"{name}, line {cause.Line}: nobody called \"{cause.On}\" plays in it");
         if (file.Speakers.FirstOrDefault(it => it != "" && !file.Players.Contains(it)) is string absent) throw new FormatException($"{name}: \"{absent}\" speaks, but doesn't play in it");
@@ -73,7 +76,8 @@ sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
 
         void Speak(string line)
         {
-            if (line.Split(':', 2, StringSplitOptions.TrimEntries) is not [string speaker, string words] || speaker.Contains('|')) throw new FormatException("who says it? \"David: Now! | Agora! | ¡Ahora!\"");
+            if (line.Split(':', 2, StringSplitOptions.TrimEntries) is not [string speaker, string words] || speaker.Contains('|'))
+                throw new FormatException("who says it? \"David: Now! | Agora! | ¡Ahora!\"");
             Wardrobe.Somebody(speaker);
             End(speaker, Term.Read(words) ?? throw new FormatException("words stand in three languages: English | Portuguese | Spanish"));
         }

@@ -30,12 +30,13 @@ static class People
             generic.SecondQuiz = file.Quiz(person, person.AsksToo);
             generic.EndingConversation = cue.Said("goodbye", person.Goodbye);
         }
-        var look = new SceneObject("Look", scale: LevelScene.Pixel * person.Size * (person.Leads == person.Figure ? LeaderSize : 1), order: person.Leads == person.Figure ? 0 : -1) { talks };
+        bool isLeader = person.Leads == person.Figure;
+        var look = new SceneObject("Look", scale: LevelScene.Pixel * person.Size * (isLeader ? LeaderSize : 1), order: isLeader ? 0 : -1) { talks };
         bool IsShown(string figure) => Moment.Shows(figure, foot, file, cue.Map);
         if (IsShown(person.Figure)) look.Name = "Voice";              // he plays in a moment, and is drawn there
         else if (Wardrobe.Somebody(person.Figure) is Figure speaker)
         {
-            var body = new FigureView(speaker, Doing(person.Does)) { FacesLeft = true, TalksWhile = () => talks.GetBool("Falando") || (npc is ScriptedNpc && npc.State != NpcBehaviour.NPCstates.None && TextWriter.Typing), Also = [Gesture.Idle] };
+            var body = new FigureView(speaker, Doing(person.Does)) { FacesLeft = true, TalksWhile = IsSpeaking, Also = [Gesture.Idle] };
             look.Add(body);
             if (person.Does is not null) look.Add(new TurnsToKiro { npc = npc, body = body });
         }
@@ -46,7 +47,8 @@ static class People
         {
             bool leads = name == person.Leads;
             x += leads || before == person.Leads ? ApartFromLeader : Apart;
-            look.Add(new SceneObject(name, at: (x, 0), scale: leads ? LeaderSize : 1, order: leads ? 1 : -2) { new FigureView((Figure)Wardrobe.Somebody(name), Doing(person.Does)) { FacesLeft = true } });
+            var friend = new FigureView((Figure)Wardrobe.Somebody(name), Doing(person.Does)) { FacesLeft = true };
+            look.Add(new SceneObject(name, at: (x, 0), scale: leads ? LeaderSize : 1, order: leads ? 1 : -2) { friend });
             before = name;
         }
         return new SceneObject(person.Figure, foot)
@@ -55,6 +57,8 @@ static class People
             look,
             Ear(cue.Map, foot),
         };
+
+        bool IsSpeaking() => talks.GetBool("Falando") || (npc is ScriptedNpc && npc.State != NpcBehaviour.NPCstates.None && TextWriter.Typing);
     }
 
     /// <summary>He is heard from all planks above, but not through the earth over a cave.</summary>

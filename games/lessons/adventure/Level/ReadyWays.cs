@@ -29,7 +29,7 @@ static class ReadyWays
     {
         string[] parts = order.Split(';', StringSplitOptions.TrimEntries);
         string things = Letters(parts, "find ", $"{Thing}"), growth = Letters(parts, "stand ", " ");
-        string[][] pieces = [.. parts[0].Split(',', StringSplitOptions.TrimEntries).Select(name => all.Value.GetValueOrDefault(name) ?? throw new FormatException($"There is no way \"{name}\". There are: {string.Join(", ", Names)}"))];
+        string[][] pieces = [.. parts[0].Split(',', StringSplitOptions.TrimEntries).Select(Piece)];
         int high = pieces.Max(piece => piece.Length), found = 0, grown = 0;
         var rows = Enumerable.Range(0, high).Select(_ => new List<char>()).ToArray();
         foreach (string[] piece in pieces)
@@ -47,6 +47,8 @@ static class ReadyWays
         string bottom = lines[^1];
         return [.. lines[..^Math.Max(1, Deep - deep + 1)], .. Enumerable.Repeat(bottom, Math.Max(1, deep - Deep + 1))];
     }
+
+    static string[] Piece(string name) => all.Value.GetValueOrDefault(name) ?? throw new FormatException($"There is no way \"{name}\". There are: {string.Join(", ", Names)}");
 
     static string Letters(string[] parts, string word, string otherwise) =>
         parts.FirstOrDefault(part => part.StartsWith(word, StringComparison.Ordinal)) is string part ? part[word.Length..].Replace(" ", "") : otherwise;

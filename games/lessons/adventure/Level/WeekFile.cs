@@ -73,7 +73,11 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
                 new Question
                 {
                     questionTheme = VirtueOf(asked), Description = person.Says(asked.Ask).Now, About = QuestionTopic.Of(asked, Things),
-                    Answers = [.. asked.Answers.Take(2).Select(answer => new Answer { Description = person.Says(answer.Text).Now, IsCorrect = answer == asked.Right, Look = AnswerPicture.Of(answer) })],
+                    Answers =
+                    [
+                        .. from answer in asked.Answers.Take(2)
+                           select new Answer { Description = person.Says(answer.Text).Now, IsCorrect = answer == asked.Right, Look = AnswerPicture.Of(answer) },
+                    ],
                 },
             ],
         };

@@ -76,7 +76,8 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
         {
             Questions = theme.Questions,
             Things = theme.Things,
-            Moments = file.Signs.Values.Where(Moment.IsMeant).Select(Moment.FileOf).Distinct().ToDictionary(name => name, name => MomentFile.Read($"{Folder}{name}.txt", Files.Text($"{Folder}{name}.txt"))),
+            Moments = file.Signs.Values.Where(Moment.IsMeant).Select(Moment.FileOf).Distinct()
+                .ToDictionary(name => name, name => MomentFile.Read($"{Folder}{name}.txt", Files.Text($"{Folder}{name}.txt"))),
         };
     }
 

@@ -47,13 +47,19 @@ static partial class Mechanics
         const float Edge = 0.4f, Force = 17.5f;
         float high = MathF.Min(giant.Back, Jumpable), wide = giant.Wide - 2 * Edge, middle = giant.Left + giant.Wide / 2;
         var area = new BoxCollider(new Vector2(wide, 0.3f), new Vector2(middle, high + 0.1f));
-        var spring = new Animator { { "Jump", new Motion(0.7f, (it, t) => it.Scale = new Vector2(1 + 0.08f * MathF.Sin(t * MathF.PI * 4) * (1 - t), 1 - 0.16f * MathF.Sin(t * MathF.PI * 4) * (1 - t))) } };
+        var spring = new Animator { { "Jump", new Motion(0.7f, Wobble) } };
         return new SceneObject("Huge", spot.Foot, order: -1)
         {
             new SceneObject("Back", layer: Layers.Ground) { new BoxCollider(new Vector2(wide, high), new Vector2(middle, high / 2)) },
             new SceneObject("Spring", layer: Layers.Still) { area, new Trampoline_Effect { Animator = spring, collider = area, Trampolinesound = boing, Force = Force } },
             new SceneObject("Body") { spring, giant.Look() },
         };
+
+        static void Wobble(SceneObject it, float t)
+        {
+            float swing = MathF.Sin(t * MathF.PI * 4) * (1 - t);
+            it.Scale = new Vector2(1 + 0.08f * swing, 1 - 0.16f * swing);
+        }
     }
 
     /// <summary>In steps that follow its outline.</summary>
@@ -64,7 +70,8 @@ static partial class Mechanics
         for (int from = 0, to; from < steps.Length; from = to)
         {
             for (to = from + 1; to < steps.Length && steps[to] == steps[from]; to++) { }
-            if (steps[from] > 0) huge.Add(new SceneObject("Step", layer: Layers.Ground) { new BoxCollider(new Vector2(to - from, steps[from]), new Vector2(giant.Left + (from + to) / 2f, steps[from] / 2)) });
+            float high = steps[from];
+            if (high > 0) huge.Add(new SceneObject("Step", layer: Layers.Ground) { new BoxCollider(new Vector2(to - from, high), new Vector2(giant.Left + (from + to) / 2f, high / 2)) });
         }
         return huge;
     }
@@ -84,9 +91,17 @@ static partial class Mechanics
         int end = spot.X + 1;
         while (end < spot.Map.Width && spot.Map[end, spot.Y] != '>') end++;
         SceneObject from = new("From", at: (spot.X + half, spot.Y)), to = new("To", at: (end + 1 - half, spot.Y));
-        var cabin = new SceneObject("Raft", at: from.Position, layer: Layers.Ground, order: OnLand) { new BoxCollider(new Vector2(2 * half, thick), new Vector2(0, high - thick / 2)), look, Seat(spot, new Vector2(0, high), 2 * half) };
+        var cabin = new SceneObject("Raft", at: from.Position, layer: Layers.Ground, order: OnLand)
+        {
+            new BoxCollider(new Vector2(2 * half, thick), new Vector2(0, high - thick / 2)), look, Seat(spot, new Vector2(0, high), 2 * half),
+        };
         var way = new CableWayMovement { Cabin = cabin, InitialPosition = from, FinalPosition = to, Enabled = false };
-        return new SceneObject("Ferry") { from, to, cabin, way, new GoesWithKiro { way = way, kiro = spot.Kiro, Speed = 4, Careful = swims ? 0 : half + 0.7f }, new HoldsKiro(cabin, half, high, spot.Kiro, to) };
+        return new SceneObject("Ferry")
+        {
+            from, to, cabin, way,
+            new GoesWithKiro { way = way, kiro = spot.Kiro, Speed = 4, Careful = swims ? 0 : half + 0.7f },
+            new HoldsKiro(cabin, half, high, spot.Kiro, to),
+        };
     }
 
     /// <summary>In front of Kiro, until he is in it; then one sees him, and what else is there.</summary>
@@ -94,9 +109,14 @@ static partial class Mechanics
     {
         const float Within = 0.5f;
         SceneObject look = giant.Look();
-        var huge = new SceneObject("Huge", spot.Foot, order: SeeThrough.InFront) { look };
-        huge.Add(new SceneObject("Inside", at: (giant.Left + giant.Wide / 2, 1), layer: Layers.Still) { new BoxCollider(new Vector2(giant.Wide * Within, 2)), new HidesKiro(look, rustle) });
-        return huge;
+        return new SceneObject("Huge", spot.Foot, order: SeeThrough.InFront)
+        {
+            look,
+            new SceneObject("Inside", at: (giant.Left + giant.Wide / 2, 1), layer: Layers.Still)
+            {
+                new BoxCollider(new Vector2(giant.Wide * Within, 2)), new HidesKiro(look, rustle),
+            },
+        };
     }
 
     sealed class HidesKiro(SceneObject look, AudioClip sound) : Component, IContactListener
@@ -168,7 +188,12 @@ static partial class Mechanics
 
         bool IsBeast => !IsMirrored && Kelmo.Films.Wardrobe.Knows(name) && Kelmo.Films.Wardrobe.Role(name, 0) is Beast;
 
-        public SceneObject Look() => new("Look", scale: Scale) { Kelmo.Films.Wardrobe.Knows(name) && Kelmo.Films.Wardrobe.Role(name, 0) is Animal animal ? new AnimalView(animal) { FacesLeft = IsMirrored } : new Image(picture) { Flip = IsMirrored } };
+        /// <summary>Animals blink and breathe.</summary>
+        public SceneObject Look()
+        {
+            Animal? animal = Kelmo.Films.Wardrobe.Knows(name) ? Kelmo.Films.Wardrobe.Role(name, 0) as Animal : null;
+            return new("Look", scale: Scale) { animal is null ? new Image(picture) { Flip = IsMirrored } : new AnimalView(animal) { FacesLeft = IsMirrored } };
+        }
 
         /// <summary>For each place of its width; neighbours differ by what one can jump.</summary>
         public float[] Steps()

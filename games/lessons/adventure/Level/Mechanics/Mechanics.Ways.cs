@@ -3,7 +3,8 @@ namespace Brotevo;
 // What carries Kiro from one place to another.
 static partial class Mechanics
 {
-    static readonly Picture raft = Pen.Draw(DrawRaft), basket = Pen.Draw(DrawBasket), rung = Pen.Draw(DrawRung), vine = Pen.Draw(pen => Things.ClimbingVine(pen, 4)), wheel = Pen.Draw(Things.FerrisWheel),
+    static readonly Picture raft = Pen.Draw(DrawRaft), basket = Pen.Draw(DrawBasket), rung = Pen.Draw(DrawRung),
+        vine = Pen.Draw(pen => Things.ClimbingVine(pen, 4)), wheel = Pen.Draw(Things.FerrisWheel),
         plank = Pen.Draw(pen => pen.Fill(Shape.Box(-140, -13, 280, 26, 10), Coral, 4)), stand = Pen.Draw(pen => pen.Fill(Shape.Round(7, -34, 0, 0, -52, 34, 0), Lake, 5)),
         seat = Pen.Draw(pen => pen.Fill(Shape.Box(-52, -12, 104, 24, 10), Straw, 4));
 
@@ -56,7 +57,8 @@ static partial class Mechanics
     static SceneObject Vine(Spot spot)
     {
         BoxCollider left = new(new Vector2(0.3f, 3)), right = new(new Vector2(0.3f, 3));
-        var swing = new CipoMovement { Force = new Vector2(8, 24), LeftCollider = left, RightCollider = right, CipoEffect = dust };    // half of it makes up for the weight that he has gained meanwhile
+        var force = new Vector2(8, 24);                               // half of it makes up for the weight that he has gained meanwhile
+        var swing = new CipoMovement { Force = force, LeftCollider = left, RightCollider = right, CipoEffect = dust };
         return new SceneObject("Vine", spot.Foot)
         {
             swing,

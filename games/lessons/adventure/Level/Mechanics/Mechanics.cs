@@ -61,7 +61,10 @@ static partial class Mechanics
 
     static readonly ConcurrentDictionary<string, Picture> looks = new();
 
-    public static bool Has(string words) => all.ContainsKey(words) || new[] { Found, Broken, Bouncing, Along, Waving, Calling, Throwing, Huge }.Any(it => words.StartsWith(it, StringComparison.Ordinal));
+    /// <summary>After these words comes a name, and some have a number.</summary>
+    static readonly IReadOnlyList<string> beginnings = [Found, Broken, Bouncing, Along, Waving, Calling, Throwing, Huge];
+
+    public static bool Has(string words) => all.ContainsKey(words) || beginnings.Any(it => words.StartsWith(it, StringComparison.Ordinal));
 
     public static bool IsStar(string? words) => words is "star" or "star box" || (words is not null && IsFind(words));
 

@@ -10,7 +10,8 @@ sealed class AnswerCard
 {
     const float Radius = 164, Wide = 376, High = 76, Below = -206, Block = 290;
 
-    static readonly TextStyle small = Ui.Reading(Wide - 118, 32) with { Weight = Weight.SemiBold, Height = High - 12 }, large = Ui.Reading(Wide - 60, 58) with { Weight = Weight.Bold, Height = Block - 110 };
+    static readonly TextStyle small = Ui.Reading(Wide - 118, 32) with { Weight = Weight.SemiBold, Height = High - 12 },
+        large = Ui.Reading(Wide - 60, 58) with { Weight = Weight.Bold, Height = Block - 110 };
 
     readonly Label words = new("", small);
     readonly Image picture = new();

@@ -53,7 +53,11 @@ static class ProgressPanel
     static SceneObject Gathered(Harvest harvest)
     {
         var number = new Label("", new TextStyle(26, Cocoa, Weight.Bold));
-        var gathered = new SceneObject("Gathered", at: (300, 0)) { new SceneObject("Look", at: (-24, 1)) { new Image(Ui.Centred(harvest.Look, 46)) }, new SceneObject("Number", at: (30, 0)) { number } };
+        var gathered = new SceneObject("Gathered", at: (300, 0))
+        {
+            new SceneObject("Look", at: (-24, 1)) { new Image(Ui.Centred(harvest.Look, 46)) },
+            new SceneObject("Number", at: (30, 0)) { number },
+        };
         int shown = 0;
         gathered.Add(new EachFrame(() =>
         {

@@ -26,7 +26,8 @@ sealed class SpeechPanel
     readonly SceneObject next;
 
     // Somebody speaks.
-    readonly Label name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }), words = new("", Ui.Reading(700, 32) with { Align = SkiaSharp.SKTextAlign.Left, Height = 140 });
+    readonly Label name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }),
+        words = new("", Ui.Reading(700, 32) with { Align = SkiaSharp.SKTextAlign.Left, Height = 140 });
     readonly Image face = new();
     readonly SceneObject background = new("Paper", active: false) { new Image(paper) { Touchable = true } },
         found = new("Discovery", active: false) { new Image(shining) { Touchable = true }, new SceneObject("Star", at: (Left, 0)) { new Image(discovery) } };
@@ -54,7 +55,8 @@ sealed class SpeechPanel
             {
                 m_introductionText = name, m_conversationText = words, m_quizTheme = virtue, Asked = question, About = topic, Asker = asker,
                 m_virtueImage = scene, m_npcDialogImage = face, m_introBG = background, m_introDiscoveryImage = found, voice = voice, m_textTyping = TextWriter.Ticks,
-                m_introductionMode = [.. talk, found], m_conversationMode = talk, m_quizQuestionMode = [asked, next], m_quizMode = [asked], m_quizThemeMode = [theme, next], m_messageMode = [theme],
+                m_introductionMode = [.. talk, found], m_conversationMode = talk,
+                m_quizQuestionMode = [asked, next], m_quizMode = [asked], m_quizThemeMode = [theme, next], m_messageMode = [theme],
             },
             new SceneObject("Box", at: Place.Top(134 - Lowered, BesidePause)) { voice, background, found, speech, asked, theme, next },
         };

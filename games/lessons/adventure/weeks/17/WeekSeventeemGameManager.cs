@@ -43,7 +43,10 @@ public sealed class WeekSeventeemGameManager : PartsWeekManager
 
     static SceneObject Doctor(Cue cue, float away)
     {
-        var doctor = new SceneObject("Doctor", at: cue.Foot + new Vector2(away, 0), order: -1) { new SceneObject("Look", scale: LevelScene.Pixel) { new FigureView(Cast.DoctorRavevod) { FacesLeft = true } } };
+        var doctor = new SceneObject("Doctor", at: cue.Foot + new Vector2(away, 0), order: -1)
+        {
+            new SceneObject("Look", scale: LevelScene.Pixel) { new FigureView(Cast.DoctorRavevod) { FacesLeft = true } },
+        };
         doctor.Alpha = 0;
         cue.World.Add(doctor);
         return doctor;

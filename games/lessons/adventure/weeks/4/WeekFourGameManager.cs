@@ -40,7 +40,10 @@ public sealed class WeekFourGameManager : TalkingWeekManager
     JesusWeekTwoBehaviour Jesus(Cue cue)
     {
         Vector2 shore = cue.Place(char.Parse($"{cue.File.People.Length}"));
-        var dove = new SceneObject("Dove", at: shore + new Vector2(5, 9), order: 2) { new SceneObject("Look", scale: LevelScene.Pixel * 0.8f) { new AnimalView(Animals.Dove) { FacesLeft = true } } };
+        var dove = new SceneObject("Dove", at: shore + new Vector2(5, 9), order: 2)
+        {
+            new SceneObject("Look", scale: LevelScene.Pixel * 0.8f) { new AnimalView(Animals.Dove) { FacesLeft = true } },
+        };
         var light = new SceneObject("Light", at: shore, scale: LevelScene.Pixel * 1.4f, order: -3, active: false) { new Beam() };
         cue.World.Add(dove);
         cue.World.Add(light);

@@ -79,7 +79,11 @@ public sealed class ClassSixGameManager : TalkingWeekManager
         var body = new Body { Drag = 1.2f, Friction = 0.8f };
         var roll = new RockRoll { m_rigd = body, kiro = kiro };
         m_rollRocksLogic.Add(roll);
-        return new SceneObject("Rock", at, tag: Tags.OBSTACLE_TAG, layer: Layers.Still) { new CircleCollider(0.53f), body, roll, new SceneObject("Look", scale: LevelScene.Pixel) { new Image(stone) } };
+        return new SceneObject("Rock", at, tag: Tags.OBSTACLE_TAG, layer: Layers.Still)
+        {
+            new CircleCollider(0.53f), body, roll,
+            new SceneObject("Look", scale: LevelScene.Pixel) { new Image(stone) },
+        };
     }
 
     /// <summary>With dents, so that one sees it turn.</summary>

@@ -46,11 +46,15 @@ public sealed class ClassEightGameManager : TalkingWeekManager
 
     static JovemRicoBehaviour FirstMeeting(Cue cue)
     {
-        var jesus = new SceneObject("Jesus", at: cue.Place(Jesus), order: -1) { new SceneObject("Look", scale: LevelScene.Pixel) { new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true } } };
+        var jesus = new SceneObject("Jesus", at: cue.Place(Jesus), order: -1)
+        {
+            new SceneObject("Look", scale: LevelScene.Pixel) { new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true } },
+        };
         cue.World.Add(jesus);
         return new JovemRicoBehaviour
         {
-            jovemRicoIntro01 = cue.Talk("jovemRicoIntro01"), jesusIntro01 = cue.Talk("jesusIntro01"), jovemRicoIntro02 = cue.Talk("jovemRicoIntro02"), jesusIntro02 = cue.Talk("jesusIntro02"),
+            jovemRicoIntro01 = cue.Talk("jovemRicoIntro01"), jesusIntro01 = cue.Talk("jesusIntro01"),
+            jovemRicoIntro02 = cue.Talk("jovemRicoIntro02"), jesusIntro02 = cue.Talk("jesusIntro02"),
             JesusSprite = Cue.Face("Jesus"), jesus = jesus,
             sadWalker = new SceneObject("Sad", scale: LevelScene.Pixel, order: -1, active: false) { new FigureView(Cast.RichYoungMan with { Mood = Mood.Sad }, Gesture.Walk) { FacesLeft = true } },
             closeUp = cue.Place(CloseUp), closeUpHeight = CloseUpHeight, home = cue.Place(Away).X,

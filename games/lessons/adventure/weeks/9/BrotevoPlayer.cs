@@ -63,7 +63,8 @@ public sealed class BrotevoPlayer : Component, IContactListener
     {
         if (m_playerState is not (PlayerStates.None or PlayerStates.Running)) return;
         AudioController.Instance.Play(m_attackSound, AudioController.SoundType.SoundEffect2D, pitch: Chance.Between(0.9f, 1.1f));
-        if (Gust?.Copy(at: Object.WorldPosition + chest) is SceneObject gust) gust.MoveTo(gust.WorldPosition + new Vector2(AttackLength, 0), 2 * AttackSeconds).Then(gust.Get<DestroyAfterFinished>().FinishAndDestroy);
+        if (Gust?.Copy(at: Object.WorldPosition + chest) is SceneObject gust)
+            gust.MoveTo(gust.WorldPosition + new Vector2(AttackLength, 0), 2 * AttackSeconds).Then(gust.Get<DestroyAfterFinished>().FinishAndDestroy);
         m_playerState = PlayerStates.Attacking;
         After(AttackSeconds, () =>
         {

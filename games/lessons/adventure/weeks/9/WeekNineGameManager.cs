@@ -8,7 +8,8 @@ public sealed class WeekNineGameManager : BaseGameManager
 
     public WeekNineGameManager() => PlayerInfo = Runner;
 
-    internal static NpcBehaviour? Special(Cue cue) => cue.Person.Is == nameof(GarotaTristeBehaviour) ? new GarotaTristeBehaviour { happy = Cue.Face(cue.Person.Figure, Mood.Laugh) } : null;
+    internal static NpcBehaviour? Special(Cue cue) =>
+        cue.Person.Is == nameof(GarotaTristeBehaviour) ? new GarotaTristeBehaviour { happy = Cue.Face(cue.Person.Figure, Mood.Laugh) } : null;
 
     protected override void OnNpcCollision(NpcBehaviour npc) => npc.Run(
         () =>
