@@ -13,17 +13,20 @@ public sealed class CommandmentsLetterBoxesTests
     public void What_was_wrong_is_red_until_another_letter_takes_its_place()
     {
         using Play play = Begin();
-        Put(play, 'O', 0);
+        Assert.False(play.CanTap("Press"));
         Put(play, 'O', 1);
-        Assert.False(play.CanTap("Press"));                           // it would cost a try: one letter is missing
+        Judge(play);
+        Assert.Equal([true, false, true], IsRed());                   // empty is wrong too
+        Put(play, 'O', 0);
         Put(play, 'O', 2);
+        Assert.Equal([false, false, false], IsRed());
         for (int time = 0; time < 2; time++)
         {
             Judge(play);
             Assert.Equal([true, false, true], IsRed());
         }
         SceneObject old = Boxes[0].Held.Single().Object, right = Boxes[1].Held.Single().Object;
-        Assert.InRange(Boxes[0].Object.WorldPosition.Y - old.WorldPosition.Y, 90, 108);      // slipped down, so that the G behind it is seen
+        Assert.True(Room.Of(old).Most.Y < Room.Of(Boxes[0].Object).Least.Y + 8);             // fallen out, so that the G behind it is seen
         Assert.Equal(Boxes[1].Object.WorldPosition, right.WorldPosition);
         Put(play, 'G', 0);
         Put(play, 'D', 2);
@@ -32,6 +35,19 @@ public sealed class CommandmentsLetterBoxesTests
         Assert.Equal([false, false, false], IsRed());
         play.Tap("Press");
         play.Until(() => Game.YouWinPanel.IsActive, seconds: 8);
+    }
+
+    /// <summary>Later words have to be heard: only where a mistake was made stands the letter to copy.</summary>
+    [Fact]
+    public void The_third_word_shows_a_letter_only_in_a_box_that_was_wrong()
+    {
+        using Play play = Begin(number: 3);
+        play.Wait(6);
+        Assert.All(Boxes, box => Assert.Null(box.Object.Child("Wanted")));
+        Put(play, 'F', 0);
+        Put(play, 'F', 1);
+        Judge(play);
+        Assert.Equal("RIEND", string.Concat(Boxes.Where(box => box.Object.Child("Wanted") is { Alpha: 1 }).Select(box => box.Object.Name[^1])));
     }
 
     [Fact]
@@ -110,10 +126,10 @@ public sealed class CommandmentsLetterBoxesTests
         play.Wait(1);
     }
 
-    static Play Begin()
+    static Play Begin(int number = 1)
     {
         Play play = Play.Game("commandments-letter-boxes");
-        Scenes.Load(CommandmentsLetterBoxes.Gameplay(1));
+        Scenes.Load(CommandmentsLetterBoxes.Gameplay(number));
         play.Until(() => Game is { IsPlaying: true }, seconds: 20, meanwhile: play.ReadOn);
         play.Wait(1);
         return play;

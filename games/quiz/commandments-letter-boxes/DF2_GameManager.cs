@@ -6,8 +6,8 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
     /// <summary>So long a letter flies home that was let go on the stone, beside the boxes.</summary>
     const float FliesHome = 1.5f;
 
-    /// <summary>So far a wrong letter slips down: the hollow above it is free enough to be read.</summary>
-    const float Slipped = 74;
+    /// <summary>So far a wrong letter falls out of its box, and so small it lies below: neither the box nor the letters in the cart are hidden.</summary>
+    const float Fallen = 80, FallenSize = 0.45f;
 
     readonly Template dust = Bursts.Of(10, 170, 1, Pictures.Dust);
     readonly AudioClip boom = Sounds.Effect("stone-drop"), echo = Sounds.Effect("drum"), thunder = Sounds.Effect("thunder"), gameOver = Sounds.Music("sad-end");
@@ -94,8 +94,8 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
     }
 
     /// <summary>
-    /// With all letters still at their boxes. What doesn't belong there slips half out, so that the letter is seen that the box
-    /// waits for, and the picture says its word again.
+    /// With all letters still at their boxes. What doesn't belong there falls out, the letter is seen that the box waits for, and
+    /// the picture says its word again.
     /// </summary>
     public void GoOn()
     {
@@ -103,8 +103,8 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
         isJudged = false;
         foreach (var (i, box) in Word.Boxes.Where(IsRed).Index())
         {
-            box.Object.Child("Wanted")?.FadeTo(1, 0.8f);
-            if (box.IsFull) SlipOut(box.Held[0].Object, box.Object, turn: i % 2 == 0 ? -9 : 8);
+            ShowWanted(box.Object);
+            if (box.IsFull) FallOut(box.Held[0].Object, box.Object, turn: i % 2 == 0 ? -9 : 8);
         }
         picture.Say();
     }
@@ -124,11 +124,23 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
 
     protected override void OnFirstFrame() => picture.Say();
 
-    void SlipOut(SceneObject letter, SceneObject box, float turn)
+    /// <summary>Faint, in its box.</summary>
+    public static Label Wanted(char letter) => new($"{letter}", Pictures.Wanted);
+
+    static void ShowWanted(SceneObject box)
     {
-        float size = box.WorldScale;
+        if (box.Child("Wanted") is not null) return;
+        var wanted = new SceneObject("Wanted") { Wanted(box.Name[^1]) };
+        wanted.Alpha = 0;
+        box.Add(wanted);
+        wanted.FadeTo(1, 0.8f);
+    }
+
+    void FallOut(SceneObject letter, SceneObject box, float turn)
+    {
         letter.Deaf = true;                                           // the stock below it can still be reached
-        letter.MoveTo(box.WorldPosition - new Vector2(0, Slipped * size), 0.5f, Ease.OutBounce);
+        letter.MoveTo(box.WorldPosition - new Vector2(0, Fallen * box.WorldScale), 0.5f, Ease.OutBounce);
+        letter.ScaleTo(letter.Scale * FallenSize, 0.5f);
         letter.TurnTo(turn, 0.5f);
         boom.Play(0.5f);
     }

@@ -23,9 +23,7 @@ static class LastPicture
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) }, new Canvas { new PartyAfter(seconds: 9, words: Texts.Get("victory")) });
     }
 
-    /// <summary>A letter that didn't belong there has fallen apart, and the goat chews the last one.</summary>
+    /// <summary>A letter that didn't belong there has fallen apart, and a child points at its empty box.</summary>
     public static Why Crumbled() => new(Pictures.Crumbled,
-        new Prop(Scenery.Sinai, at: (0, 60), scale: 0.5f),
-        new SceneObject("Goat", at: (140, Why.Ground), scale: 1.45f) { new AnimalView(Animals.Goat) { FacesLeft = true } },
-        new Prop(Pictures.Stone('A'), at: (82, -20), scale: 0.55f) { new Sway(8, 0.6f) });
+        new Prop(Scenery.Sinai, at: (0, 60), scale: 0.5f), new Person(Cast.Children[4] with { Mood = Mood.Sad }, at: (130, Why.Ground), scale: 1.15f, Gesture.Point, facesLeft: true));
 }
