@@ -12,6 +12,7 @@ public sealed class BartimaeusBrailleWords : GameCard
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },
+        { "Tutorial", Tutorial.Build },
         { "Game", GameScene.Build },
         { Hint.SceneName, Hint.Build },
         { "Victory", LastPicture.WithWords },

@@ -7,17 +7,17 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
 
     const int m_clockTime = 120;
 
-    /// <summary>Seconds until a wrong tablet lies at home again; until then none can be taken.</summary>
-    const float Away = 1.15f;
+    /// <summary>Seconds of doing nothing until the last word shows its letters.</summary>
+    const float LongPause = 20;
 
-    /// <summary>So many seconds a wrong tablet costs, more with each word: who only tries them all runs out of time.</summary>
-    static readonly int[] costs = [0, 3, 6];
+    /// <summary>Seconds until a wrong tablet lies at home again; until then none can be taken. Who only tries them all doesn't find the last word in time.</summary>
+    static readonly float[] away = [1.15f, 1.15f, 3];
 
     /// <summary>From the middle of the first box to the picture of what is asked.</summary>
     const float BesideWord = 150;
 
     /// <summary>So many tablets lie there that the word doesn't need.</summary>
-    static readonly int[] others = [4, 4, 4];
+    static readonly int[] others = [4, 6, 8];
 
     readonly AudioClip whole = Sounds.Effect("harp-up");
     readonly FirstOnly m_once = new();
@@ -35,7 +35,7 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     public required EndPanel[] m_successPanels;
 
     FirstMove move = null!;
-    float m_time;
+    float m_time, pause;
 
     public int m_level { get; private set; } = 1;
 
@@ -66,10 +66,10 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     protected override void Initial()
     {
         m_questionObj.Text = Texts.Get($"ask.{m_level}");
-        Voice.Text = m_questionObj.Text + m_level switch { 1 => " " + Texts.Get("spell"), 2 => " " + Texts.Get("read"), _ => "" };
+        Voice.Text = m_questionObj.Text + (m_level == 2 ? " " + Texts.Get("read") : "");
         Asked.Picture = Pictures.Asked(m_level);
         ShowTime();
-        LetterRow word = mat.Lay(Texts.Get($"word.{m_level}"), others[m_level - 1], isFirst: m_level == 1, Turn, GotRightAnswer, out SceneObject tablets);
+        LetterRow word = mat.Lay(Texts.Get($"word.{m_level}"), others[m_level - 1], m_level, Turn, GotRightAnswer, out SceneObject tablets);
         Spell(word, tablets);
         Asked.Object.X = word.Boxes[0].Object.WorldPosition.X - BesideWord;
         GameState = GameStates.Running;
@@ -78,6 +78,8 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     protected override void OnFrame()
     {
         base.OnFrame();
+        pause = IsPlaying && !Input.AnythingHeld ? pause + Time.Delta : 0;
+        if (pause >= LongPause) mat.TellLetters();
         if (!m_playable) return;
         m_time += Time.Delta;
         ShowTime();
@@ -97,21 +99,12 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     void Turn(DragPiece tablet)
     {
         Prepare(tablet);
-        tablet.homeSeconds = Away;
-        tablet.onRefused += LoseTime;
+        tablet.homeSeconds = away[m_level - 1];
         tablet.onPick = () =>
         {
             Voice.Hush();
             Letter.Text = tablet.Object.Name;
         };
-    }
-
-    void LoseTime()
-    {
-        if (costs[m_level - 1] == 0) return;
-        m_time += costs[m_level - 1];
-        ShowTime();
-        m_clockText.Object.PunchScale(new Vector2(0.5f), 0.8f);
     }
 
     protected override void OnDropCorrectPiece(SceneObject letter)

@@ -1,37 +1,44 @@
 namespace Kelmo.Games.ACuraDoCegoBartimeu2;
 
 /// <summary>Bartimaeus sits at the gate of Jericho with his mat before him, on which the tablets lie.</summary>
-static class GameScene
+sealed class GameScene
 {
     public static readonly AudioClip Music = Sounds.Music("lullaby", new Dress(Shift: 0, Pace: 0.95f, Lead: "oud"));
 
-    public static void Build(Scene scene)
+    readonly Label time = new("", Plate.Style), question = new("", new TextStyle(38, Cocoa, Weight.Bold) { Width = 740, Lines = 1 });
+    readonly Image asked = new(Pictures.Asked(1));
+    readonly SpokenText voice = new(), letter = new();
+    readonly CCB2_BrailleController chart = new();
+    readonly EndPanel[] answers;
+    readonly Mat mat;
+    readonly CCB2_GameController game;
+
+    GameScene()
     {
-        var time = new Label("", Plate.Style);
-        var question = new Label("", new TextStyle(38, Cocoa, Weight.Bold) { Width = 740, Lines = 1 });
-        var asked = new Image(Pictures.Asked(1));
-        SpokenText voice = new(), letter = new();
-        CCB2_GameController game = null!;
-        var chart = new CCB2_BrailleController();
-        var mat = new Mat(chart);
-        EndPanel[] panels = [.. Enumerable.Range(1, CCB2_GameController.Levels).Select(level => new EndPanel(Texts.Get("right"), Texts.Get($"told.{level}"), next: () => game.NextLevel(), shows: Story.Told(level)))];
-        game = new CCB2_GameController(mat) { m_clockText = time, m_questionObj = question, Asked = asked, Voice = voice, Letter = letter, m_successPanels = panels };
-        scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(Music), new SoundWhile(Sounds.Effect("crowd"), () => true) { Volume = 0.25f } },
-            new Prop(Pictures.Town),
-            mat.People,
-            new Prop(Pictures.Carpet, at: Place.Bottom(-104)),
-            mat, new SceneObject("Asked", at: (0, -98), order: 20) { asked },
-            new SceneObject("Help", order: 40) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying) },
-            new Canvas
-            {
-                new SceneObject("Game") { game, voice, letter },
-                chart,
-                new SceneObject("Question", at: Place.Top(56, -26)) { new Image(Pictures.Strip), question },
-                new SceneObject("Say again", at: Place.Top(56, -432)) { voice.Button() },
-                TopRow.Pause("Game"), TopRow.Clock(time),
-                new SceneObject("Hint", at: (566, 30)) { new RoundButton(Icon.Bulb, Plum, game.LoadHints, radius: 44) },
-                panels,
-            });
+        mat = new(chart);
+        answers = [.. Enumerable.Range(1, CCB2_GameController.Levels).Select(Answer)];
+        game = new(mat) { m_clockText = time, m_questionObj = question, Asked = asked, Voice = voice, Letter = letter, m_successPanels = answers };
     }
+
+    public static void Build(Scene scene) => scene.Add(new GameScene().All());
+
+    SceneObject[] All() =>
+    [
+        new("Music") { new BackgroundMusic(Music), new SoundWhile(Sounds.Effect("crowd"), () => true) { Volume = 0.25f } },
+        new Prop(Pictures.Town), mat.People,
+        new Prop(Pictures.Carpet, at: Place.Bottom(-104)), mat, new SceneObject("Asked", at: (0, -98), order: 20) { asked },
+        new SceneObject("Help", order: 40) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying) },
+        new Canvas
+        {
+            new SceneObject("Game") { game, voice, letter },
+            chart,
+            new SceneObject("Question", at: Place.Top(56, -26)) { new Image(Pictures.Strip), question },
+            new SceneObject("Say again", at: Place.Top(56, -432)) { voice.Button() },
+            TopRow.Pause("Game"), TopRow.Clock(time),
+            new SceneObject("Hint", at: (566, 30)) { new RoundButton(Icon.Bulb, Plum, game.LoadHints, radius: 44) },
+            answers,
+        },
+    ];
+
+    EndPanel Answer(int level) => new(Texts.Get("right"), Texts.Get($"told.{level}"), next: () => game.NextLevel(), shows: Story.Told(level));
 }

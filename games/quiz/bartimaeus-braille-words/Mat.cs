@@ -8,12 +8,19 @@ sealed class Mat : SceneObject
     /// <summary>Seconds from one box to the next until its dots are seen.</summary>
     const float DotsAfter = 5;
 
+    /// <summary>The letter that a place waits for.</summary>
+    const string Sought = "Sought";
+
     static readonly Template stars = Bursts.Stars();
 
     readonly CCB2_BrailleController chart;
-    readonly Person reader = new(Cast.Bartimaeus with { InRight = null }, at: (0, -90), scale: 1.25f, Gesture.Sit);
+    readonly Person reader = new(Cast.Bartimaeus with { InRight = null }, at: (0, -102), scale: 1.25f, Gesture.Sit);
 
     IReadOnlyList<SceneObject> tablets = [];
+    LetterRow? word;
+
+    /// <summary>Its places are empty, and tell nothing until a mistake or a long pause.</summary>
+    bool isSecret;
 
     public Mat(CCB2_BrailleController chart) : base("Mat", order: 20)
     {
@@ -24,19 +31,22 @@ sealed class Mat : SceneObject
     /// <summary>Who is behind the mat: blind Bartimaeus between Jesus and a girl.</summary>
     public SceneObject People => new("People")
     {
-        new Person(Cast.Jesus, at: (-330, -12), scale: 0.68f), new Person(Cast.GirlWithFlower, at: (330, -12), scale: 0.76f), reader,
+        new Person(Cast.Jesus, at: (-330, -24), scale: 0.68f), new Person(Cast.GirlWithFlower, at: (330, -24), scale: 0.76f), reader,
     };
 
     /// <summary>
-    /// Empty places for a word's letters, and the tablets below them. The first word shows the dots that each place wants. Later
-    /// ones show the letters, whose dots stand in the chart; to who hesitates the dots come as well.
+    /// Empty places for a word's letters, and the tablets below them. The first word shows the dots that each place wants. The
+    /// second one shows the letters, whose dots stand in the chart; to who hesitates the dots come as well. The last one has to be known.
     /// </summary>
-    public LetterRow Lay(string answer, int others, bool isFirst, Action<DragPiece> prepare, Action done, out SceneObject loose)
+    public LetterRow Lay(string answer, int others, int level, Action<DragPiece> prepare, Action done, out SceneObject loose)
     {
         foreach (SceneObject old in Children.ToArray()) old.Destroy();
-        var word = new LetterRow(answer, at: (0, isFirst ? -78 : -98), step: Step) { Tile = letter => Pictures.Tablet(letter, Seen.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare };
-        if (!isFirst) foreach (DropPlace box in word.Boxes) box.Object.Add(new SceneObject("Sought", at: (0, -30)) { new Label(box.Object.Name[^1..], Pictures.Sought) });
-        word.ShowWanted(letter => new Image(Pictures.Wanted(letter, isFirst)), apart: isFirst ? 0 : DotsAfter);
+        bool isFirst = level == 1;
+        word = new LetterRow(answer, at: (0, isFirst ? -78 : -98), step: Step) { Tile = letter => Pictures.Tablet(letter, Seen.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare };
+        isSecret = level == CCB2_GameController.Levels;
+        if (!isFirst) foreach (DropPlace box in word.Boxes) box.Object.Add(new SceneObject(Sought, at: (0, -30)) { new Label(box.Object.Name[^1..], Pictures.Sought) });
+        if (isSecret) foreach (DropPlace box in word.Boxes) box.Object.Child(Sought)!.Alpha = 0;
+        else word.ShowWanted(letter => new Image(Pictures.Wanted(letter, isFirst)), apart: isFirst ? 0 : DotsAfter);
         loose = word.Letters(others, at: (0, isFirst ? -212 : -258), width: 1210, height: 112);
         Scale = new Vector2(isFirst ? Large : 1);                  // there is room for them
         tablets = [.. loose.Children];
@@ -47,6 +57,15 @@ sealed class Mat : SceneObject
         return word;
     }
 
+    /// <summary>Who doesn't find the last word is told its letters, and then their dots.</summary>
+    public void TellLetters()
+    {
+        if (!isSecret) return;
+        isSecret = false;
+        foreach (DropPlace box in word!.Boxes) box.Object.Child(Sought)!.FadeTo(1, 0.8f);
+        word.ShowWanted(letter => new Image(Pictures.Wanted(letter, alone: false)), DotsAfter);
+    }
+
     /// <summary>A letter has come to its place.</summary>
     public void Praise(SceneObject tablet)
     {
@@ -55,10 +74,10 @@ sealed class Mat : SceneObject
         stars.Copy(at: tablet.Get<DragPiece>().Place!.Object.WorldPosition);
     }
 
-    /// <summary>Not these dots: those.</summary>
+    /// <summary>Not these dots: those. In the last word, this letter.</summary>
     static void ShowWhy(DropPlace box)
     {
-        if (box.IsFull || box.Object.Child("Wanted") is not SceneObject wanted) return;
+        if (box.IsFull || (box.Object.Child("Wanted") ?? box.Object.Child(Sought)) is not SceneObject wanted) return;
         wanted.FadeTo(1, 0.2f);
         wanted.PunchScale(new(0.25f), 0.5f);
         box.Object.Mark(isRight: false, at: new(34, 46), seconds: 1.2f);

@@ -46,17 +46,8 @@ static class Pictures
             pen.Stroke(place, Mix(Apricot, Milk, 0.4f), 5);
         }),
         Cloak = Ui.Centred(Pen.Draw(pen => Things.Cloak(pen, Clay))),
-        /// <summary>Wide open.</summary>
-        Eyes = Pen.Draw(pen =>
-        {
-            foreach (int side in new[] { -1, 1 })
-            {
-                pen.Fill(Shape.Oval(side * 62, 0, 52, 60), Milk, 6);
-                pen.Mark(Shape.Oval(side * 62 - 6, 4, 26, 30), Chestnut);
-                pen.Mark(Shape.Oval(side * 62 - 6, 4, 14, 17), Cocoa);
-                pen.Mark(Shape.Oval(side * 62 - 16, -8, 8, 8), Milk);
-            }
-        }),
+        /// <summary>He can see.</summary>
+        Sees = Ui.Centred(Cast.BartimaeusSeeing.Portrait(), 210),
         /// <summary>Behind the question.</summary>
         Strip = Pen.Draw(pen => pen.Fill(Shape.Box(-425, -36, 850, 72, 36), Milk, 5)),
         /// <summary>What he sees first, beside the face: the sun on the town, and everybody who is glad with him.</summary>
@@ -81,6 +72,13 @@ static class Pictures
 
     /// <summary>A letter of the chart that shines.</summary>
     public static Picture Lit(char letter) => lit.GetOrAdd((letter, IsSpanish), key => Pen.Draw(pen => CCB2_BrailleController.DrawLetter(pen, letter, key.Item2, isLit: true)));
+
+    /// <summary>A letter of the chart, for a page that explains.</summary>
+    public static Picture InChart(char letter)
+    {
+        bool spanish = IsSpanish;
+        return Pen.Draw(pen => CCB2_BrailleController.DrawLetter(pen, letter, spanish));
+    }
 
     /// <summary>The dots that a place waits for.</summary>
     /// <param name="alone">Else they are smaller, with room for the letter below them.</param>
