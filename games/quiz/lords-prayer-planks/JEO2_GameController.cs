@@ -10,6 +10,9 @@ sealed class JEO2_GameController(VerseBoard board, HeartRow hearts) : Component
     /// <summary>Lies over the planks while a verse is prayed.</summary>
     public required SceneObject m_blackLayer;
 
+    /// <summary>Another verse has come.</summary>
+    public required Action OnNextVerse { get; init; }
+
     readonly AudioClip done = Sounds.Effect("harp-up");
     readonly FirstOnly over = new();
     readonly List<string> m_answersRemoved = [];
@@ -49,6 +52,16 @@ sealed class JEO2_GameController(VerseBoard board, HeartRow hearts) : Component
         return false;
     }
 
+    /// <summary>Planks that come into play, each with a word.</summary>
+    public void Hang(IEnumerable<JEO2_PlankController> more)
+    {
+        foreach (JEO2_PlankController plank in more)
+        {
+            Planks.Add(plank);
+            if (!plank.IsSpecial) plank.Word = RemoveFromOptions(plank);
+        }
+    }
+
     /// <summary>The next word for a plank: mostly one that is missing. No word is on two planks.</summary>
     public string RemoveFromOptions(JEO2_PlankController plank)
     {
@@ -64,7 +77,7 @@ sealed class JEO2_GameController(VerseBoard board, HeartRow hearts) : Component
         board.Beckon();
         hearts.Show(m_lifes - 1);
         if (m_lifes >= 2) m_lifes--;
-        else if (over.Take()) GameOverModal.Show("Game", TopRow.Menu, Pictures.Asleep());
+        else if (over.Take()) GameOverModal.Show("Game", TopRow.Menu, Pictures.Taken());
     }
 
     /// <returns>Whether there was room for another heart.</returns>
@@ -115,6 +128,7 @@ sealed class JEO2_GameController(VerseBoard board, HeartRow hearts) : Component
         m_blackLayer.FadeTo(0, 0.4f).Then(() => m_blackLayer.Active = false);
         m_level++;
         m_changingLevel = false;
+        OnNextVerse();
         board.Show(verses[m_level]);
         board.ReadAhead();
     }

@@ -15,6 +15,7 @@ public sealed class LordsPrayerPlanksTests
         play.Until(() => play.Scene == "Victory", seconds: 600, meanwhile: () =>
         {
             string[] words = [.. Game.Planks.Where(plank => !plank.IsSpecial).Select(plank => plank.Word)];
+            Assert.Equal(Game.m_level == 0 ? 4 : 6, words.Length);
             Assert.DoesNotContain("", words);
             Assert.Equal(words.Length, words.Distinct().Count());
             play.Fairly();

@@ -13,6 +13,7 @@ public sealed class LordsPrayerPlanks : GameCard
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },
+        { "Tutorial", TutorialScene.Build },
         { "Game", GameScene.Build },
         { "Victory", LastPicture.WithPrayer },
     };

@@ -12,7 +12,7 @@ static class MenuScene
             new SceneObject("Left", at: (-360, 140)) { Hanging(words[0]) }, new SceneObject("Right", at: (360, 140)) { Hanging(words[1]) },
             new Person(Cast.Peter, at: (-330, -320), scale: 1.25f, Gesture.Pray), new Person(Cast.Jesus, at: (0, -330), scale: 1.75f, Gesture.Kneel), new Person(Cast.John, at: (330, -320), scale: 1.25f, Gesture.Pray, facesLeft: true),
             Garden.Trunks(),
-            new StartMenu(new MenuController { m_nextScene = "Game", m_soundTrack = Garden.Music }));
+            new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = Garden.Music }));
     }
 
     /// <summary>A plank that only hangs there.</summary>

@@ -125,17 +125,8 @@ static class Pictures
         Ui.Silhouette(Pen.Draw(body => (it with { InRight = null, InLeft = null }).Draw(body, Pose.Kneel, shadow: false)), Clear(Olive, 0.35f)).Draw(pen.Canvas);
     }));
 
-    /// <summary>Peter sleeps on a fallen plank; John shakes him by the sleeve.</summary>
-    public static Why Asleep() => new(Why.Hearts,
-        new Prop(Fallen, at: (120, Why.Ground)), new Person(Cast.Peter with { InRight = null }, at: (140, Why.Ground + 14), scale: 0.95f, Gesture.Sleep), new Person(Cast.John with { InRight = null }, at: (240, Why.Ground), scale: 0.95f, Gesture.Point, facesLeft: true),
-        new Prop(Snoring, at: (20, 10)) { new Sway(6) });
-
-    static readonly Picture Snoring = Pen.Draw(pen =>
-    {
-        for (int i = 0; i < 3; i++) new TextBlock("Z", new TextStyle(30 + 12 * i, Denim, Weight.Bold) { Edge = 6, EdgeColour = Milk }).Draw(pen.Canvas, -26 * i, -32 * i);
-    });
-
-    static readonly Picture Fallen = Pen.Draw(pen => DrawPlank(pen, 280, 24, Mix(Sand, Linen, 0.4f), middle: -8));
+    /// <summary>Grumo has a heart; Kiro can only look on.</summary>
+    public static Why Taken() => new(Why.Hearts, new Prop(GrumoPlank, at: (66, 128)), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (262, Why.Ground), scale: 0.95f, Gesture.Point, facesLeft: true));
 
     static void DrawPlank(Pen pen, float width, float height, SKColor wood, float middle = -PlankMiddle)
     {
