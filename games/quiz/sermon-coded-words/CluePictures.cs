@@ -11,11 +11,12 @@ static class CluePictures
         {
             Air(pen);
             pen.Mark(Shape.Box(-110, 44, 220, 70, 0), sea);
-            SKPath crag = Shape.Round(5, -84, 74, -62, -4, -34, -20, -14, -78, 26, -70, 44, -26, 68, -6, 86, 74);
+            pen.At(0, -20, 0.62f, () => Buildings.House(pen, Linen, Coral));
+            SKPath crag = Shape.Round(5, -86, 74, -72, 12, -50, -24, 50, -28, 62, 2, 74, 14, 88, 74);
             pen.Fill(crag, stone, 8);
-            pen.Mark(Shape.Round(3, -62, -4, -34, -20, -14, -78, -2, -30, -26, 8, -40, 60, -80, 70), Light(stone), crag);
-            pen.Stroke(Shape.Svg($"M26 -60L14 -26L34 0L22 30"), Mix(stone, Night, 0.45f), 5, crag);
-            pen.Stroke(Shape.Svg($"M66 6L46 24L56 48"), Mix(stone, Night, 0.45f), 5, crag);
+            pen.Mark(Shape.Round(3, -72, 12, -50, -24, -16, -25, -28, 14, -44, 60, -82, 70), Light(stone), crag);
+            pen.Stroke(Shape.Svg($"M26 -20L14 8L34 26L22 46"), Mix(stone, Night, 0.45f), 5, crag);
+            pen.Stroke(Shape.Svg($"M70 18L52 32L60 54"), Mix(stone, Night, 0.45f), 5, crag);
             pen.Mark(Shape.Svg($"M-110 74Q-88 58 -66 70T-22 70T22 70T66 70T110 70V110H-110Z"), Milk);
             pen.Mark(Shape.Svg($"M-110 82Q-88 70 -66 80T-22 80T22 80T66 80T110 80V110H-110Z"), sea);
         }),

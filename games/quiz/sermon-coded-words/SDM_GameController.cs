@@ -8,9 +8,6 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
 
     const float RowWidth = 610, Apart = 98, Largest = 1.24f;
 
-    /// <summary>Seconds until the letters come into sight for who can't spell the word, and from one to the next.</summary>
-    const float LettersAfter = 5, LetterEvery = 3;
-
     readonly AudioClip rightWord = Sounds.Effect("right"), wrongWord = Sounds.Effect("wrong"), victorySong = Sounds.Music("fanfare");
 
     readonly LitHouse house = new();
@@ -27,6 +24,9 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
     /// <summary>The word that is open and still to be solved.</summary>
     public SDM_WordCode? Open => IsPlaying && open >= 0 && !wordCodes[open].Finished ? wordCodes[open] : null;
 
+    /// <summary>The open word is full, and not right: its last letter has to be taken back.</summary>
+    public bool IsWrong => Open is not null && Row!.IsFull;
+
     /// <summary>No clue lies there.</summary>
     public bool IsFree => open < 0;
 
@@ -41,6 +41,9 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
     public int Next => Array.FindIndex(wordCodes, word => !word.Finished) + 1;
 
     public IEnumerable<StreetLamp> DarkLamps => town.Lamps.Where(lamp => !lamp.IsLit);
+
+    /// <summary>The first one is 0.</summary>
+    public int NumberOf(SDM_WordCode word) => Array.IndexOf(wordCodes, word);
 
     /// <summary>A tap on its lamp. Letters in other words that aren't solved are forgotten.</summary>
     public void OpenHint(int number)
@@ -62,8 +65,7 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
         (house.Active, house.Shines, town.HasLamps) = (true, false, false);
         desk.Add(Row);
         word.Lay(Row);
-        if (HasLit) Row.Later(LettersAfter, () => ShowLetters(LetterEvery));
-        else ShowLetters(apart: 0);
+        if (!HasLit) Row.ShowWanted(letter => new Label($"{letter}", Pictures.Wanted), apart: 0);      // the first word is copied
         ShowFrame(word.Finished ? Pictures.RightBox : Pictures.Box);
         cards[number].Active = true;
     }
@@ -98,13 +100,6 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
         if (Open is not null) Close();
     }
 
-    /// <summary>All but those that other words have told: a wrong word doesn't say which of its letters are right, or trying them all would solve it.</summary>
-    public void DropLetters()
-    {
-        Row!.TakeAllBack();
-        HideFrame();
-    }
-
     /// <summary>The red frame goes with the first letter that is taken back.</summary>
     public void HideFrame() => ShowFrame(Pictures.Box);
 
@@ -131,8 +126,6 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
         Row?.Destroy();
         (Row, open) = (null, -1);
     }
-
-    void ShowLetters(float apart) => Row!.ShowWanted(letter => new Label($"{letter}", Pictures.Wanted), apart);
 
     void GoOn()
     {

@@ -7,18 +7,20 @@ sealed class SDM_KeyboardControl : SceneObject
 {
     public const string Alphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZÇÃ";
 
-    /// <summary>So many stones lie there for a word: those that it needs, and others.</summary>
-    public const int Stones = 10;
+    /// <summary>So many stones lie there for each word: those that it needs, and others. In the end it is the whole alphabet.</summary>
+    public static readonly int[] Stones = [10, 14, 14, 21, 21, 21, 28, 28, 28];
 
-    const int PerRow = 5;
+    /// <summary>Ten stones have two rows of five, more of them rows of seven.</summary>
+    const int FewPerRow = 5, MostPerRow = 7;
 
-    const float Apart = 138, FirstRow = -388, Large = 1.3f;
+    const float Upper = -319, Wide = 690, High = 318, Side = Wide / FewPerRow / 1.3f, Thick = 97;
 
     static readonly Picture[] counts = [.. Enumerable.Range(0, 4).Select(count => Ui.Badge($"{count}"))];
 
     readonly SDM_GameController game;
     readonly SceneObject keys = new("Keys");
     readonly RoundButton hintButton;
+    readonly Beckon beckon = new();
     readonly Image remaining = new(counts[^1]);
     readonly AudioClip soundLetter = Sounds.Effect("stone-drop");
 
@@ -32,7 +34,7 @@ sealed class SDM_KeyboardControl : SceneObject
         this.game = game;
         hintButton = new RoundButton(Icon.Bulb, Plum, HintButton, radius: 46) { Sound = null };
         SceneObject hint = new("Hint", at: (-304, SDM_GameController.CluesAt)) { hintButton, new SceneObject("Remaining", at: (34, 34)) { remaining } };
-        SceneObject undo = new("Take back", at: (304, SDM_GameController.CluesAt)) { new RoundButton(Icon.Undo, Lake, RemoveLetterFromBoard, radius: 46) };
+        SceneObject undo = new("Take back", at: (304, SDM_GameController.CluesAt)) { new SceneObject("Press") { beckon, new RoundButton(Icon.Undo, Lake, RemoveLetterFromBoard, radius: 46) } };
         SceneObject hill = new("Hill", at: Place.TopLeft(60, 164)) { new RoundButton(Icon.Back, Lake, game.Leave, radius: 44) };
         keys.Add(Alphabet.Select(Stone));
         Add([keys, hint, undo, hill]);
@@ -42,6 +44,7 @@ sealed class SDM_KeyboardControl : SceneObject
             if (open is not null && open != shown) Lay(open);
             hint.Active = undo.Active = hill.Active = open is not null;
             keys.Active = open is not null || game is { IsFree: false, IsPlaying: false };       // they stay while the word is said
+            beckon.Enabled = game.IsWrong;
             hintButton.Interactable = open is { RemainingHints: > 0 };
             remaining.Picture = counts[open?.RemainingHints ?? 0];
         }));
@@ -50,11 +53,11 @@ sealed class SDM_KeyboardControl : SceneObject
     /// <summary>The stone with the next letter that is missing.</summary>
     public SceneObject? NextKey => game.Open is not null && game.Row!.Boxes.FirstOrDefault(box => !box.IsFull) is DropPlace next ? keys.Children[Alphabet.IndexOf(next.Object.Name[^1])] : null;
 
+    /// <summary>While a wrong word stands there, only the key that takes letters back does something: else hammering would solve it.</summary>
     public void AddLetterToBoard(char letter)
     {
-        if (game.Open is not SDM_WordCode word) return;
-        if (game.Row!.IsFull) game.DropLetters();                     // who spells on begins the word again
-        game.Row.Type(letter);
+        if (game.Open is not SDM_WordCode word || game.IsWrong) return;
+        game.Row!.Type(letter);
         soundLetter.Play(0.3f);
         if (game.CheckWord()) word.RemainingHints = 0;                // no guessing and then asking
     }
@@ -77,29 +80,33 @@ sealed class SDM_KeyboardControl : SceneObject
     }
 
     /// <summary>Only letters of the child's language, in the order of the alphabet, so that it tells nothing about the word.</summary>
-    static char[] Choose(string word)
+    static char[] Choose(string word, int stones)
     {
         bool isPortuguese = LocalizationManager.Instance.CurrentLanguage == LocalizationLanguage.Portuguese;
         List<char> others = [.. Alphabet.Except(word).Where(letter => isPortuguese || char.IsAsciiLetter(letter))];
         others.Shuffle();
-        return [.. word.Distinct().Concat(others).Take(Stones).OrderBy(letter => Alphabet.IndexOf(letter))];
+        return [.. word.Distinct().Concat(others).Take(stones).OrderBy(letter => Alphabet.IndexOf(letter))];
     }
 
     void Lay(SDM_WordCode word)
     {
         shown = word;
-        if (!choices.TryGetValue(word, out char[]? choice)) choices[word] = choice = Choose(word.Clue.Sentence.Word.ToUpperInvariant());
+        if (!choices.TryGetValue(word, out char[]? choice)) choices[word] = choice = Choose(word.Clue.Sentence.Word.ToUpperInvariant(), Stones[game.NumberOf(word)]);
+        int perRow = choice.Length <= 2 * FewPerRow ? FewPerRow : MostPerRow, rows = (choice.Length + perRow - 1) / perRow;
+        float apart = Wide / perRow, below = MathF.Min(apart, High / rows);
         foreach (var (i, letter) in Alphabet.Index())
         {
             int place = Array.IndexOf(choice, letter);
-            keys.Children[i].Active = place >= 0;
-            keys.Children[i].Position = new((place % PerRow - (PerRow - 1) / 2f) * Apart, FirstRow - place / PerRow * Apart);
+            SceneObject key = keys.Children[i];
+            key.Active = place >= 0;
+            key.Position = new((place % perRow - (perRow - 1) / 2f) * apart, Upper - (place / perRow + 0.5f) * below);
+            key.Scale = new Vector2(MathF.Min(apart / Side, below / Thick));
         }
     }
 
     SceneObject Stone(char letter)
     {
-        var stone = new SceneObject($"Key {letter}", scale: Large, active: false) { new Image(Pictures.Stone(letter)) { Touchable = true } };
+        var stone = new SceneObject($"Key {letter}", active: false) { new Image(Pictures.Stone(letter)) { Touchable = true } };
         stone.Add(new Press(() =>
         {
             stone.PunchScale(new Vector2(-0.12f), 0.2f);

@@ -36,19 +36,38 @@ public sealed class SermonCodedWordsTests
         Assert.Equal(8, Game.DarkLamps.Count());
     }
 
-    /// <summary>Also for who doesn't know the arrow that takes letters back. Nothing tells which ones were right: else trying all stones would light the town.</summary>
+    /// <summary>Neither stones nor colours tell which letters were right: else trying all stones would light the town.</summary>
     [Fact]
-    public void The_next_stone_after_a_wrong_word_begins_it_again()
+    public void While_a_wrong_word_stands_there_only_its_last_letter_can_be_taken_back()
     {
         using Play play = Begin();
         Open(play, 1);
         Type(play, "SLAT");
         Assert.Single(Game.Row!.Boxes.Select(box => box.Object.Get<Image>().Picture).Distinct());
-        Type(play, "S");
+        Type(play, "SALT");
+        Assert.Equal(("SLAT", 1), (Written, Game.Mistakes));
+        for (int i = 0; i < 3; i++) play.Tap("Take back");
+        play.Wait(0.3f);
         Assert.Equal("S   ", Written);
         Type(play, "ALT");
         play.Until(() => Game is { IsPlaying: true, Open: null }, seconds: 8);
         Assert.Equal((1, 8), (Game.Mistakes, Game.DarkLamps.Count()));
+    }
+
+    /// <summary>Later ones are known from their clue, or from hints.</summary>
+    [Fact]
+    public void Only_the_first_word_shows_its_letters()
+    {
+        using Play play = Begin();
+        Open(play, 1);
+        Assert.Equal(4, Shown());
+        Type(play, "SALT");
+        play.Until(() => Game is { IsPlaying: true, Open: null }, seconds: 8);
+        Open(play, 2);
+        play.Wait(30);
+        Assert.Equal(0, Shown());
+
+        static int Shown() => Game.Row!.Boxes.Count(box => box.Object.Child("Wanted") is not null);
     }
 
     /// <summary>"Salt" and "sand" share their S: it lies there already, stays when letters are taken back, and no hint is wasted on it.</summary>
@@ -96,7 +115,7 @@ public sealed class SermonCodedWordsTests
         {
             Assert.Equal(9, clues.Length);
             Assert.All(clues, clue => Assert.All(clue.Sentence.Word.ToUpperInvariant(), letter => Assert.Contains(letter, SDM_KeyboardControl.Alphabet)));
-            Assert.All(clues, clue => Assert.InRange(clue.Sentence.Word.ToUpperInvariant().Distinct().Count(), 1, SDM_KeyboardControl.Stones - 3));
+            Assert.All(clues.Index(), it => Assert.InRange(it.Item.Sentence.Word.ToUpperInvariant().Distinct().Count(), 1, SDM_KeyboardControl.Stones[it.Index] - 3));
             Assert.All(clues, clue => Assert.NotNull(clue.Look(100)));
             Assert.Equal(4, SDM_WordCode.Of(clues).Count(word => word.Shared.Count == 1));
         }
