@@ -166,13 +166,6 @@ public sealed class LetterRow : SceneObject
         if (!done.IsTaken) boxes.FindLast(box => box.IsFull && !forGood.Contains(box))?.Clear();
     }
 
-    /// <summary>Takes all letters back but those that stay.</summary>
-    public void TakeAllBack()
-    {
-        if (done.IsTaken) return;
-        foreach (DropPlace box in boxes.Where(box => !forGood.Contains(box))) box.Clear();
-    }
-
     /// <summary>The right letter comes into this box, whatever was in it: a hint.</summary>
     /// <param name="stays">It can't be taken back: known from another word.</param>
     public void Reveal(int box, bool stays = false)
