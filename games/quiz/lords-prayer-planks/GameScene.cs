@@ -71,7 +71,7 @@ sealed class GameScene
         game.Hang(lower.Select(it => it.Get<JEO2_PlankController>()));
         foreach (SceneObject plank in upper.Concat(lower)) plank.ScaleTo(SmallPlank, RopeSeconds);
         people.ScaleTo(0.78f, RopeSeconds);
-        people.MoveTo(new(0, -66), RopeSeconds);                      // they kneel behind the beam
+        people.MoveTo(new(0, -80), RopeSeconds);                      // they kneel behind the beam
     }
 
     /// <summary>The one example: a gap hops, and a hand taps the plank that has the same picture.</summary>

@@ -126,7 +126,7 @@ static class Pictures
     }));
 
     /// <summary>Grumo has a heart; Kiro can only look on.</summary>
-    public static Why Taken() => new(Why.Hearts, new Prop(GrumoPlank, at: (66, 128)), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (262, Why.Ground), scale: 0.95f, Gesture.Point, facesLeft: true));
+    public static Why Taken() => new(Why.Hearts, new Prop(GrumoPlank, at: (84, 108), scale: 0.68f), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (236, Why.Ground), scale: 0.95f, Gesture.Point, facesLeft: true));
 
     static void DrawPlank(Pen pen, float width, float height, SKColor wood, float middle = -PlankMiddle)
     {

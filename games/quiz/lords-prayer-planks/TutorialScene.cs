@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusEnsinaOrar2;
 /// <summary>Tap the word whose form is missing, and it flies there. Kiro brings a heart; nobody should touch Grumo.</summary>
 static class TutorialScene
 {
-    const float RopeAt = 118, Beam = -88, Small = 0.72f, FlySeconds = 0.6f, Admired = 1.2f;
+    const float RopeAt = 118, Beam = -72, Small = 0.72f, FlySeconds = 0.6f, Admired = 1.2f;
 
     public static void Build(Scene scene)
     {
@@ -26,7 +26,7 @@ static class TutorialScene
         return
         [
             Hanging(other, 200), plank,
-            new Prop(Pictures.Board, at: (0, Beam - 26)), Hole(other, 20), hole, tick, sign, touched,
+            new Prop(Pictures.Board, at: (0, Beam - 42)), Hole(other, 20), hole, tick, sign, touched,
             new GuidedHand(Play),
         ];
 
