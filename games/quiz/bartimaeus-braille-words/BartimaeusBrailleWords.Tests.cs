@@ -95,6 +95,23 @@ public sealed class BartimaeusBrailleWordsTests
         Assert.True(play.CanTap("Again"));
     }
 
+    /// <summary>Else it would only be copied. A mistake tells one letter, a long pause all of them.</summary>
+    [Fact]
+    public void The_last_word_has_to_be_known()
+    {
+        using Play play = Begin();
+        play.Until(() => Game is { m_level: CCB2_GameController.Levels, IsPlaying: true }, seconds: 120, meanwhile: play.Fairly);
+        play.Wait(5);
+        Assert.Equal("", Told());
+        play.Drag(Game.Letters.First(letter => !"JERICHO".Contains(letter.Name)), Game.Word!.Boxes[2].Object);
+        play.Wait(2);
+        Assert.Equal("R", Told());
+        play.Wait(25);
+        Assert.Equal("JERICHO", Told());
+
+        static string Told() => string.Concat(Game.Word!.Boxes.Where(box => box.Object.Child("Sought") is { Alpha: 1 }).Select(box => box.Object.Name[^1]));
+    }
+
     /// <summary>Also those with accents.</summary>
     [Theory]
     [InlineData(LocalizationLanguage.Portuguese)]
