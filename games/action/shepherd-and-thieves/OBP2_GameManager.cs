@@ -95,6 +95,5 @@ public sealed class OBP2_GameManager : Component
 
     /// <param name="Duration">Seconds to find the thieves.</param>
     /// <param name="MemorizationTime">Seconds to remember the shepherds.</param>
-    /// <param name="ShadowTime">Seconds after the fog in which the shepherds' shadows still stand on the wall; left out, they stay.</param>
-    public sealed record Round(int ShepherdCount, int ThievesCount, float Duration, float MemorizationTime, float? ShadowTime = null);
+    public sealed record Round(int ShepherdCount, int ThievesCount, float Duration, float MemorizationTime);
 }

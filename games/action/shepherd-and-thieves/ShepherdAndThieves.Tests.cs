@@ -132,15 +132,27 @@ public sealed class ShepherdAndThievesTests
         Assert.Equal(4, Ui.m_xMarks.Left);
     }
 
-    /// <summary>They fade some seconds after the fog. Who is quicker than that must still see those of the next round.</summary>
+    /// <summary>Shadows show who is to be remembered. If they stood there afterwards, one could count them; only a wrong tap brings one back.</summary>
     [Fact]
-    public void A_quick_child_sees_the_shadows_of_the_next_round()
+    public void No_shadow_tells_the_shepherds_from_the_thief()
     {
         using Play play = Begin();
-        play.Until(() => play.Sees("PHASE 4"), seconds: 90, meanwhile: play.Fairly);
-        play.Wait(5);
-        Assert.All(Seen(), it => Assert.Equal(1, it.m_shadow.Object.Alpha));
+        Assert.All(Seen(), it => Assert.True(HasShadow(it)));
+        play.Tap("Next");
+        play.Until(() => Seen().Length == 3, seconds: 15);
+        Assert.DoesNotContain(Seen(), HasShadow);
+        FindThieves(play);
+        OBP2_Shepherd shepherd = Seen().First(it => it.Innocent);
+        play.Tap(shepherd.Object);
+        Assert.Equal([shepherd], Seen().Where(HasShadow));
+        play.Wait(3);
+        Assert.DoesNotContain(Seen(), HasShadow);
+        play.Tap(Seen().First(it => !it.Innocent).Object);
+        play.Until(() => play.Sees("PHASE 2"), seconds: 4);
+        Assert.All(Seen(), it => Assert.True(HasShadow(it)));
     }
+
+    static bool HasShadow(OBP2_Shepherd figure) => figure.m_shadow.Object is { IsActive: true, Alpha: > 0 };
 
     static OBP2_Shepherd[] Seen() => [.. Figures.CurrentShepherds.Where(it => it.Object.IsActive)];
 

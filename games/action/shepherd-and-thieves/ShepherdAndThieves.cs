@@ -2,8 +2,7 @@ namespace Kelmo.Games.OBomPastor2;
 
 /// <summary>
 /// Morning at the fold: the low sun draws each shepherd on the wall. Then the fog rolls by, and there are more people than
-/// shadows. Whoever wasn't there is a thief in disguise, and vanishes in a puff of smoke when he is tapped. Later the shadows
-/// fade, and the child must remember.
+/// before. Whoever wasn't there is a thief in disguise, and vanishes in a puff of smoke when he is tapped.
 /// </summary>
 public sealed class ShepherdAndThieves : GameCard
 {

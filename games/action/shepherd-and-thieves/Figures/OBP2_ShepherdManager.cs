@@ -18,7 +18,6 @@ public sealed class OBP2_ShepherdManager : Component
     List<OBP2_Shepherd> m_currentShepherds = [];
     List<OBP2_Shepherd.Body> m_allCombinations = [];
     LineUp lineUp = null!;
-    float? shadowTime;
     int m_thiefCount;
     int m_thievesCaught;
 
@@ -38,8 +37,6 @@ public sealed class OBP2_ShepherdManager : Component
     void Deal(OBP2_GameManager.Round round)
     {
         m_thiefCount = round.ThievesCount;
-        shadowTime = round.ShadowTime;
-        Object.CancelCalls(FadeShadows);
         lineUp = new LineUp(round.ShepherdCount + round.ThievesCount, round.ShepherdCount);
         (m_shepherdSlots, m_statingSlots) = (lineUp.Places, lineUp.Alone);
         m_currentShepherds = [];
@@ -61,22 +58,24 @@ public sealed class OBP2_ShepherdManager : Component
         }
     }
 
+    /// <summary>The sun has gone with the fog: nothing but memory tells a thief from a shepherd.</summary>
     void ShowLineUp()
     {
         m_thievesCaught = 0;
         m_shepherdSlots.Shuffle();
-        for (int i = 0; i < m_currentShepherds.Count; i++) Place(m_currentShepherds[i], m_shepherdSlots[i]);
-        if (shadowTime is float seconds) Object.Later(seconds, FadeShadows);
+        for (int i = 0; i < m_currentShepherds.Count; i++)
+        {
+            Place(m_currentShepherds[i], m_shepherdSlots[i]);
+            m_currentShepherds[i].m_shadow.Vanish();
+        }
     }
 
-    /// <summary>A thief throws no shadow.</summary>
+    /// <summary>The shadow of a shepherd is cast on the wall; a thief has none.</summary>
     void Place(OBP2_Shepherd figure, Vector2 at)
     {
         figure.Show(at, lineUp.Size);
         if (figure.Innocent) figure.m_shadow.Fall(figure.CurrentBody, lineUp.ShadowOf(at), lineUp.ShadowSize);
     }
-
-    void FadeShadows() => m_currentShepherds.ForEach(figure => figure.m_shadow.Fade());
 
     void Judge(bool innocent)
     {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Kelmo.Games.OBomPastor2;
 
 /// <summary>
-/// What the low sun draws of a shepherd on the wall behind him. It hops and shakes itself as he does. Thieves have none.
+/// What the low sun draws of a shepherd on the wall behind him, while the child learns what he looks like. It hops and shakes itself as he does.
 /// </summary>
 public sealed class Shadow : Component
 {
@@ -28,12 +28,11 @@ public sealed class Shadow : Component
         (Object.Position, Object.Scale, Object.Alpha, Object.Active) = (at, new Vector2(size), 1, true);
     }
 
-    public void Fade() => Object.FadeTo(0, Fading);
+    public void Vanish() => Object.Alpha = 0;
 
-    /// <summary>For a moment, for who took him for a thief.</summary>
+    /// <summary>For a moment, for who took him for a thief: he was here before.</summary>
     public void Remind()
     {
-        if (Object.Alpha == 1) return;
         Object.Alpha = 1;
         Object.FadeTo(0, Fading).After(Reminding);
     }

@@ -2,7 +2,7 @@ using Kelmo.Games.Generics;
 
 namespace Kelmo.Games.OBomPastor2;
 
-/// <summary>Two shepherds with their shadows; then a third who looks like a shepherd, and has none.</summary>
+/// <summary>Two shepherds in the morning sun; then a third one stands between them, who wasn't there before.</summary>
 static class TutorialScene
 {
     const float Ground = -112, Wall = -66, Size = 0.86f;
@@ -12,7 +12,7 @@ static class TutorialScene
     public static void Build(Scene scene)
     {
         var tutorial = new OBP2_TutorialManager();
-        tutorial.m_panels = [new TutorialPage(tutorial, Texts.Get("page"), Before(), TutorialPage.LeadsTo((-88, 0), 0.5f), After())];
+        tutorial.m_panels = [new TutorialPage(tutorial, Texts.Get("find"), Before(), TutorialPage.LeadsTo((-88, 0), 0.5f), After())];
         if (OBP2_TutorialManager.IsHelp)
             foreach (TutorialPage page in tutorial.m_panels) page.LeadBack(tutorial.Close);
         scene.Add(new Canvas("Tutorial", order: 2000) { new SceneObject("Land") { new Curtain(Linen) }, new Prop(Fold.Land), tutorial, tutorial.m_panels });
@@ -23,7 +23,7 @@ static class TutorialScene
     /// <summary>The same two at other places.</summary>
     static SceneObject After() => new("After", at: (160, 0))
     {
-        new SceneWindow(440, TutorialPage.WindowHeight, Land(), Shade(1, -116), Shade(0, 170), Stand(1, -150), Stand(2, 0), Stand(0, 136)), new SceneObject("Hand") { new PointingHand(new Vector2(14, -28)) },
+        new SceneWindow(440, TutorialPage.WindowHeight, Land(), Stand(1, -150), Stand(2, 0), Stand(0, 136)), new SceneObject("Hand") { new PointingHand(new Vector2(14, -28)) },
     };
 
     static Prop Land() => new(Fold.Land, at: (0, 24), scale: 0.44f);
