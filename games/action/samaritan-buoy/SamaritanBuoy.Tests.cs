@@ -107,20 +107,27 @@ public sealed class SamaritanBuoyTests
         Assert.Equal(end, Steps.Across(Kiro.Object.X), 0.001);
     }
 
-    [Theory, InlineData(Pictures.Sheep, 0.45f, true), InlineData(Pictures.RedWolf, 0.45f, true), InlineData(Pictures.Sheep, 1.1f, false), InlineData(Pictures.RedWolf, 1.1f, false)]
-    public void A_buoy_catches_whom_it_falls_on_and_nobody_beside_it(string kind, float aside, bool catches)
+    /// <summary>Half lengths from its middle: on its face or tail, just beside it, far away.</summary>
+    [Theory]
+    [InlineData(Pictures.Sheep, 0.9f, Pictures.Sheep), InlineData(Pictures.RedWolf, 0.9f, Pictures.RedWolf)]
+    [InlineData(Pictures.Sheep, 1.4f, null), InlineData(Pictures.RedWolf, 1.3f, null)]
+    [InlineData(Pictures.Sheep, 2, Pictures.Frog), InlineData(Pictures.RedWolf, 1.7f, Pictures.Frog)]
+    public void A_buoy_catches_whom_it_falls_on_and_a_frog_only_far_from_everybody(string kind, float aside, string? comesUp)
     {
         using Play play = Begin();
         foreach (float side in new[] { -aside, aside })
         {
             foreach (SceneObject swimmer in Game.River.Children) swimmer.Destroy();
             int left = Game.m_charToRescue;
-            SceneObject animal = Hero.Swimmer(kind).Copy(at: new Vector2(Kiro.Object.X, -2.3f));
+            SceneObject animal = Hero.Swimmer(kind).Copy(Game.River, at: new Vector2(Kiro.Object.X, -2.3f));
             animal.Get<FloatBehavior>().m_moveSpeed = 0;
             animal.X += side * animal.Child("Look")!.Get<AnimalView>().Bounds.Width / 2 * animal.Child("Look")!.WorldScale;
             Kiro.Shoot();
-            play.Until(() => !Kiro.m_shootRoutine && CanPlay, seconds: 20);
-            Assert.Equal(catches, Game.m_charToRescue < left);
+            string? guest = null;
+            play.Until(() => !Kiro.m_shootRoutine, seconds: 3, meanwhile: () => guest ??= Kiro.m_buoyAnim.Guest);
+            Assert.Equal(comesUp, guest);
+            Assert.Equal(comesUp == kind, Game.m_charToRescue < left);
+            play.Until(() => CanPlay, seconds: 20);
             animal.Destroy();
         }
     }

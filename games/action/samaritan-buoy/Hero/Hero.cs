@@ -8,7 +8,7 @@ static class Hero
     /// <summary>Where he stands when his feet are on the planks.</summary>
     public const float Height = 3;
 
-    const float Size = 1.4f * River.Pixel, Feet = River.Deck - Height, Hands = Feet + 64 * Size, Tied = -2, Ring = 0.82f;
+    const float Size = 1.4f * River.Pixel, Feet = River.Deck - Height, Hands = Feet + 64 * Size, Tied = -2, Ring = 0.82f, RingReach = 0.45f;
 
     const float SwimmerSize = 1.3f * River.Pixel;
 
@@ -24,26 +24,22 @@ static class Hero
         var rope = new SceneObject("Rope", at: (0, -0.55f))
         {
             new SceneObject("Strands", at: (0, Tied), scale: River.Pixel) { new Rope { Hands = Hands } },
-            new SceneObject("Buoy", at: (0, Tied - Ring)) { new CircleCollider(0.45f) { IsSolid = false }, buoy, new SceneObject("Look", scale: 1.15f * River.Pixel) { buoy.Look } },
+            new SceneObject("Buoy", at: (0, Tied - Ring)) { new CircleCollider(RingReach) { IsSolid = false }, buoy, new SceneObject("Look", scale: 1.15f * River.Pixel) { buoy.Look } },
         };
         var kiro = new KiroBehavior { m_rope = rope, m_buoyAnim = buoy, m_catchTemplate = caught, Splash = splash, Stars = stars, Frog = frog, Bank = bank ?? new Bank() };
         _ = new SceneObject("Kiro", at: (x, Height)) { kiro, new SceneObject("Figure", at: (0, Feet), scale: Size) { view, new Strides(view) }, rope };
         return kiro;
     }
 
-    public static Template Swimmer(string kind) => new(() => new SceneObject(kind, layer: KiroBehavior.Animals)
-    {
-        new FloatBehavior { typeNPC = kind }, new BoxCollider(Reach(kind)) { IsSolid = false }, Look(kind),
-    });
-
-    /// <summary>
-    /// The middle half of it, whichever way it looks; the buoy is wide too. Three that could be caught from nose to tail would fill the
-    /// river, and nobody would have to look.
-    /// </summary>
-    static Vector2 Reach(string kind)
+    /// <summary>The buoy catches it from nose to tail, whichever way it looks: as soon as the ring's middle is over it.</summary>
+    public static Template Swimmer(string kind)
     {
         SKRect body = Pictures.Swimmers[kind].Standing.Bounds;
-        return new(MathF.Max(-body.Left, body.Right) * SwimmerSize, 1.2f);
+        float half = MathF.Max(-body.Left, body.Right) * SwimmerSize;
+        return new(() => new SceneObject(kind, layer: KiroBehavior.Animals)
+        {
+            new FloatBehavior { typeNPC = kind, HalfLength = half }, new BoxCollider(new(2 * (half - RingReach), 1.2f)) { IsSolid = false }, Look(kind),
+        });
     }
 
     /// <summary>One that only belongs to a picture.</summary>

@@ -11,6 +11,9 @@ public sealed class KiroBehavior : Component, IContactListener
 
     const float RopeStep = 0.1f, Rests = 0.5f, Ashore = 2;
 
+    /// <summary>From the ring's middle to its edge.</summary>
+    const float Ring = 1;
+
     /// <summary>Of the frog's leap.</summary>
     const float BelowClock = 0.95f, LeapHeight = 0.8f, LeapSeconds = 0.6f, SitsSeconds = 0.7f;
 
@@ -20,6 +23,7 @@ public sealed class KiroBehavior : Component, IContactListener
     readonly AudioClip m_ropeClip = Sounds.Effect("whoosh"), splashes = Sounds.Effect("splash"), croaks = Sounds.Effect("frog");
 
     Routine? way;
+    double walkedAt = -1;
 
     /// <summary>Units a second.</summary>
     public float m_moveSpeed = 4;
@@ -43,14 +47,21 @@ public sealed class KiroBehavior : Component, IContactListener
 
     public required Bank Bank { get; init; }
 
-    /// <summary>Comes up when nobody else was there, and takes time away.</summary>
+    /// <summary>Comes up where nobody was anywhere near, and takes time away.</summary>
     public required Template Frog { get; init; }
+
+    public bool IsWalking => Time.Now - walkedAt < 0.1f;
+
+    /// <summary>The ring lies against somebody: that was well meant, even if it comes up empty.</summary>
+    bool IsBesideSomebody => GameController.instance.River.Children.Select(it => it.Find<FloatBehavior>()).OfType<FloatBehavior>()
+        .Any(it => it.IsUp && MathF.Abs(it.Object.X - Object.X) < it.HalfLength + Ring);
 
     /// <summary>One frame's step.</summary>
     /// <param name="p_direction">-1 is left, 1 is right.</param>
     public void Move(int p_direction, bool p_canLeaveScreen)
     {
         if (m_shootRoutine) return;
+        walkedAt = Time.Now;
         Object.X += m_moveSpeed * p_direction * Time.Delta;
         if (!p_canLeaveScreen) Object.X = Math.Clamp(Object.X, Steps.XAt(0.05f), Steps.XAt(0.95f));
     }
@@ -97,11 +108,11 @@ public sealed class KiroBehavior : Component, IContactListener
         Splash.Copy(at: m_buoyAnim.Object.WorldPosition);
         yield return Wait.Seconds(Rests);
         m_rope.Y = FromBottom;
-        if (m_buoyAnim.Guest is null) m_buoyAnim.SetTrigger(Pictures.Frog);
+        if (m_buoyAnim.Guest is null && !IsBesideSomebody) m_buoyAnim.SetTrigger(Pictures.Frog);
         yield return Wait.Frame;
         for (; m_rope.Y + Steps.Of(RopeStep) < Up; m_rope.Y += Steps.Of(RopeStep)) yield return Wait.Frame;
         yield return Wait.Seconds(Rests);
-        if (m_canCollide) LetFrogGo();
+        if (m_buoyAnim.Guest == Pictures.Frog) LetFrogGo();
         m_shootRoutine = false;
         m_canCollide = true;
     }

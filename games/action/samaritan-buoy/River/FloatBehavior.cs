@@ -27,6 +27,9 @@ public sealed class FloatBehavior : Component
     /// <summary>What the buoy looks like with this kind of animal in it.</summary>
     public required string typeNPC;
 
+    /// <summary>From its middle to its nose or tail.</summary>
+    public float HalfLength { get; init; }
+
     Routine? m_floatPositionCo;
 
     /// <summary>Under water nobody can catch it, and nobody should wait for it there.</summary>

@@ -3,7 +3,7 @@ namespace Kelmo.Games.OBomSamaritano;
 /// <summary>The clock, and what the buttons do.</summary>
 public sealed class HUDController : Singleton<HUDController>
 {
-    /// <summary>Who looks catches somebody with almost every throw, and hardly ever a frog.</summary>
+    /// <summary>Who looks never meets one; who lets the buoy down anywhere does.</summary>
     const int SecondsOfAFrog = 15;
 
     /// <summary>Seconds that are left.</summary>
