@@ -54,7 +54,7 @@ public sealed class WeddingFeastIntrudersTests
         Assert.True(Clock.RemainingTime < left);
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => play.Sees("2:30"), seconds: 3);
+        play.Until(() => play.Sees("2:30") && play.Sees("PHASE 1"), seconds: 3);
         Assert.Equal(0, Scenes.Find<PBC2_GuestManager>()!.WrongHits);
     }
 
@@ -65,7 +65,7 @@ public sealed class WeddingFeastIntrudersTests
         play.Until(() => Game.IsRoundOver, seconds: 60, meanwhile: play.Fairly);
         play.Frame();
         float left = Clock.RemainingTime;
-        play.Until(() => play.CanTap("On"), seconds: 10, meanwhile: play.ReadOn);
+        play.Until(() => play.Sees("PHASE 2"), seconds: 10, meanwhile: play.ReadOn);
         play.Wait(5);
         Assert.Equal(left, Clock.RemainingTime);
     }
@@ -112,7 +112,7 @@ public sealed class WeddingFeastIntrudersTests
     static Play SecondRound()
     {
         Play play = Begin();
-        play.Until(() => play.CanTap("On"), seconds: 60, meanwhile: play.Fairly);
+        play.Until(() => play.Sees("PHASE 2"), seconds: 60, meanwhile: play.Fairly);
         play.Until(() => Clock is { Stopped: false }, seconds: 5, meanwhile: play.ReadOn);
         return play;
     }

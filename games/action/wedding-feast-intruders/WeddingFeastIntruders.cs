@@ -6,7 +6,7 @@ namespace Kelmo.Games.Casamento2;
 /// </summary>
 public sealed class WeddingFeastIntruders : GameCard
 {
-    public const string Menu = "Casamento2Main", Game = "Game", Final = "Final";
+    public const string Menu = "Casamento2Main", Tutorial = "Tutorial", Game = "Game", Final = "Final";
 
     public override string Key => "wedding-feast-intruders";
 
@@ -15,6 +15,7 @@ public sealed class WeddingFeastIntruders : GameCard
     public override SceneList Scenes => new(Key)
     {
         { Menu, MenuScene.Build },
+        { Tutorial, TutorialScene.Build },
         { Game, GameScene.Build },
         { Final, LastPicture.BeforeParty },
     };

@@ -41,7 +41,7 @@ static class GameScene
             new SceneObject("Effects") { new Effects() },
             new SceneObject("Aim", order: 30) { aim, new Image(Pictures.Aim) },
             new SceneObject("Help", order: 40) { new FirstHit { Aim = aim } },
-            Hud.Build(rounds.Select(round => round.Intruders), Hearts));
+            new Hud(rounds.Select(round => round.Intruders), Hearts));
     }
 
     static SceneObject Group(IReadOnlyList<Vector2> seats, int intruders, bool isFirst)

@@ -5,7 +5,7 @@ sealed class Lesson : SceneObject
 {
     const float Near = 0.9f, Swollen = 1.25f, Seat = 16;
 
-    static readonly Vector2 finger = new(100, -4), plate = new(262, -30);
+    static readonly Vector2 finger = new(100, 8), plate = new(262, -30);
 
     readonly SceneObject
         aim = new Prop(Pictures.Aim, scale: Near), tart = new Prop(Pictures.Tart, scale: 1.1f), cream = new Prop(Pictures.Cream, at: (70, Seat), scale: Near),
@@ -17,14 +17,6 @@ sealed class Lesson : SceneObject
         TutorialPage.Window(Hall(), MenuScene.Seated(Looks.Guests[0], -220, Seat, Near), rascal, cream, puff, Table(), aim, tart, right),
         new SceneObject("Hand") { new PointingHand(finger) { PressesWhile = () => isPressing } },
         new SceneObject("Story") { new Retold(Show) }]);
-
-    /// <summary>Whom not to hit.</summary>
-    public static SceneObject Scarf() => TutorialPage.Window(
-        Hall(),
-        MenuScene.Seated(Looks.Intruders[0], -230, Seat), new Prop(Pictures.Cream, at: (-230, Seat)),
-        MenuScene.Seated(Looks.Guests[0], 90, Seat),
-        Table(),
-        new Prop(Ui.Right, at: (-136, 40), scale: 1.7f), new Prop(Ui.Wrong, at: (196, 40), scale: 1.7f), new Prop(Ui.LostHeart, at: (316, 36), scale: 1.9f));
 
     static Prop Hall() => new(Pictures.Hall, at: (0, 20), scale: 0.62f);
 

@@ -1,37 +1,46 @@
 namespace Kelmo.Games.Casamento2;
 
-/// <summary>Before a round: how to hit, then whom not to hit, later how many rascals get a tart. After it: the guests are among themselves.</summary>
+/// <summary>Before a round: how many rascals get a pie, and from the second one on, who gets none. After it: the guests are among themselves.</summary>
 static class RoundCard
 {
-    const float Apart = 116;
+    const float Apart = 116, Row = 84;
 
-    public static SceneObject Make(int round, int intruders, Action begin) => new($"Card {round}", active: false)
+    /// <summary>The first round in which guests sit at the table.</summary>
+    const int WithGuests = 1;
+
+    public static SceneObject Make(int round, int intruders, Action begin)
     {
-        Ui.Dimmed(0),                                                 // nothing behind it can be tapped
-        round switch
+        string text = Texts.Get($"card.{round + 1}");
+        bool showsGuest = round == WithGuests;
+        SceneObject rascals = Rascals(intruders);
+        if (showsGuest) rascals.X -= 136;
+        return new($"Card {round}", active: false)
         {
-            0 => new TutorialPage(Texts.Get("card.1"), begin, say: null, new Lesson()),
-            1 => new TutorialPage(Texts.Get("card.2"), begin, say: null, Lesson.Scarf()),
-            _ => Reminder(round, intruders, begin),
-        },
+            Ui.Dimmed(0),                                             // nothing behind it can be tapped
+            new SpokenText(text),
+            TopRow.Home(PBC2_UIManager.OnExitClick),
+            new SceneObject("Sheet")
+            {
+                new Panel(showsGuest ? 980 : 760, 440, string.Format(Texts.Get("phase"), round + 1)),
+                new PopIn(),
+                rascals, showsGuest ? [Guest()] : [],
+                new SceneObject("Text", at: (0, -66)) { new Label(text, Ui.Reading(showsGuest ? 700 : 540, 32)) },
+                new WayOn(begin, at: (0, -214)),
+            },
+        };
+    }
+
+    static SceneObject Rascals(int count) => new("Rascals", at: ((47 - count * Apart) / 2, Row))
+    {
+        new Prop(Pictures.Tart, at: (-66, 0), scale: 1.4f), TutorialPage.LeadsTo((24, 0), scale: 0.6f),
+        Enumerable.Range(0, count).Select(i => new Prop(Pictures.GrumoHead, at: ((i + 1.2f) * Apart, 36), scale: 1.35f)),
     };
 
-    static SceneObject Reminder(int round, int intruders, Action begin) => new("Reminder")
+    /// <summary>His scarf is seen, and what a pie in his face costs.</summary>
+    static SceneObject Guest() => new("Guest", at: (330, Row))
     {
-        new SpokenText(Texts.Get($"card.{round + 1}")),
-        TopRow.Home(PBC2_UIManager.OnExitClick),
-        new SceneObject("Sheet")
-        {
-            new Panel(760, 440, string.Format(Texts.Get("phase"), round + 1)),
-            new PopIn(),
-            new SceneObject("Rascals", at: ((47 - intruders * Apart) / 2, 84))
-            {
-                new Prop(Pictures.Tart, at: (-66, 0), scale: 1.4f), TutorialPage.LeadsTo((24, 0), scale: 0.6f),
-                Enumerable.Range(0, intruders).Select(i => new Prop(Pictures.GrumoHead, at: ((i + 1.2f) * Apart, 36), scale: 1.35f)),
-            },
-            new SceneObject("Text", at: (0, -66)) { new Label(Texts.Get($"card.{round + 1}"), Ui.Reading(540, 32)) },
-            new WayOn(begin, at: (0, -214)),
-        },
+        new SceneWindow(220, 180, new Prop(Pictures.Hall, scale: 0.5f), MenuScene.Seated(Looks.Guests[5], -10, 14, 0.74f)),
+        new Prop(Ui.LostHeart, at: (96, -62), scale: 1.5f),
     };
 
     /// <summary>The cake is safe, and he who wanted it has got some.</summary>
