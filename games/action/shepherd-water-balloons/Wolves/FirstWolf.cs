@@ -1,11 +1,12 @@
 namespace Kelmo.Games.OBomPastor1;
 
-/// <summary>Points at a wolf of the called color until the child has hit one: for those who can't read.</summary>
+/// <summary>For who has hit nobody when the second colour is called: a hand points at a wolf that has it, until the first hit.</summary>
 sealed class FirstWolf : Component
 {
     WolfColor called;
     OBP1_Wolf? shown;
     bool isKnown;
+    int calls;
 
     static EventDispatcher Events => OBP1_GameManager.Instance.EventDispatcher;
 
@@ -13,8 +14,8 @@ sealed class FirstWolf : Component
 
     protected override void OnCreated()
     {
-        Events.Subscribe<OnWolfColorChanged>(call => called = call.Color);
-        Events.Subscribe<OnWolfShow>(show => { if (!isKnown && shown is null && show.Wolf.CurrentColor == called) PointAt(show.Wolf); });
+        Events.Subscribe<OnWolfColorChanged>(call => (called, calls) = (call.Color, calls + 1));
+        Events.Subscribe<OnWolfShow>(show => { if (!isKnown && calls > 1 && shown is null && show.Wolf.CurrentColor == called) PointAt(show.Wolf); });
         Events.Subscribe<OnWolfClicked>(_ => PointAt(null));
         Events.Subscribe<OnHitEvaluated>(hit => isKnown |= hit.Correct);
     }
