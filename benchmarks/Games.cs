@@ -11,7 +11,7 @@ static class Games
         Shell.Open(GameShelf.Get("shepherd-water-balloons"));
         program.Play.Wait(1);
         program.Play.Tap("Play");
-        for (int page = 0; page < 3; page++)
+        for (int page = 0; page < 2; page++)
         {
             program.Play.Wait(1);
             program.Play.Tap("Next");

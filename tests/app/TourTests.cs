@@ -91,7 +91,6 @@ public sealed class TourTests : IDisposable
                 tap "Play"
                 tap "Next"
                 tap "Next"
-                tap "Next"
                 play-until "3/50"
                 picture {folder}/game.png
                 language es
