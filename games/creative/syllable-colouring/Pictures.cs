@@ -10,7 +10,8 @@ static class Pictures
 
     const float CarpetWide = 760, CarpetHigh = 470;
 
-    static readonly SKColor wood = Mix(Clay, Chestnut, 0.45f);
+    /// <summary>Wool without a colour is darker than white wool.</summary>
+    static readonly SKColor wood = Mix(Clay, Chestnut, 0.45f), raw = Mix(Linen, Milk, 0.15f);
     static readonly Figure sleeping = Cast.Samson with { Mood = Mood.Asleep };
     static readonly ConcurrentDictionary<(int, Dye?), Picture> cloths = new();
     static readonly ConcurrentDictionary<(int, bool), Picture> outlines = new();
@@ -77,11 +78,11 @@ static class Pictures
 
     public static TextStyle Letters(SKColor colour, int pieces) => new(58, colour, Weight.Bold) { Width = Wide(pieces) - 20, Lines = 1, Edge = colour == Cocoa ? 0 : 6, EdgeColour = Cocoa };
 
-    /// <summary>Woven, in one colour, or still white.</summary>
+    /// <summary>Woven, in one colour, or still without any.</summary>
     public static Picture Cloth(int pieces, Dye? dye = null) => cloths.GetOrAdd((pieces, dye), _ => Pen.Draw(pen =>
     {
         float wide = Wide(pieces) - 8;
-        SKColor colour = dye?.Colour ?? Milk;
+        SKColor colour = dye?.Colour ?? raw;
         SKPath cloth = Shape.Box(-wide / 2, -High / 2, wide, High, 16);
         pen.Line = 5;
         pen.Fill(cloth, colour, 7);

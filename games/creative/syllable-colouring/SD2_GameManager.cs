@@ -25,7 +25,7 @@ sealed class SD2_GameManager : Component
     public required string? sceneToGo;
 
     public readonly List<bool> allWordsCorrect = [];
-    public SceneObject youWinLevelPanel = null!;
+    public required SceneObject youWinLevelPanel;
 
     readonly FirstOnly won = new();
 
@@ -35,7 +35,7 @@ sealed class SD2_GameManager : Component
     /// <summary>Where a wrong colour drips.</summary>
     public required Action<Dye, Vector2> Drip { get; init; }
 
-    public Action WordDone { get; set; } = () => { };
+    public required Action WordDone { get; init; }
 
     public static bool Suits(string syllableClass, string colorClass) => answers.GetValueOrDefault(syllableClass) == colorClass;
 

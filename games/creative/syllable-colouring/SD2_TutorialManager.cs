@@ -49,12 +49,12 @@ sealed class SD2_TutorialManager : SceneObject
         white.FadeTo(1, OpensAfter / 2);
         place.Later(OpensAfter, () =>
         {
-            SD2_TutorialManager lesson = null!;
             void DeleteThis()
             {
                 foreach (SceneObject it in place.Children.ToArray()) it.Destroy();
             }
-            place.Add(lesson = new SD2_TutorialManager(TopRow.Close(DeleteThis), DeleteThis));
+            var lesson = new SD2_TutorialManager(TopRow.Close(DeleteThis), DeleteThis);
+            place.Add(lesson);
             lesson.Index = 0;
             white.FadeTo(0, OpensAfter / 2);
         });

@@ -44,12 +44,12 @@ public sealed class SyllableColouringTests
     {
         using Play play = Open("Game");
         SceneObject li = Boxes[0], on = Boxes[1];
-        Paint(play, "Turquoise 1", li);
-        Paint(play, "Turquoise 1", li);                                     // counts once
+        Paint(play, "Grey", li);
+        Paint(play, "Grey", li);                                     // counts once
         SD2_WordBehaviour lion = li.Parent!.Get<SD2_WordBehaviour>();
         Assert.Equal([false], lion.allSyllablesRight);
-        Paint(play, "Turquoise 2", li);
-        Paint(play, "Turquoise 1", on);
+        Paint(play, "Red", li);
+        Paint(play, "Grey", on);
         Assert.Equal([true], lion.allSyllablesRight);
         play.Wait(2.2f);
         Assert.NotNull(li.Child("Right"));
@@ -59,10 +59,10 @@ public sealed class SyllableColouringTests
         play.Wait(0.3f);
         play.Tap("More colours");
         play.Wait(0.3f);
-        Paint(play, "Raspberry 2", on);                                    // another colour of the same class
+        Paint(play, "Yellow", on);                                    // another colour of the same class
         Assert.Single(Game.allWordsCorrect);
         play.Wait(2.5f);
-        Paint(play, "Raspberry 1", Boxes[2]);
+        Paint(play, "White", Boxes[2]);
         play.Until(() => play.CanTap("Next"), seconds: 4);
     }
 
@@ -71,10 +71,10 @@ public sealed class SyllableColouringTests
     {
         using Play play = Open("Game 3");
         Loom loom = (Loom)Scenes.Find("Board")!;
-        Paint(play, "Turquoise 1", Boxes[0]);
+        Paint(play, "Grey", Boxes[0]);
         play.Wait(2);
         Assert.Equal(loom.Ribbons[1], loom.Looked);
-        foreach (SceneObject box in loom.Ribbons[1].Boxes) Paint(play, "Turquoise 2", box);
+        foreach (SceneObject box in loom.Ribbons[1].Boxes) Paint(play, "Red", box);
         play.Tap(loom.Ribbons[3].Boxes[0]);
         play.Wait(2);
         Assert.Equal(loom.Ribbons[3], loom.Looked);
@@ -88,7 +88,7 @@ public sealed class SyllableColouringTests
         using Play play = Open("Game 3");
         Loom loom = (Loom)Scenes.Find("Board")!;
         SceneObject cat = loom.Ribbons[0].Boxes[0], honey = loom.Ribbons[1].Boxes[0];
-        play.Tap("Turquoise 2");
+        play.Tap("Red");
         play.Tap(honey);
         play.Tap(cat);
         Assert.Equal(loom.Ribbons[1], loom.Looked);
@@ -102,12 +102,12 @@ public sealed class SyllableColouringTests
     public void Balls_lie_on_the_word_until_their_piece_is_woven_and_fall_if_they_are_too_few()
     {
         using Play play = Open("Game");
-        play.Tap("Turquoise 1");
+        play.Tap("Grey");
         play.Wait(1);
         Assert.Single(balls());
         play.Wait(2);
         Assert.Empty(balls());
-        play.Tap("Turquoise 2");
+        play.Tap("Red");
         play.Wait(3);
         Assert.All(balls().Zip(Boxes), pair => Assert.True(Vector2.Distance(pair.First.WorldPosition, pair.Second.WorldPosition) < 5));
         play.Tap(Boxes[0]);
@@ -117,19 +117,34 @@ public sealed class SyllableColouringTests
         static SceneObject[] balls() => [.. Scenes.Objects().Where(it => it.Name == "Ball")];
     }
 
-    /// <summary>It was right before the moment of looking was over.</summary>
     [Fact]
-    public void A_piece_painted_right_while_its_word_begins_anew_keeps_its_colour()
+    public void A_word_that_is_wrong_all_over_becomes_fresh_and_waits_until_another_one_was_looked_at()
     {
         using Play play = Open("Game");
+        Loom loom = (Loom)Scenes.Find("Board")!;
         SceneObject sun = Boxes[2];
         play.Tap(sun);
         play.Wait(0.5f);
-        Paint(play, "Turquoise 2", sun);
-        Paint(play, "Turquoise 1", sun);
+        Paint(play, "Red", sun);
+        Assert.False(play.CanTap("Grey"));
         play.Wait(2.5f);
-        Assert.NotNull(sun.Child("Right"));
-        Assert.Single(Game.allWordsCorrect);
+        Assert.Equal((false, loom.Ribbons[0]), (sun.Get<SD2_SyllableBehaviour>().IsPainted, loom.Looked));
+        Assert.True(play.CanTap("Grey"));
+    }
+
+    /// <summary>Until it is painted anew.</summary>
+    [Fact]
+    public void A_wrong_piece_keeps_its_colour_and_its_mark_while_another_colour_is_chosen()
+    {
+        using Play play = Open("Game");
+        Paint(play, "Grey", Boxes[0]);
+        play.Until(() => play.CanTap("Red"), seconds: 3);
+        play.Tap("Red");
+        play.Wait(1);
+        Assert.True(Boxes[0].Get<SD2_SyllableBehaviour>().IsPainted);
+        Assert.NotNull(Boxes[0].Child("Wrong"));
+        play.Tap(Boxes[0]);
+        Assert.Null(Boxes[0].Child("Wrong"));
     }
 
     [Fact]
@@ -140,7 +155,8 @@ public sealed class SyllableColouringTests
         Assert.Equal(3, nonsense.Length);
         play.Tap(nonsense[0]);
         play.Wait(0.5f);
-        foreach (SceneObject box in nonsense.Append(nonsense[0])) Paint(play, "Turquoise 2", box);
+        play.Tap("Red");
+        foreach (SceneObject box in nonsense.Append(nonsense[0])) play.Tap(box);
         play.Wait(2.2f);
         Assert.All(nonsense, box => Assert.False(box.Get<SD2_SyllableBehaviour>().IsPainted));
         Assert.Empty(Game.allWordsCorrect);
@@ -150,7 +166,7 @@ public sealed class SyllableColouringTests
     public void The_strip_ends_at_both_sides_and_a_colour_out_of_sight_still_paints()
     {
         using Play play = Open("Game");
-        play.Tap("Turquoise 1");
+        play.Tap("Grey");
         Assert.False(play.CanTap("Colours before"));
         for (int i = 0; i < 8; i++)
         {
@@ -164,8 +180,25 @@ public sealed class SyllableColouringTests
         Assert.Single(Game.allWordsCorrect);
     }
 
+    /// <summary>It takes one tray after the other, and taps all that is on the loom.</summary>
+    [Fact]
+    public void A_child_that_does_not_count_gets_nowhere()
+    {
+        using Play play = Open("Game");
+        for (int i = 0; i < 40; i++)
+        {
+            SceneObject tray = Colours.currentColors.ElementAt(i % 4);
+            play.Until(() => play.CanTap(tray), seconds: 5);
+            play.Tap(tray);
+            foreach (SceneObject box in ((Loom)Scenes.Find("Board")!).Looked.Boxes.Where(play.CanTap).ToArray()) play.Tap(box);
+            play.Wait(0.3f);
+        }
+        Assert.NotEqual(Game.totalNumberOfWords, Game.allWordsCorrect.Count);
+    }
+
     static void Paint(Play play, string colour, SceneObject box)
     {
+        play.Until(() => play.CanTap(colour), seconds: 3);
         play.Tap(colour);
         play.Wait(0.1f);
         play.Tap(box);

@@ -2,8 +2,9 @@ namespace Kelmo.Games.RoziveZEdarad2;
 
 /// <summary>
 /// A word on Delilah's loom is a pale picture, cut into its syllables. Below lie trays with one to four balls of wool: the right
-/// one has a ball for each piece. The balls fly onto the word, so that one sees whether they are as many, and each piece that is
-/// tapped gets back its colours. Kiro claps the word, and Samson sleeps beside the loom.
+/// one has a ball for each piece. One is always neutral, two are a primary colour, three a secondary one, four a further mix. The
+/// balls fly onto the word, so that one sees whether they are as many, and each piece that is tapped gets back its colours. Kiro
+/// claps the word, and Samson sleeps beside the loom.
 /// </summary>
 public sealed class SyllableColouring : GameCard
 {

@@ -5,15 +5,20 @@ sealed record Dye(string Name, string ColorClassification, SKColor Colour)
 {
     static readonly string[] classes = ["neutra", "primaria", "secundaria", "terciaria"];
 
-    /// <summary>In the order of the trays: any four neighbours are one of each class. The first four are alike, so that a child looks at their number only.</summary>
-    public static readonly Dye[] All = [.. Set("Turquoise", Mix(Lake, Mint, 0.3f)), .. Set("Raspberry", Mix(Pomegranate, Plum, 0.5f)), .. Set("Yellow", Sun)];
+    /// <summary>In the order of the trays: any four neighbours are one of each class.</summary>
+    public static readonly Dye[] All =
+    [
+        new("Grey", classes[0], Mix(Heather, Silver, 0.7f)), Of(SignedColour.Red, 2), Of(SignedColour.Orange, 3), new("Lime", classes[3], Mix(Meadow, Sun, 0.45f)),
+        Of(SignedColour.White, 1), Of(SignedColour.Yellow, 2), Of(SignedColour.Green, 3), new("Turquoise", classes[3], Mix(Lake, Mint, 0.3f)),
+        Of(SignedColour.Black, 1), Of(SignedColour.Blue, 2), Of(SignedColour.Purple, 3), new("Raspberry", classes[3], Mix(Pomegranate, Plum, 0.5f)),
+    ];
 
     public Picture Wool { get; } = Pen.Draw(pen => DrawWool(pen, Colour));
 
     /// <summary>The words that it suits have so many pieces, from four on any number.</summary>
     public int Pieces => Array.IndexOf(classes, ColorClassification) + 1;
 
-    static IEnumerable<Dye> Set(string name, SKColor colour) => classes.Select((kind, i) => new Dye($"{name} {i + 1}", kind, colour));
+    static Dye Of(SignedColour colour, int pieces) => new(colour.Name, classes[pieces - 1], colour.Colour);
 
     static void DrawWool(Pen pen, SKColor colour)
     {

@@ -7,17 +7,18 @@ namespace Kelmo.Games.RoziveZEdarad2;
 sealed class SD2_AllColorsSetup : SceneObject
 {
     const int Seen = 4;
-    const float Ball = 62, Rim = 34, High = 104, Gap = 24, Slides = 0.2f;
+    const float Ball = 62, Rim = 34, High = 104, Gap = 24, Slides = 0.2f, Next = 0.42f;
 
     static readonly float allWide = Dye.All.Take(Seen).Sum(Room);
 
-    static readonly Vector2 badge = new(26, 30);
+    static readonly Vector2 badge = new(0, 40);
 
     readonly SD2_GameManager gameManager;
     readonly SceneObject leftButton, rightButton, row = new("Row");
     readonly Choice choice;
+    readonly Steps rest = new();
 
-    /// <summary>On both arrows: the wool that comes next.</summary>
+    /// <summary>On both arrows: the tray that comes next.</summary>
     readonly Image before = new(), after = new();
 
     public SD2_AllColorsSetup(SD2_GameManager gameManager) : base("Colours", Place.Bottom(68, x: -40))
@@ -27,9 +28,10 @@ sealed class SD2_AllColorsSetup : SceneObject
         choice = new Choice(tabs, ClickColor, first: -1);
         allColors = [.. tabs.Select((tab, i) => new SceneObject(Dye.All[i].Name, at: (PlaceOf(i), 0)) { tab })];
         row.Add(allColors);
-        leftButton = new SceneObject("Colours before", at: (-allWide / 2 - 56, 0)) { new RoundButton(Icon.Left, Denim, LeftButtonClicked, radius: 44) { Key = Key.Left }, new SceneObject("Comes", badge, scale: 0.5f) { before } };
-        rightButton = new SceneObject("More colours", at: (allWide / 2 + 56, 0)) { new RoundButton(Icon.Right, Denim, RightButtonClicked, radius: 44) { Key = Key.Right }, new SceneObject("Comes", badge, scale: 0.5f) { after } };
-        Add(new Prop(Pictures.Bench));
+        Add(rest);
+        leftButton = new SceneObject("Colours before", at: (-allWide / 2 - 56, 0)) { new RoundButton(Icon.Left, Denim, LeftButtonClicked, radius: 44) { Key = Key.Left }, new SceneObject("Comes", badge, scale: Next) { before } };
+        rightButton = new SceneObject("More colours", at: (allWide / 2 + 56, 0)) { new RoundButton(Icon.Right, Denim, RightButtonClicked, radius: 44) { Key = Key.Right }, new SceneObject("Comes", badge, scale: Next) { after } };
+        Add(new SceneObject("Bench") { new Image(Pictures.Bench) { Touchable = true } });      // a tap beside a tray isn't meant for Kiro behind it
         Add(new SceneObject("Window") { new Clip(allWide + 8, High + 40), row });
         Add([leftButton, rightButton]);
         CheckButtons();
@@ -42,7 +44,7 @@ sealed class SD2_AllColorsSetup : SceneObject
     public IEnumerable<SceneObject> currentColors => allColors.Skip(supportNumber).Take(Seen);
 
     /// <summary>A colour was picked.</summary>
-    public Action Chosen { get; set; } = () => { };
+    public required Action Chosen { get; init; }
 
     /// <summary>The colour picked last.</summary>
     public Dye? currentColorClicked { get; private set; }
@@ -62,7 +64,18 @@ sealed class SD2_AllColorsSetup : SceneObject
         foreach (SceneObject tray in currentColors) Swell(tray);
     }
 
-    public void ShowFitting(int pieces) => Swell(Fitting(pieces));
+    /// <summary>No other colour for a moment: something else is to be seen.</summary>
+    public void Rest(float seconds)
+    {
+        rest.Begin(RestFor());
+
+        IEnumerator<Wait> RestFor()
+        {
+            (row.Deaf, row.Alpha) = (true, 0.5f);
+            yield return Wait.Seconds(seconds);
+            (row.Deaf, row.Alpha) = (false, 1);
+        }
+    }
 
     /// <summary>It shows the balls that lie in it.</summary>
     public static PictureTab Tray(Dye dye) => new(Pen.Draw(pen =>
@@ -102,11 +115,13 @@ sealed class SD2_AllColorsSetup : SceneObject
         CheckButtons();
     }
 
+    Picture Look(int number) => allColors[number].Get<PictureTab>().Pictures.Last();
+
     void CheckButtons()
     {
         leftButton.Active = supportNumber > 0;
         rightButton.Active = supportNumber < allColors.Count - Seen;
-        before.Picture = Dye.All[Math.Max(0, supportNumber - 1)].Wool;
-        after.Picture = Dye.All[Math.Min(supportNumber + Seen, Dye.All.Length - 1)].Wool;
+        before.Picture = Look(Math.Max(0, supportNumber - 1));
+        after.Picture = Look(Math.Min(supportNumber + Seen, Dye.All.Length - 1));
     }
 }

@@ -13,6 +13,7 @@ sealed class Loom : SceneObject
     static readonly Vector2 middle = new(0, -22);
 
     readonly Vector2[] pegs;
+    readonly Steps steps = new();
     double restsFrom;
 
     public Loom(IReadOnlyList<Ribbon> ribbons) : base("Board")
@@ -20,6 +21,7 @@ sealed class Loom : SceneObject
         (Ribbons, Looked) = (ribbons, ribbons[0]);
         float x = -ribbons.Sum(Room) / 2;
         pegs = [.. ribbons.Select(ribbon => new Vector2((x += Room(ribbon)) - Room(ribbon) / 2, LineY - Pictures.High * Small / 2 - 4))];
+        Add(steps);
         Add(ribbons);
         Add(pegs.Select(peg => new Prop(Pictures.Peg, at: (peg.X, LineY))));
         foreach (var (ribbon, at, scale) in Places()) (ribbon.Position, ribbon.Scale, ribbon.IsLarge) = (at, new Vector2(scale), scale == 1);
@@ -49,13 +51,32 @@ sealed class Loom : SceneObject
         }
     }
 
-    /// <summary>A word is done, or doesn't exist. If the child doesn't turn to another one by itself, the next one comes and says its name.</summary>
-    public void GoOn() => this.Later(GoesOnAfter, () =>
+    public bool IsSpeaking => Ribbons.Any(ribbon => ribbon.IsClapping || ribbon.IsSpeaking);
+
+    /// <summary>
+    /// Something was judged. If the child doesn't turn to another word by itself, the next one comes and says its name, unless
+    /// this one is still to be finished: then it says its own.
+    /// </summary>
+    /// <param name="isHeard">Somebody else is still speaking, and is heard out.</param>
+    public void GoOn(float after = GoesOnAfter, Func<bool>? isHeard = null)
     {
-        if (!(Looked.IsDone || Looked.IsNonsense) || Ribbons.FirstOrDefault(ribbon => !ribbon.IsDone && !ribbon.IsNonsense) is not Ribbon next) return;
-        LookAt(next);
-        next.SayIt();
-    });
+        Ribbon last = Looked;
+        bool leaves = last.IsDone || last.IsNonsense || last.IsWrong;
+        steps.Begin(Lead());
+
+        IEnumerator<Wait> Lead()
+        {
+            yield return Wait.Seconds(after);
+            if (Looked != last || (leaves ? NextAfter(last) : last) is not Ribbon next) yield break;
+            LookAt(next);
+            yield return Wait.Until(() => isHeard?.Invoke() != true);
+            if (Looked == next) next.SayIt();
+        }
+    }
+
+    /// <summary>From there on around, and at last the same one, if it is still to be done.</summary>
+    Ribbon? NextAfter(Ribbon last) =>
+        Ribbons.SkipWhile(it => it != last).Skip(1).Concat(Ribbons).FirstOrDefault(it => !it.IsDone && !it.IsNonsense && it != last) ?? (last.IsDone || last.IsNonsense ? null : last);
 
     static float Room(Ribbon ribbon) => ribbon.Wide * Small + Apart;
 

@@ -13,7 +13,7 @@ sealed class Ribbon : SceneObject
     readonly SpokenText voice = new();
     readonly SceneObject? staysWhite;
     readonly BoardWord word;
-    readonly Beat beat = new();
+    readonly Steps beat = new();
     readonly SD2_WordBehaviour? right;
 
     public Ribbon(BoardWord word, SD2_GameManager gameManager, SD2_AllColorsSetup colours) : base("Ribbon")
@@ -32,9 +32,9 @@ sealed class Ribbon : SceneObject
             var cloth = new Image(Pictures.Cloth(count)) { Touchable = true };
             var letters = new Label(syllable, Pictures.Letters(Cocoa, count));
             var part = new Prop(Pictures.Part(word.Picture, i, count), name: "Part") { Alpha = SD2_SyllableBehaviour.Pale };
-            var behaviour = new SD2_SyllableBehaviour(gameManager, colours, cloth, part, letters) { syllableClassification = word.SyllableClass, syllables = count, myWord = right, myWrongWord = wrong, Erred = () => Erred(), Fitted = () => Praise(Boxes[place]) };
+            var behaviour = new SD2_SyllableBehaviour(gameManager, colours, cloth, part, letters) { syllableClassification = word.SyllableClass, syllables = count, myWord = right, myWrongWord = wrong, Erred = () => Erred!(this), Fitted = () => Praise(Boxes[place]) };
             wrong?.wrongSyllabs.Add(behaviour);
-            var box = new SceneObject("Syllable", at: (Pictures.PlaceOf(i, count), 0)) { cloth, new Tap(() => { if (Touched()) behaviour.ClickBox(); }), behaviour, part, new SceneObject("Letters", at: (0, Pictures.LettersAt)) { letters } };
+            var box = new SceneObject("Syllable", at: (Pictures.PlaceOf(i, count), 0)) { cloth, new Tap(() => { if (Touched!(this)) behaviour.ClickBox(); }), behaviour, part, new SceneObject("Letters", at: (0, Pictures.LettersAt)) { letters } };
             Boxes.Add(box);
             Add(box);
         }
@@ -49,6 +49,9 @@ sealed class Ribbon : SceneObject
 
     public bool IsNonsense => word.IsNonsense;
 
+    /// <summary>Each of its pieces has a colour, and none is right.</summary>
+    public bool IsWrong => Boxes.All(box => box.Find<SD2_SyllableBehaviour>() is { IsPainted: true });
+
     /// <summary>It is on the loom, and large enough to be read.</summary>
     public bool IsLarge
     {
@@ -59,7 +62,7 @@ sealed class Ribbon : SceneObject
     }
 
     /// <summary>The child taps one of its pieces. False if that only brings it onto the loom.</summary>
-    public Func<bool> Touched { get; set; } = () => true;
+    public required Func<Ribbon, bool> Touched { get; init; }
 
     public bool IsSpeaking => voice.IsSpeaking;
 
@@ -67,10 +70,10 @@ sealed class Ribbon : SceneObject
     public bool IsClapping { get; private set; }
 
     /// <summary>A piece is clapped now.</summary>
-    public Action Clapped { get; set; } = () => { };
+    public required Action Clapped { get; init; }
 
     /// <summary>A piece was given a colour that doesn't suit the word.</summary>
-    public Action Erred { get; set; } = () => { };
+    public required Action<Ribbon> Erred { get; init; }
 
     /// <summary>Says the word, then claps it: a piece hops with each clap.</summary>
     public void SayIt()
@@ -129,15 +132,5 @@ sealed class Ribbon : SceneObject
             yield return Wait.Seconds(Clap);
         }
         IsClapping = false;
-    }
-
-    /// <summary>Who taps again hears it from its beginning.</summary>
-    sealed class Beat : Component
-    {
-        public void Begin(IEnumerator<Wait> steps)
-        {
-            StopRoutines();
-            Run(steps);
-        }
     }
 }

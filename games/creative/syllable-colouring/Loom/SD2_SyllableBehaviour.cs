@@ -43,14 +43,6 @@ sealed class SD2_SyllableBehaviour(SD2_GameManager gameManager, SD2_AllColorsSet
         else WrongClick(dye);
     }
 
-    /// <summary>Other balls are on their way: what was wrong before them is no longer seen.</summary>
-    public void Forget()
-    {
-        cloth.Picture = originalSprite;
-        letters.Style = Pictures.Letters(Cocoa, syllables);
-        currentOutline?.Destroy();
-    }
-
     /// <summary>Fresh again after a moment, so that the child sees what was wrong.</summary>
     public void ClearPiece() => Run(ClearPieceRoutine());
 
@@ -95,6 +87,8 @@ sealed class SD2_SyllableBehaviour(SD2_GameManager gameManager, SD2_AllColorsSet
         Object.ShakeAngle(7, 0.6f);
         yield return Wait.Seconds(FreshAfter);
         firstClick = true;
-        Forget();
+        cloth.Picture = originalSprite;
+        letters.Style = Pictures.Letters(Cocoa, syllables);
+        currentOutline?.Destroy();
     }
 }
