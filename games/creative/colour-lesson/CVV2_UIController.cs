@@ -29,6 +29,7 @@ sealed class CVV2_UIController : PrefixedHud
     public void Judge(bool isRight, SceneObject panel, float after = 0)
     {
         if (!verdict.Take()) return;
+        Manager.HasErredHere = !isRight;
         Manager.HasErred |= !isRight;
         (isRight ? victorySound : defeatSound).Play();
         if (panel.Parent is null) Object.Add(panel);

@@ -19,9 +19,8 @@ public sealed class ColourLessonTests
         foreach (int door in new[] { 0, 1, 2 }.OrderBy(door => question.options2[door] == question.answer2))
         {
             bool isRight = question.options2[door] == question.answer2;
-            play.Until(() => Scenes.Find("End panel") is not null, seconds: 40, meanwhile: () => ((Maze)Scenes.Find("Maze")!).WalkTo(door, play));
+            Enter(play, door);
             Assert.Equal(!isRight, ((EndPanel)Scenes.Find("End panel")!).IsLost);
-            play.Wait(1);
             play.Tap(isRight ? "Next" : "Again");
             play.Wait(0.5f);
         }
@@ -110,11 +109,51 @@ public sealed class ColourLessonTests
         }
     }
 
-    static Play Open(int level, bool part1)
+    /// <summary>One tap leads on from it, and after a wrong door it doesn't come again.</summary>
+    [Fact]
+    public void Kiro_shows_the_way_once_before_the_first_maze()
+    {
+        using Play play = Open(level: 0, part1: false, isNew: true);
+        play.Tap("Next");
+        play.Frame();
+        Assert.True(Scenes.Find<CVV2_UIController>()!.IsPlaying);
+        Enter(play, door: 0);
+        play.Tap("Again");
+        play.Wait(0.5f);
+        Assert.True(Scenes.Find<CVV2_UIController>()!.IsPlaying);
+    }
+
+    /// <summary>Neither before it, nor in the next part.</summary>
+    [Fact]
+    public void What_would_do_is_shown_only_after_a_mistake_in_the_same_part()
+    {
+        using Play play = Open(level: 2, part1: true);
+        Assert.Null(Scenes.Find("Wanted"));
+        Bring(play, Dye.Purple);
+        play.Tap("Mix");
+        play.Wait(1);
+        play.Tap("Again");
+        play.Wait(1);
+        Assert.NotNull(Scenes.Find("Wanted"));
+        Bring(play, Dye.Red);
+        play.Tap("Mix");
+        play.Wait(5);
+        play.Tap("Next");
+        play.Wait(0.5f);
+        Assert.False(CVV2_GameManager.instance.HasErredHere);
+    }
+
+    static void Enter(Play play, int door)
+    {
+        play.Until(() => Scenes.Find("End panel") is not null, seconds: 40, meanwhile: () => ((Maze)Scenes.Find("Maze")!).WalkTo(door, play));
+        play.Wait(1);
+    }
+
+    static Play Open(int level, bool part1, bool isNew = false)
     {
         Play play = Play.Game("colour-lesson");
         CVV2_GameManager manager = CVV2_GameManager.instance;
-        (manager.indexLevel, manager.part1, manager.tutorialDone) = (level, part1, true);
+        (manager.indexLevel, manager.part1, manager.tutorialDone) = (level, part1, !isNew);
         manager.GoToGame();
         play.Wait(1);
         return play;

@@ -80,7 +80,7 @@ static class Pictures
     /// <summary>What is asked for, as a cloth that hangs from 0: dyed in the colour, with a drop of each dye that will do, or with the two that are to be mixed.</summary>
     public static Action<Pen> Asked(string question)
     {
-        if (question is "primary" or "neutral") return pen => DrawAnyOf(pen, Dye.OfKind(question));
+        if (Dye.OfKind(question) is { Length: > 0 } any) return pen => DrawAnyOf(pen, any);
         int[] dyes = Dye.OfMix(question);
         return dyes.Length > 1 ? pen => DrawMix(pen, dyes) : pen => Cloths[dyes[0]].Draw(pen.Canvas);
     }

@@ -31,7 +31,7 @@ sealed class SD2_TutorialManager : SceneObject
         Add([new Prop(Pictures.Garden), new Prop(Pictures.Loom), kiro, new Prop(Pictures.Bench, at: (0, -292))]);
         Add(boxes);
         Add(trays);
-        Add([balls, sign, corner, new GuidedHand(Show), new SceneObject("On", WayOn.Corner) { new PopIn(2), new WayOn(goOn, at: default) }]);
+        Add([balls, sign, corner, new GuidedHand(Show), new SceneObject("On", WayOn.Corner) { new PopIn(0.25f), new WayOn(goOn, at: default) }]);
         Add(new WhenShown(() => sign.Show(Texts.Get("tutorial"))));
     }
 

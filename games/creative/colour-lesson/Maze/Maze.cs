@@ -6,6 +6,9 @@ sealed class Maze : SceneObject
     /// <summary>As he has come out of his bath: nobody takes him for a colour that leads to a door.</summary>
     public static readonly Figure Clean = Cast.Kiro with { Cloth = Milk, Trim = Sky, Legs = Mix(Sky, Milk, 0.4f), HeadCloth = Milk };
 
+    /// <summary>Places in a second.</summary>
+    public const float Speed = 3.2f;
+
     const float KiroSize = 0.86f * Field.Pixel;
 
     /// <summary>The house is a single picture, its wall only in the way.</summary>
@@ -13,11 +16,10 @@ sealed class Maze : SceneObject
 
     readonly Field field;
     readonly Ways ways;
-    readonly SceneObject kiro;
-    readonly FigureView view = new(Clean) { Also = [.. Strides.All, Gesture.Cheer] };
+    readonly SceneObject kiro, clean, dyed;
+    readonly FigureView wet;
     readonly Banner banner;
     readonly CVV2_KiroControllerSpc? paths;
-    readonly int right;
 
     /// <param name="enter">Told through which door he goes, from 0 on.</param>
     public Maze(int level, CVV2_Questions question, Func<Vector2> way, Action<int> enter) : base("Maze")
@@ -25,13 +27,15 @@ sealed class Maze : SceneObject
         var map = new LevelMap(LinesOf(level));
         field = new Field(map) { Walls = { ['#'] = Pictures.Hung }, Trees = { ['='] = unseen }, Barred = "_", Path = Soil.Sand, Under = Soil.Sand, Floors = { ['_'] = Soil.Grass }, Beyond = 1 };
         ways = new Ways(field);
-        right = Array.IndexOf(question.options2, question.answer2);
         banner = new Banner(question);
+        var view = new FigureView(Clean) { Also = [.. Strides.All] };
+        clean = new("Clean") { view, new Strides(view) };
+        dyed = new("Dyed", active: false) { (wet = new FigureView(Pictures.Dyed[question.answer2]) { Also = [Gesture.Cheer] }) };
         kiro = new SceneObject("Kiro", field.PlaceOf('@'), tag: "Player")
         {
-            new Stroll(way) { Speed = 3.2f }, new ByHeight(), new Footprints(Footprints.Sandal),
+            new Stroll(way) { Speed = Speed }, new ByHeight(), new Footprints(Footprints.Sandal),
             new SoundWhile(Sounds.Effect("step"), () => way() != default) { Volume = 0.2f },
-            new SceneObject("Look", at: (0, -0.2f), scale: KiroSize) { banner, new SceneObject("Clean") { view, new Strides(view) } },
+            new SceneObject("Look", at: (0, -0.2f), scale: KiroSize) { banner, clean, dyed },
         };
         Add(field.Land());
         if (map.Signs.Any(it => it.Sign == '+'))
@@ -44,28 +48,27 @@ sealed class Maze : SceneObject
         Add(kiro);
     }
 
-    /// <summary>The next step to the right door.</summary>
-    public Vector2 Helps
-    {
-        get
-        {
-            Vector2 door = DoorAt(right);
-            var (x, y) = Ways.PlaceOf(kiro.Position);
-            return ways.Find(kiro.Position, paths?.Detour(door) ?? door) is [var next, ..] ? new Vector2(next.X - x, next.Y - y) : default;
-        }
-    }
-
     /// <summary>For a fair player: where carpets cross he takes the one that leads there from its beginning.</summary>
     public void WalkTo(int door, IHand hand) => ways.Walk(hand, kiro, paths?.Detour(DoorAt(door)) ?? DoorAt(door));
 
-    /// <summary>The colours on his cloth run together.</summary>
+    /// <summary>His cloth shows what would be right.</summary>
     public void Tell() => banner.Tell();
 
-    /// <summary>It was the right door.</summary>
+    /// <summary>It was the right door: he has got its colour.</summary>
     public void Cheer()
     {
         banner.Tell();
-        view.Do(Gesture.Cheer);
+        (clean.Active, dyed.Active) = (false, true);
+        wet.Do(Gesture.Cheer);
+    }
+
+    /// <summary>He stands where he began, and nobody has been here.</summary>
+    public void Restart()
+    {
+        banner.Ask();
+        (clean.Active, dyed.Active) = (true, false);
+        kiro.Position = field.PlaceOf('@');
+        kiro.Get<Footprints>().Clear();
     }
 
     Vector2 DoorAt(int door) => field.PlaceOf((char)('A' + door));

@@ -11,8 +11,14 @@ static class Dye
     /// <summary>What comes out of everything that doesn't go together.</summary>
     public static readonly SKColor Mud = Mix(Olive, Chestnut, 0.6f);
 
-    /// <summary>All of a kind, where any of them will do: "primary" or "neutral".</summary>
-    public static int[] OfKind(string kind) => kind switch { "primary" => [Red, Yellow, Blue], "neutral" => [White, Black], _ => [] };
+    /// <summary>All of a kind, where any of them will do: "primary", "secondary" or "neutral".</summary>
+    public static int[] OfKind(string kind) => kind switch
+    {
+        "primary" => [Red, Yellow, Blue],
+        "secondary" => [Orange, Green, Purple],
+        "neutral" => [White, Black],
+        _ => [],
+    };
 
     /// <summary>"yellow+blue", or a single name.</summary>
     public static int[] OfMix(string names) => [.. names.Split('+').Select(name => Array.FindIndex(All, dye => dye.Name.Equals(name, StringComparison.OrdinalIgnoreCase)))];

@@ -1,9 +1,9 @@
 namespace Kelmo.Games.CaminhoVerdadeVida2;
 
-/// <summary>The teacher with the cloth he wants, the vat with a gap for each colour that is missing, the pots with their drops, and Kiro. It only shows what happens.</summary>
+/// <summary>The teacher with the cloth he wants, the vat with three gaps for colours, the pots with their drops, and Kiro. It only shows what happens.</summary>
 sealed class DyeTable : SceneObject
 {
-    const float Ground = -128, Low = -352, KiroSize = 1.5f;
+    const float Ground = -128, Low = -352, KiroSize = 1.5f, Apart = 104;
 
     /// <summary>So small he fits under water.</summary>
     const float Dived = 0.58f;
@@ -18,14 +18,16 @@ sealed class DyeTable : SceneObject
     static readonly Vector2 stands = new(296, Ground), sits = new(0, Ground + 52), sinks = new(0, Ground + 8);
 
     readonly Dictionary<int, (SceneObject Drop, Image Pot)> dyes = [];
-    readonly Image[] slots;
+    readonly Image[] slots = [.. Enumerable.Range(0, 3).Select(_ => new Image(Pictures.Gap))];
+    readonly SceneObject[] pluses = [.. new[] { -52, 52 }.Select(x => new Prop(Pictures.Plus, at: (x, 82), scale: 0.45f) { Active = false })];
     readonly Image liquid;
     readonly SceneObject kiro = new("Kiro", at: stands, scale: KiroSize);
     readonly SceneObject plain, dyed;
     readonly FigureView teacher, wet;
     readonly SKColor mixed;
 
-    public DyeTable(CVV2_Questions question) : base("Dye table")
+    /// <param name="isTold">Where any of a kind will do, they are seen in the first gap.</param>
+    public DyeTable(CVV2_Questions question, bool isTold) : base("Dye table")
     {
         mixed = Dye.All[question.finalColor].Colour;
         Figure ravevod = Cast.DoctorRavevod with { InRight = pen => pen.At(-8, -2, 0.82f, () => Pictures.Asked(question.questionPart1)(pen)), Stance = Pose.Hold };
@@ -36,14 +38,9 @@ sealed class DyeTable : SceneObject
         kiro.Add([plain, dyed]);
         liquid = new Image(water);
         Vat = new SceneObject("Vat", at: (0, Ground)) { new Image(Pictures.VatFront) };
-        slots = [.. question.answers1.Select(_ => new Image(Pictures.Gap))];
-        for (int i = 0; i < slots.Length; i++)
-        {
-            float x = (i - (slots.Length - 1) / 2f) * 104;
-            Vat.Add(new SceneObject("Gap", at: (x, 82)) { slots[i] });
-            if (Dye.OfKind(question.questionPart1).Intersect(question.options1).ToArray() is { Length: > 0 } wanted) Vat.Add(AnyOf(wanted, slots[i], x));
-            if (i > 0) Vat.Add(new Prop(Pictures.Plus, at: (x - 52, 82), scale: 0.45f));
-        }
+        Vat.Add(slots.Select((slot, i) => new SceneObject("Gap", at: ((i - 1) * Apart, 82)) { slot }));
+        Vat.Add(pluses);
+        if (isTold && Dye.OfKind(question.questionPart1).Intersect(question.options1).ToArray() is { Length: > 0 } wanted) Vat.Add(AnyOf(wanted, slots[0]));
         Add([person, new SceneObject("Liquid", at: (0, Ground)) { liquid, new SceneObject("Ahead", active: false) { new Image(Pictures.VatBack(mixed)) } }, kiro, Vat, Rim]);
         float apart = MathF.Min(210, 920f / question.options1.Length);
         for (int i = 0; i < question.options1.Length; i++) AddDye(question.options1[i], (i - (question.options1.Length - 1) / 2f) * apart - 50);
@@ -62,6 +59,7 @@ sealed class DyeTable : SceneObject
     public void Pour(int slot, int dye)
     {
         slots[slot].Picture = Pictures.Spots[dye];
+        if (slot > 0) pluses[slot - 1].Active = true;
         slots[slot].Object.PunchScale(new Vector2(0.3f), 0.4f);
         dyes[dye].Pot.Picture = Pictures.EmptyPot;
         splash.Copy(at: Rim.WorldPosition);
@@ -95,14 +93,15 @@ sealed class DyeTable : SceneObject
         (kiro.Position, kiro.Scale) = (stands, new Vector2(KiroSize));
         teacher.Do(Gesture.Idle);
         foreach (Image slot in slots) slot.Picture = Pictures.Gap;
+        foreach (SceneObject plus in pluses) plus.Active = false;
         foreach (var (dye, (_, pot)) in dyes) pot.Picture = Pictures.FullPot(dye);
     }
 
     /// <summary>Those of the pots that will do appear faintly in an empty gap, one after the other.</summary>
-    static SceneObject AnyOf(int[] dyes, Image slot, float x)
+    static SceneObject AnyOf(int[] dyes, Image slot)
     {
         var look = new Image(Pictures.Spots[dyes[0]]);
-        var wanted = new SceneObject("Wanted", at: (x, 82)) { look };
+        var wanted = new SceneObject("Wanted", at: (-Apart, 82)) { look };
         float time = 0;
         wanted.Add(new EachFrame(() =>
         {

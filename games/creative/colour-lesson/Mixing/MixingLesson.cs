@@ -3,21 +3,19 @@ namespace Kelmo.Games.CaminhoVerdadeVida2;
 /// <summary>Before the first vat: a hand makes orange out of red and yellow, as often as one likes.</summary>
 static class MixingLesson
 {
-    const float LessonSeconds = 8;
-
-    public static void Fill(SceneObject lesson, Action close)
+    public static SceneObject Build(Action close)
     {
-        var table = new DyeTable(new CVV2_Questions("orange", [Dye.Red, Dye.Yellow], [Dye.Red, Dye.Yellow, Dye.Blue], Dye.Orange, "", [], 0));
+        var table = new DyeTable(new CVV2_Questions("orange", [Dye.Red, Dye.Yellow], [Dye.Red, Dye.Yellow, Dye.Blue], Dye.Orange, "", [], 0), isTold: false);
         SceneObject mix = new Prop(SignButton.Look(Pictures.Pestle, Plum, MixingScene.MixRadius), at: MixingScene.MixAt, name: "Mix button");
         var sign = new SpokenSign();
         bool isSaid = false;
         (SceneObject Drop, Vector2 Home)[] drops = [.. new[] { Dye.Red, Dye.Yellow }.Select(table.DropOf).Select(drop => (drop, drop.Position))];
-        lesson.Add(
-        [
+        return new("Vat lesson")
+        {
             table, mix,
-            new Canvas("Lesson") { sign, TopRow.Home(), new SceneObject("Start", WayOn.Corner) { new PopIn(CVV2_GameManager.instance.HasErred ? 0.5f : LessonSeconds), new WayOn(close, at: default) } },
+            new Canvas("Lesson") { sign, TopRow.Home(), new SceneObject("Start", WayOn.Corner) { new PopIn(0.25f), new WayOn(close, at: default) } },
             new GuidedHand(Show),
-        ]);
+        };
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
