@@ -13,8 +13,11 @@ static class MixingLesson
         return new("Vat lesson")
         {
             table, mix,
-            new Canvas("Lesson") { sign, TopRow.Home(), new SceneObject("Start", WayOn.Corner) { new PopIn(0.25f), new WayOn(close, at: default) } },
-            new GuidedHand(Show),
+            new Canvas("Lesson")
+            {
+                sign, TopRow.Home(), new SceneObject("Start", WayOn.Corner) { new PopIn(0.25f), new WayOn(close, at: default) },
+                new GuidedHand(Show),
+            },
         };
 
         IEnumerator<Wait> Show(GuidedHand hand)
