@@ -34,9 +34,10 @@ public sealed class LitButtonColumnsTests
     [InlineData(2, 0, 0.5f, 0.7f)]                                    // too early, twice
     [InlineData(2, 1, 0.5f, 1.2f)]                                    // too early, then in time
     [InlineData(3, 1, 1.2f)]                                          // in time
-    [InlineData(3, 1, 1.2f, 1.35f, 1.8f)]                             // in time, and once more
-    [InlineData(2, 0, 1.6f)]                                          // a little late
-    public void One_lighting_costs_one_life_at_most(int lives, int pushed, params float[] taps)
+    [InlineData(3, 1, 1.2f, 1.35f)]                                   // in time, with a double tap
+    [InlineData(2, 1, 1.2f, 1.8f)]                                    // in time, and once more
+    [InlineData(1, 0, 1.7f)]                                          // too late
+    public void A_tap_out_of_the_moment_costs_a_life_and_so_does_a_ring_left_alone(int lives, int pushed, params float[] taps)
     {
         using Play play = Begin();
         play.Press(Key.Space);
@@ -52,13 +53,22 @@ public sealed class LitButtonColumnsTests
     }
 
     [Fact]
-    public void A_tap_before_the_first_ring_costs_nothing()
+    public void A_tap_before_the_first_ring_costs_a_life_too()
     {
         using Play play = Begin();
         play.Tap(Lights.gameButtons[0].Object);
-        play.Wait(0.6f);
-        play.Tap(Lights.gameButtons[1].Object);
-        Assert.Equal(3, Ui.lives);
+        Assert.Equal(2, Ui.lives);
+    }
+
+    [Fact]
+    public void Each_good_tap_fills_a_tenth_of_the_crack()
+    {
+        using Play play = Begin();
+        for (int pushes = 1; pushes <= 3; pushes++)
+        {
+            play.Until(() => Ui.buttonsPressed == pushes, seconds: 5, meanwhile: play.Fairly);
+            Assert.Equal(pushes / 10f, Ui.barCount.Fill, 0.001f);
+        }
     }
 
     [Theory, InlineData(68, 0), InlineData(0, 66), InlineData(-50, -50)]
@@ -83,7 +93,8 @@ public sealed class LitButtonColumnsTests
         Assert.Equal(0, Ui.lives);
         play.Wait(3);
         play.Tap("Again");
-        play.Until(() => Running(1), seconds: 2);                     // nothing is told again
+        play.Until(() => play.Sees("LEVEL 2"), seconds: 2);
+        play.Until(() => Running(1), seconds: 5, meanwhile: play.Fairly);
         Assert.Equal((1, 3, 10), (Manager.levelIndex, Ui.lives, Ui.GetTotalButtonsToPress()));
     }
 
@@ -122,7 +133,7 @@ public sealed class LitButtonColumnsTests
         play.Wait(5);
         Assert.Equal(3, Ui.lives);                                    // nothing runs meanwhile
         play.Tap("Restart");
-        play.Until(() => Running(1), seconds: 2);
+        play.Until(() => Running(1), seconds: 5, meanwhile: play.Fairly);
         play.Wait(8);
         Assert.Equal((3, 10), (Ui.lives, Ui.GetTotalButtonsToPress()));
     }

@@ -12,6 +12,8 @@ public sealed class LitButtonColumns : GameCard
 
     public override bool LeavesBehindLoading => true;
 
+    public override bool TellsAgain => true;
+
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },

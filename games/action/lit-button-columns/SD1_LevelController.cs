@@ -12,9 +12,6 @@ public sealed class SD1_LevelController : Component
     /// <summary>The button lit last.</summary>
     public int lastIndex;
 
-    /// <summary>Until the first ring of a level comes nobody can know what to wait for.</summary>
-    public bool HasLit { get; private set; }
-
     public static SD1_LevelController instance => Scenes.Find<SD1_LevelController>()!;
 
     public void ChangeTimeSpawn(float newTime) => timeButtonActive = newTime;
@@ -22,7 +19,6 @@ public sealed class SD1_LevelController : Component
     public void StartLevel()
     {
         Rest();
-        HasLit = false;
         Run(Light());
     }
 
@@ -43,7 +39,6 @@ public sealed class SD1_LevelController : Component
             if (next == lastIndex) next += next + 1 < gameButtons.Count ? 1 : -1;
             lastIndex = next;
             gameButtons[next].BorderCycle();
-            HasLit = true;
         }
     }
 }

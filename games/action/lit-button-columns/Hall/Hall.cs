@@ -4,15 +4,16 @@ namespace Kelmo.Games.SansaoEDalila;
 /// The feast hall on a sunny day: Samson between the pillars, who pushes whenever the child does. The golden crack runs up with each
 /// push, and the roof opens to the sky.
 /// </summary>
-/// <param name="cracked">How far up the crack is, from 0 to 1.</param>
-sealed class Hall(Func<float> cracked) : Component
+sealed class Hall : Component
 {
-    /// <summary>Where the pillars stand, from the middle, and how high his hands are on them.</summary>
-    public const float PillarX = 282, Hands = -88;
+    const float PillarX = 282;
 
-    const float Floor = -338, Eaves = 262, Trembles = 0.4f, Leans = 1.5f, Opens = 210, Joined = 16;
+    /// <summary>Where he can push: above and below his hands, on both pillars.</summary>
+    public static readonly (float X, float Y)[] Places = [(-PillarX, 92), (-PillarX, -166), (PillarX, 92), (PillarX, -166)];
 
-    readonly Person samson = new(Cast.Samson, at: (0, Floor), scale: 2.5f, Pushing.Hold, also: [Pushing.Heave, Gesture.Oops, Gesture.Pray], name: "Samson");
+    const float Floor = -338, Eaves = 262, Trembles = 0.4f, Leans = 1.5f, Opens = 210, Joined = 16, Strong = 2.5f, Weak = 2.1f;
+
+    readonly Person samson = new(Cast.Samson, at: (0, Floor), scale: Strong, Pushing.Hold, also: [Pushing.Heave, Gesture.Oops, Gesture.Pray], name: "Samson");
     readonly Image leftCrack = new() { From = FillFrom.Bottom }, rightCrack = new() { From = FillFrom.Bottom, Flip = true };
     readonly SceneObject roof = new("Roof"), left = new Prop(Pictures.Roof, at: (0, Eaves)), right = new Prop(Pictures.Roof, at: (0, Eaves), flip: true);
     readonly SceneObject friends = new("Friends")
@@ -26,6 +27,9 @@ sealed class Hall(Func<float> cracked) : Component
     public static Hall instance => Scenes.Find<Hall>()!;
 
     public Image LeftPillar { get; } = new(Pictures.Pillars[0]);
+
+    /// <summary>How much of the level is done: so far up the pillars the crack has run, and so wide the roof stands open.</summary>
+    public Image Crack => leftCrack;
 
     public Image RightPillar { get; } = new(Pictures.Pillars[0]) { Flip = true };
 
@@ -41,16 +45,24 @@ sealed class Hall(Func<float> cracked) : Component
         };
     }
 
-    /// <summary>Before he pushes.</summary>
-    public void Pray() => samson.View.Do(Gesture.Pray);
+    /// <summary>Before he pushes he asks to be strong again.</summary>
+    public void Pray()
+    {
+        samson.Scale = new Vector2(Weak);
+        samson.View.Do(Gesture.Pray);
+    }
 
-    public void TakePillars() => samson.View.Do(Pushing.Hold);
+    /// <summary>And he is.</summary>
+    public void TakePillars()
+    {
+        samson.ScaleTo(Strong, 0.5f, Ease.OutBack);
+        samson.View.Do(Pushing.Hold);
+    }
 
     /// <summary>Each level has its own. Before the last one everybody else has gone out: soon stones will fall.</summary>
     public void BeginCrack(int level)
     {
         leftCrack.Picture = rightCrack.Picture = cracks[level];
-        leftCrack.Fill = rightCrack.Fill = 0;
         friends.Active = level < cracks.Length - 1;
     }
 
@@ -74,8 +86,8 @@ sealed class Hall(Func<float> cracked) : Component
 
     protected override void OnFrame()
     {
-        leftCrack.Fill = rightCrack.Fill = Smooth.Approach(leftCrack.Fill, cracked(), perSecond: 6);
-        open = Smooth.Approach(open, cracked(), perSecond: 3);
+        rightCrack.Fill = leftCrack.Fill;
+        open = Smooth.Approach(open, leftCrack.Fill, perSecond: 8);
         (left.X, right.X) = (Joined - Opens * open, Opens * open - Joined);
     }
 

@@ -13,8 +13,8 @@ public sealed class SD1_ButtonBehaviour : Component
     /// <summary>A wrong tap shakes it so long.</summary>
     const float Shaking = 1;
 
-    /// <summary>So long no further tap costs a life: a double tap is one mistake, and who is a little late has lost one life, not two.</summary>
-    const float DoubleTap = 0.4f, LateTap = 1;
+    /// <summary>So long after a tap, a good one too, another one costs nothing: a double tap is one tap.</summary>
+    const float DoubleTap = 0.4f;
 
     /// <summary>The ring, the button's first child.</summary>
     public required SceneObject circleBorder;
@@ -73,10 +73,12 @@ public sealed class SD1_ButtonBehaviour : Component
 
     public void Click()
     {
-        bool rests = IsPractice ? tutorialButton!.Active : clicked || !SD1_GameManager.instance.GetGameState();     // what was hit, until it is lit again
+        bool rests = IsPractice ? tutorialButton!.Active : !SD1_GameManager.instance.GetGameState();
         if (rests) return;
         if (canClick) Hit();
         else if (Time.Now >= sparedUntil) Miss();
+        else return;
+        sparedUntil = Time.Now + DoubleTap;
     }
 
     protected override void OnCreated() => originalScale = circleBorder.Scale.X;
@@ -99,7 +101,6 @@ public sealed class SD1_ButtonBehaviour : Component
         while (IsPractice);
         if (clicked || nonclicked || !SD1_GameManager.instance.GetGameState() || !Ui.Move.IsMade) yield break;
         timeOutSound.Play();
-        Spare(LateTap);
         Ui.DecreaseLife();
     }
 
@@ -134,11 +135,10 @@ public sealed class SD1_ButtonBehaviour : Component
     {
         nonclicked = true;
         wrongClickSound.Play();
-        Spare(DoubleTap);
         Get<Image>().Picture = clickedSprite;
         Object.ShakePosition(5, Shaking);
         Object.Later(Shaking, () => Get<Image>().Picture = circleBorder.Active ? litSprite : normalSprite);
-        if (IsPractice || !SD1_LevelController.instance.HasLit) return;
+        if (IsPractice) return;
         HideRing();
         Ui.DecreaseLife();
     }
@@ -149,8 +149,6 @@ public sealed class SD1_ButtonBehaviour : Component
         HideRing();
         Get<Image>().Picture = normalSprite;
     }
-
-    void Spare(float seconds) => sparedUntil = Time.Now + seconds;
 
     void OpenRing()
     {

@@ -3,7 +3,7 @@ namespace Kelmo.Games.SansaoEDalila;
 /// <summary>What a level asks for: so many pushes on the pillars as they are by now. Rings close there as fast as they will.</summary>
 static class LevelCard
 {
-    const float Ground = -150, Aside = 140, Size = 0.7f, Ring = 0.8f, Wide = 1.6f;
+    const float Ground = -150, Aside = 140, Size = 0.7f, Ring = 0.6f, Wide = 1.6f;
 
     /// <summary>Seconds from one ring to the next.</summary>
     static readonly float[] paces = [2, 1.4f, 1];
@@ -19,7 +19,7 @@ static class LevelCard
 
     static SceneObject Scene(int level, Tally goal)
     {
-        SceneObject[] places = [.. new[] { (Aside, 4f), (-Aside, 4) }.Select(at => new Prop(Pictures.Button, at: at, scale: Ring))];
+        SceneObject[] places = [.. new[] { (Aside, 58f), (-Aside, -70), (Aside, -70), (-Aside, 58) }.Select(at => new Prop(Pictures.Button, at: at, scale: Ring))];
         SceneObject lit = new Prop(Pictures.LitButton, scale: Ring), ring = new Prop(Pictures.Ring), shine = new Prop(Pictures.ShiningRing, scale: Ring);
         var samson = new Person(Cast.Samson, at: (0, Ground), scale: 1.15f, Pushing.Hold, also: [Pushing.Heave]);
         SceneObject window = TutorialPage.Window(

@@ -21,7 +21,7 @@ static class MenuScene
             new Prop(Pictures.Room),
             Pillar(-1), Pillar(1),
             new SceneObject("Samson and the boy", at: (0, -345), scale: 1.6f) { new Pair(Cast.Samson with { Mood = Mood.Calm }, Cast.BoyWithBowl, Touch.HandInHand).View() },
-            new SceneObject("Next") { new WhenShown(() => Scenes.PaintAhead(new SceneObject("Ahead") { Story.Young(), new Hall(() => 0).Build() })) },
+            new SceneObject("Next") { new WhenShown(() => Scenes.PaintAhead(new SceneObject("Ahead") { Story.Young(), new Hall().Build() })) },
             new StartMenu(new SD1_Menu()));
     }
 

@@ -3,15 +3,14 @@ namespace Kelmo.Games.SansaoEDalila;
 /// <summary>The child's first push, on the pillar itself, as often as it takes. It costs nothing.</summary>
 sealed class Practice : SceneObject
 {
-    const float Aside = Hall.PillarX, Height = Hall.Hands;
-
     public Practice(Action goOn) : base("Practice")
     {
-        SceneObject next = new("Way on", WayOn.Corner, active: false) { new PopIn(), new WayOn(goOn, at: default) }, button = PushButton.At(Aside, Height, next);
+        var (x, y) = Hall.Places[^1];
+        SceneObject next = new("Way on", WayOn.Corner, active: false) { new PopIn(), new WayOn(goOn, at: default) }, button = PushButton.At(x, y, next);
         SD1_ButtonBehaviour push = button.Get<SD1_ButtonBehaviour>();
         var sign = new SpokenSign();
-        var hand = new SceneObject("Hand") { new PointingHand(new Vector2(Aside + 20, Height - 20)) { PressesWhile = () => push.canClick } };
-        SceneObject done = new Prop(Ui.Right, at: (Aside + 64, Height + 56), scale: 1.4f, active: false) { new PopIn() };
+        var hand = new SceneObject("Hand") { new PointingHand(new Vector2(x + 20, y - 20)) { PressesWhile = () => push.canClick } };
+        SceneObject done = new Prop(Ui.Right, at: (x + 64, y + 56), scale: 1.4f, active: false) { new PopIn() };
         next.Add(new WhenShown(() => (hand.Active, done.Active) = (false, true)));
         Add([
             TopRow.Home(), sign, button, next,

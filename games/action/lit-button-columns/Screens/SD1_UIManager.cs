@@ -22,6 +22,9 @@ public sealed class SD1_UIManager : PrefixedHud
     /// <summary>A heart.</summary>
     public required Template life;
 
+    /// <summary>Shows how much of the level is done: a crack.</summary>
+    public required Image barCount;
+
     public required Image rightCol, leftCol;
 
     /// <summary>How the pillars look in each level.</summary>
@@ -37,9 +40,6 @@ public sealed class SD1_UIManager : PrefixedHud
     public required IReadOnlyList<AudioClip> levelAudioPortuguese, levelAudioEnglish, levelAudioSpanish, victoryAudioPortuguese, victoryAudioEnglish, victoryAudioSpanish;
 
     public int lives = Lives, totalButtonsToPress = 10, buttonsPressed, rockIndex;
-
-    /// <summary>How much of the level is done, from 0 to 1: so far the crack has run.</summary>
-    public float Pushed => (float)buttonsPressed / totalButtonsToPress;
 
     readonly List<SceneObject> hearts = [];
     Rounds rounds = null!;
@@ -77,7 +77,7 @@ public sealed class SD1_UIManager : PrefixedHud
 
     public void ButtonSuccessfulPressed()
     {
-        buttonsPressed++;
+        barCount.Fill = (float)++buttonsPressed / totalButtonsToPress;
         Hall.instance.Push();
         if (buttonsPressed < totalButtonsToPress || !End(victoryGO[rounds.Index])) return;
         victorySound.Play();
@@ -131,7 +131,7 @@ public sealed class SD1_UIManager : PrefixedHud
     {
         rightCol.Picture = rightColumn[level];
         leftCol.Picture = leftColumn[level];
-        buttonsPressed = 0;
+        barCount.Fill = buttonsPressed = 0;
         Hall.instance.BeginCrack(level);
         goals[level].Count = totalButtonsToPress;
         foreach (SceneObject heart in hearts.Where(heart => heart.Alive())) heart.Destroy();
