@@ -22,10 +22,11 @@ static class LastPicture
 
     static SceneObject Across(Quote quote)
     {
-        float width = quote.Letters.Count * Valley.Plank, left = -width / 2;
+        const float Space = 34;                                       // between two words
+        float width = quote.Letters.Count * Valley.Plank + quote.Gaps[^1] * Space, left = -width / 2;
         SceneObject bridge = Gorge.Gap(left, -left, at: new(0, Low - Valley.Ground));
         for (int i = 0; i < quote.Letters.Count; i++)
-            bridge.Add(new Prop(Pictures.Box(quote.Letters[i]), at: (left + (i + 0.5f) * Valley.Plank, Valley.Ground - Valley.Plank / 2), scale: Valley.Plank / Pictures.BoxWidth));
+            bridge.Add(new Prop(Pictures.Box(quote.Letters[i]), at: (left + (i + 0.5f) * Valley.Plank + quote.Gaps[i] * Space, Valley.Ground - Valley.Plank / 2), scale: Valley.Plank / Pictures.BoxWidth));
         return bridge;
     }
 }

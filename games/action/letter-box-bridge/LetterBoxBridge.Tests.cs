@@ -76,7 +76,7 @@ public sealed class LetterBoxBridgeTests
     [Fact]
     public void A_box_is_taken_when_it_has_landed_and_only_the_one_that_is_wanted()
     {
-        using Play play = BeginWithoutBoxes(luck: 2);
+        using Play play = Begin(luck: 2);
         RJ_Box wrong = Drop("X"), right = Drop(Ui.getNextLetter());
         play.Wait(1.9f);
         Assert.False(Kiro.carrying);
@@ -97,7 +97,7 @@ public sealed class LetterBoxBridgeTests
     [Theory, InlineData(1), InlineData(2), InlineData(3)]
     public void The_wanted_letter_never_keeps_a_child_waiting(int luck)
     {
-        using Play play = BeginWithoutBoxes(luck);
+        using Play play = Begin(luck);
         (Spawner.letters, Spawner.timeSpawn) = (["X"], 1.15f);
         var seen = new List<RJ_Box>();
         play.Until(() => seen.Count > 60, seconds: 80, meanwhile: () =>
@@ -119,7 +119,7 @@ public sealed class LetterBoxBridgeTests
     [Fact]
     public void A_fading_box_can_still_be_taken()
     {
-        using Play play = BeginWithoutBoxes();
+        using Play play = Begin();
         RJ_Box box = Drop(Ui.getNextLetter(), aside: -250);
         play.Wait(3.4f);
         Assert.InRange(box.Object.Alpha, 0.3f, 0.9f);
@@ -132,7 +132,7 @@ public sealed class LetterBoxBridgeTests
     [Fact]
     public void A_shock_holds_him_for_three_seconds_costs_a_heart_and_then_spares_him()
     {
-        using Play play = BeginWithoutBoxes();
+        using Play play = Begin();
         Drop(letter: null);
         play.Until(() => Kiro.paralised, seconds: 2);
         float x = Kiro.Object.X;
@@ -168,15 +168,16 @@ public sealed class LetterBoxBridgeTests
         play.Until(() => play.Scene == "Victory", seconds: 3.5f, meanwhile: () => play.Keep(Key.Right));
     }
 
-    /// <summary>Play begins, and there is something to do at once.</summary>
-    [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void The_first_letter_lies_there_and_waits_until_it_is_found(int luck)
+    /// <summary>For the Ú of "Jesús" no U comes by chance.</summary>
+    [Fact]
+    public void Beside_a_letter_with_an_accent_the_plain_one_stays_away()
     {
-        using Play play = Begin(luck);
-        play.Wait(15);
-        Assert.Equal(6, Scenes.FindAll<RJ_Box>().Count(box => box.Stays is not null && Camera.Area.Contains(box.Object.WorldPosition)));
-        var child = new FairPlayer();
-        play.Until(() => Ui.quoteIndex == 1, seconds: 8, meanwhile: () => child.Play(play));
+        using Play play = Begin(language: LocalizationLanguage.Spanish);
+        for (int i = 0; i < 3; i++) Ui.addQuoteIndex();
+        (Spawner.letters, Spawner.timeSpawn, Spawner.rightLetter) = (["U", "X"], 0.1f, 1000);
+        play.Wait(10);                                                // those from before are gone
+        HashSet<string?> seen = [.. Scenes.FindAll<RJ_Box>().Select(box => box.letter)];
+        Assert.Equal(("Ú", true, false), (Ui.getNextLetter(), seen.Contains("X"), seen.Contains("U")));
     }
 
     static Play Begin(int luck = 1, LocalizationLanguage language = LocalizationLanguage.English)
@@ -187,21 +188,11 @@ public sealed class LetterBoxBridgeTests
         return play;
     }
 
-    /// <summary>To an empty bank.</summary>
-    static Play BeginWithoutBoxes(int luck = 1)
-    {
-        Play play = Begin(luck);
-        play.Until(() => Spawner.Object.Children.Count > 0, seconds: 1);
-        foreach (SceneObject box in Spawner.Object.Children.ToArray()) box.Destroy();
-        play.Frame();
-        return play;
-    }
-
     /// <summary>From so far beside Kiro's head; none falls by chance any more.</summary>
     static RJ_Box Drop(string? letter, float aside = 0)
     {
         Spawner.timeSpawn = 1000;
-        SceneObject box = letter is null ? Spawner.redBox() : Spawner.box(letter, null);
+        SceneObject box = letter is null ? Spawner.redBox() : Spawner.box(letter);
         box.Position = new Vector2(Kiro.Object.X + aside, Spawner.spawner[0]);
         Spawner.Object.Add(box);
         return box.Get<RJ_Box>();

@@ -16,5 +16,8 @@ public sealed class Quote(string words)
     /// <summary>Both, in the order in which they are built.</summary>
     public static Quote[] All => [.. Texts.Story("quote").Select(text => new Quote(text.Now))];
 
+    /// <summary>The letter without its accent.</summary>
+    public static string Plain(string letter) => "ÁÂÃÀÉÊÍÓÔÕÚÜÇÑ".IndexOf(letter, StringComparison.Ordinal) is >= 0 and int place ? "AAAAEEIOOOUUCN"[place..(place + 1)] : letter;
+
     static string Capital(char letter) => char.ToUpper(letter, CultureInfo.InvariantCulture).ToString();
 }

@@ -13,9 +13,6 @@ public sealed class RJ_Box : Component
     /// <summary>None on a red one.</summary>
     public string? letter { get; init; }
 
-    /// <summary>It lies there already, and stays as long as this is so.</summary>
-    public Func<bool>? Stays { get; init; }
-
     /// <summary>Not free to be taken: somebody has it, or it is still in the air.</summary>
     public bool picked { get; private set; } = true;
 
@@ -34,16 +31,12 @@ public sealed class RJ_Box : Component
 
     IEnumerator<Wait> Live()
     {
-        if (Stays is null) yield return Object.MoveTo(Object.Position with { Y = Ground }, FallSeconds, Ease.Linear);
+        yield return Object.MoveTo(Object.Position with { Y = Ground }, FallSeconds, Ease.Linear);
         picked = false;
         Object.Child("Parachute")?.Destroy();
-        if (Stays is null)
-        {
-            thud.Play(0.35f);
-            Object.PunchScale(new Vector2(0.12f, -0.12f), 0.25f);
-            yield return Wait.Seconds(LieSeconds);
-        }
-        else yield return Wait.Until(() => picked || !Stays());
+        thud.Play(0.35f);
+        Object.PunchScale(new Vector2(0.12f, -0.12f), 0.25f);
+        yield return Wait.Seconds(LieSeconds);
         for (float t = 0; t < 1 && !picked; t += Time.Delta / FadeSeconds)
         {
             Object.Alpha = float.Lerp(1, Pale, t);

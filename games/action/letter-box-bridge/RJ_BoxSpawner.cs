@@ -1,17 +1,10 @@
 namespace Kelmo.Games.RessurreicaoDeJesus;
 
-/// <summary>Six boxes lie there at first, then more come down onto the bank. At least every sixth has the letter that is wanted.</summary>
+/// <summary>Boxes come down onto the bank, one every two seconds. At least every sixth has the letter that is wanted.</summary>
 public sealed class RJ_BoxSpawner : Component
 {
     const float FirstSeconds = 5, Wide = 110, HeroWide = 150;
     const int Kinds = 6, Tries = 24;
-
-    /// <summary>So many lie there when play begins, one of them with the first letter; and so far from Kiro that one lies, who has to find it.</summary>
-    const int Lying = 6;
-    const float Away = 200;
-
-    /// <summary>Then that one gets the same frame as the letter above: only there, where it waits.</summary>
-    const float Hesitates = 12;
 
     /// <summary>Where boxes can land and from how high they come, one for each stage.</summary>
     public required float[] min, max, yPosition, spawner;
@@ -19,23 +12,22 @@ public sealed class RJ_BoxSpawner : Component
     /// <summary>What may stand on a box that comes by chance.</summary>
     public required List<string> letters;
 
-    public required Func<string, Func<bool>?, SceneObject> box;
+    public required Func<string, SceneObject> box;
     public required Func<SceneObject> redBox;
 
     /// <summary>Long enough to read each one, and too long for who waits until he runs into the right one.</summary>
-    public float timeSpawn = 2.4f;
+    public float timeSpawn = 2;
 
     /// <summary>So many boxes came since the last wanted letter; it comes again when they are more than <see cref="rightLetter"/>.</summary>
-    public int count = Lying - 2, rightLetter = 5;
+    public int count, rightLetter = 5;
 
     public required RJ_Kiro kiro;
 
     protected override void OnFirstFrame() => Run(Turns());
 
+    /// <summary>They begin with the screen: when the story has been told, the first box is on its way.</summary>
     IEnumerator<Wait> Turns()
     {
-        yield return Wait.Until(() => RJ_GameManager.instance.isPlaying);
-        LayOut();
         yield return Wait.Seconds(FirstSeconds);
         while (true)
         {
@@ -44,37 +36,23 @@ public sealed class RJ_BoxSpawner : Component
         }
     }
 
-    /// <summary>They stay until the first letter is found: there is all the time to look at them.</summary>
-    void LayOut()
-    {
-        float[] places = [.. Enumerable.Range(0, Lying).Select(i => float.Lerp(min[0], max[0], i / (Lying - 1f)))];
-        float right = places.Where(x => MathF.Abs(x - kiro.Object.X) > Away).ToList().GetRandomItem();
-        string wanted = RJ_UIController.instance.getNextLetter();
-        string[] others = [.. letters.Where(letter => letter != wanted)];
-        foreach (float x in places)
-        {
-            SceneObject it = box(x == right ? wanted : others.GetRandomItem(), () => !kiro.carrying && RJ_UIController.instance.Progress == 0);
-            it.Position = new Vector2(x, yPosition[0]);
-            Object.Add(it);
-            if (x == right) it.Later(Hesitates, () => it.Add(new Prop(Pictures.Wanted, name: "Wanted") { new Beckon() }));
-        }
-    }
-
     void Drop()
     {
         int stage = RJ_GameManager.instance.idLevel;
         string? letter = Chance.Whole(0, Kinds) == 0 ? null : NextLetter();
-        SceneObject it = letter is null ? redBox() : box(letter, null);
+        SceneObject it = letter is null ? redBox() : box(letter);
         it.Position = new Vector2(FreePlace(stage, letter), spawner[stage]);
         Object.Add(it);
         count++;
     }
 
+    /// <summary>While an Á is wanted no A comes: a child would take it for the same.</summary>
     string NextLetter()
     {
-        if (count <= rightLetter) return letters.GetRandomItem();
+        string wanted = RJ_UIController.instance.getNextLetter(), alike = Quote.Plain(wanted);
+        if (count <= rightLetter) return letters.Where(letter => letter == wanted || letter != alike).ToList().GetRandomItem();
         count = 0;
-        return RJ_UIController.instance.getNextLetter();
+        return wanted;
     }
 
     /// <summary>

@@ -24,6 +24,9 @@ public sealed class RJ_Kiro : Component, IContactListener
 
     public required Bridge[] bridge;
 
+    /// <summary>His feet moved in the last frame.</summary>
+    public bool IsWalking { get; private set; }
+
     /// <summary>To the right, or with a number below 0 to the left.</summary>
     public void Look(float way) => View.FacesLeft = way < 0;
 
@@ -38,6 +41,7 @@ public sealed class RJ_Kiro : Component, IContactListener
     {
         if (Time.Delta == 0) return;
         View.Do(Poses.Of(walks, carrying));
+        IsWalking = walks;
         walks = false;
     }
 

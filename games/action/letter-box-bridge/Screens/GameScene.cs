@@ -67,9 +67,10 @@ static class GameScene
     {
         var view = new FigureView(Cast.Kiro) { Also = Poses.All };
         SceneObject carryPoint = new("Carry point", at: (0, 300)), shock = new("Shock", active: false) { Pictures.Shocked.Select(look => new Prop(look)) };
+        var hero = new RJ_Kiro { View = view, CarryPoint = carryPoint, Shock = shock, bridge = bridges };
         return new SceneObject("Kiro", at: (valley.Start(0) - 500, Valley.Ground))
         {
-            new RJ_Kiro { View = view, CarryPoint = carryPoint, Shock = shock, bridge = bridges },
+            hero,
             new RJ_KiroController
             {
                 leftLimit = [.. valley.Stages.Select(stage => valley.Start(stage) - Valley.Stands)],
@@ -80,7 +81,7 @@ static class GameScene
             new BoxCollider(new Vector2(70, 160), new Vector2(0, 84)),
             new SceneObject("Look", scale: KiroSize) { view },
             new SceneObject("Effect", scale: KiroSize) { shock },
-            carryPoint,
+            carryPoint, new SoundWhile(Sounds.Effect("step"), () => hero.IsWalking) { Volume = 0.25f },
         };
     }
 
@@ -92,9 +93,9 @@ static class GameScene
             min = [.. valley.Stages.Select(stage => valley.Drops(stage).Min)], max = [.. valley.Stages.Select(stage => valley.Drops(stage).Max)],
             yPosition = [.. valley.Stages.Select(_ => ground)], spawner = [.. valley.Stages.Select(_ => High)],
             letters = [.. Enumerable.Range('A', 26).Select(letter => $"{(char)letter}")],
-            box = (letter, stays) => new SceneObject("Box", scale: BoxSize)
+            box = letter => new SceneObject("Box", scale: BoxSize)
             {
-                new RJ_Box { letter = letter, Ground = ground, Stays = stays }, new BoxCollider(new Vector2(80)),
+                new RJ_Box { letter = letter, Ground = ground }, new BoxCollider(new Vector2(80)),
                 new PopIn(), new SceneObject("Parachute") { new Prop(Pictures.Parachute) { new Sway(4, 1.6f) } }, new Prop(Pictures.Box(letter)),
             },
             redBox = () => new SceneObject("Red box", scale: BoxSize) { new RJ_Box { Ground = ground }, new BoxCollider(new Vector2(76)), new PopIn(), new Prop(Pictures.RedBox) { new Sway(6, 0.5f) } },

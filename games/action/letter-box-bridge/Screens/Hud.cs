@@ -13,17 +13,13 @@ sealed class Hud : Canvas
         foreach (SceneObject later in story.Skip(1)) later.IsFarOff = true;
         Ui = new RJ_UIController
         {
-            introduction = new StoryPages(Texts.Story("intro"), story, atEnd: () => Ui!.CloseIntroduction()), tutorial = tutorial, gameplay = play,
+            introduction = new StoryPages(Texts.Story("intro"), story, atEnd: CloseIntroduction), tutorial = tutorial, gameplay = play,
             boxTime = Lost("time", LastPicture.TooLate()), boxLife = Lost("life", LastPicture.Shocked()),
             lifeDisplay = hearts, timer = timer, quotes = quotes, kiro = kiro, Valley = valley,
             flowers = [.. valley.Quotes.Select((_, stage) => Gorge.Flowers(valley, stage))],
         };
         Explain(tutorial);
-        play.Add(
-        [
-            TopRow.Pause(Ui.PauseGame), hearts, TopRow.Clock(timer), .. quotes, new Arrows(left: controller.moveLeft, right: controller.moveRight, helps: WayOn),
-            new FirstSight(Texts.Get("shock"), Pictures.RedBox, isThere: () => Scenes.Find("Red box") is not null, at: Place.Bottom(74, 110)),
-        ]);
+        play.Add([TopRow.Pause(Ui.PauseGame), hearts, TopRow.Clock(timer), .. quotes, new Arrows(left: controller.moveLeft, right: controller.moveRight, helps: WayOn)]);
         Add(new SceneObject("Screen") { Ui });
         Add([play, Ui.introduction, tutorial, Ui.boxTime, Ui.boxLife, Ui.MakePausePanel()]);
 
@@ -35,10 +31,12 @@ sealed class Hud : Canvas
 
     static EndPanel Lost(string text, Why why) => new(Texts.Get("over"), Texts.Get(text), again: () => RJ_GameManager.instance.RestartGame(), leave: () => RJ_GameManager.instance.GoToMenu(), why: why);
 
+    void CloseIntroduction() => Ui.CloseIntroduction();
+
     void Explain(SceneObject tutorial)
     {
         var pages = new PageTurner { AtEnd = () => Ui.CloseTutorial() };
-        pages.m_panels = [new TutorialPage(pages, Texts.Get("catch"), StoryPictures.Catch())];
+        pages.m_panels = [new TutorialPage(pages, Texts.Get("catch"), StoryPictures.Catch()), new TutorialPage(pages, Texts.Get("shock"), StoryPictures.Beware())];
         tutorial.Add(pages);
         tutorial.Add(pages.m_panels);
     }

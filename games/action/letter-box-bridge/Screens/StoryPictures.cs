@@ -21,17 +21,22 @@ static class StoryPictures
         },
     ];
 
-    /// <summary>Kiro takes the box whose letter is missing, leaves the other one where it lies, and carries his to its place: again and again.</summary>
+    /// <summary>
+    /// As long as the arrow is held Kiro runs: he takes the box whose letter is missing, leaves the other one where it lies, and carries
+    /// his to its place. Again and again.
+    /// </summary>
     public static SceneObject Catch()
     {
         const float size = 0.75f, first = 60, apart = Valley.Plank * size, boxAt = -215, floor = Ground + 33;
         const float Lands = 1.1f, Arrives = 3.7f, Ends = 5.4f;
+        Vector2 arrow = new(266, 76);
         var view = new FigureView(Cast.Kiro) { Also = Poses.All };
         SceneObject parachute = new Prop(Pictures.Parachute), falling = new("Falling", at: (boxAt, 0), scale: 0.8f) { parachute, new Prop(Pictures.Box("B")) };
         SceneObject onHead = new Prop(Pictures.Box("B"), at: (0, 196), scale: 0.95f), laid = new Prop(Pictures.Box("B"), at: (first + apart, Ground - 30), scale: 0.68f, active: false);
         SceneObject right = new Prop(Ui.Right, at: (first + apart, Ground + 40), scale: 1.6f, active: false);
         var kiro = new SceneObject("Kiro", at: (0, Ground), scale: 0.74f) { view, onHead };
         float time = 0;
+        var finger = new PointingHand(arrow + new Vector2(10, -6)) { PressesWhile = () => time is > Lands and < Arrives };
         kiro.Add(new EachFrame(() =>
         {
             time = (time + Time.Delta) % Ends;
@@ -46,7 +51,41 @@ static class StoryPictures
             new Prop(grey, at: (0, 40), scale: 0.65f),
             Gorge.Gap(40, 620, at: new(0, Ground - Valley.Ground * size), scale: size),
             new Prop(Pictures.Box("A"), at: (first, Ground - 30), scale: 0.68f), new Prop(Pictures.Missing("B"), at: (first + apart, Ground - 30), scale: size), new Prop(Pictures.Missing("C"), at: (first + 2 * apart, Ground - 30), scale: size),
-            new Prop(Pictures.Box("K"), at: (-90, floor), scale: 0.8f), falling, laid, kiro, right);
+            new Prop(Pictures.Box("K"), at: (-90, floor), scale: 0.8f), falling, laid, kiro, right,
+            new Prop(RoundButton.Look(Icon.Left, Denim), at: (176, arrow.Y), scale: 0.62f), new Prop(RoundButton.Look(Icon.Right, Denim), at: arrow, scale: 0.62f), new SceneObject("Hand") { finger });
+    }
+
+    /// <summary>He runs into a red box, is shocked, and a heart breaks.</summary>
+    public static SceneObject Beware()
+    {
+        const float From = -400, Meets = -60, Size = 0.85f;
+        var view = new FigureView(Cast.Kiro) { Also = Poses.All };
+        SceneObject kiro = new("Kiro", at: (From, Ground), scale: Size) { view }, shock = new Prop(Pictures.Shocked[0], at: (Meets, Ground), scale: Size) { new Sway(3, 0.3f) };
+        SceneObject box = new Prop(Pictures.RedBox, at: (Meets + 92 * Size, Ground + 46)) { new Sway(6, 0.5f) };
+        SceneObject heart = new Prop(Ui.Heart, at: (270, 10), scale: 2.4f), lost = new Prop(Ui.LostHeart, at: (270, 10), scale: 2.4f) { new PopIn(), new Sway(6) };
+        return TutorialPage.Window(
+            new Prop(grey, at: (0, 40), scale: 0.65f),
+            new SceneObject("Bank", at: (0, Ground - Valley.Ground)) { new Prop(Gorge.Bank(0, 1240), at: (-620, Valley.Ground)) },
+            box, kiro, shock, heart, lost, new SceneObject("Tale") { new Retold(Tell) });
+
+        IEnumerator<Wait> Tell()
+        {
+            while (true)
+            {
+                Show(isShocked: false);
+                kiro.X = From;
+                view.Do(Gesture.Run);
+                yield return kiro.MoveTo(new Vector2(Meets, Ground), 1.5f, Ease.Linear);
+                Show(isShocked: true);
+                yield return Wait.Seconds(2.5f);
+            }
+        }
+
+        void Show(bool isShocked)
+        {
+            kiro.Active = box.Active = heart.Active = !isShocked;
+            shock.Active = lost.Active = isShocked;
+        }
     }
 
     /// <summary>A box on its way down.</summary>
