@@ -1,6 +1,6 @@
 namespace Kelmo.Games.ServoImpiedoso;
 
-/// <summary>High over the roofs of the town: and clouds race.</summary>
+/// <summary>High over the roofs of the town; clouds race by.</summary>
 sealed class Balcony : SceneObject
 {
     const float Edge = 800, Pace = 46;

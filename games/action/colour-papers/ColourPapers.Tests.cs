@@ -75,6 +75,22 @@ public sealed class ColourPapersTests
         Assert.Equal((false, true, "0:00"), (Manager.isPlaying, play.Sees("Time is up!"), Ui.timer.Text));
     }
 
+    /// <summary>A child taps where two papers meet.</summary>
+    [Fact]
+    public void What_is_asked_for_flies_in_front_of_everything_else()
+    {
+        using Play play = Begin();
+        bool haveMet = false;
+        play.Until(() => haveMet && Scenes.FindAll<OSI_Butterfly>().Any(), seconds: 60, meanwhile: () =>
+        {
+            int[] wanted = [.. Scenes.FindAll<OSI_Paper>().Where(paper => paper.IsWanted).Select(paper => paper.Object.Index)];
+            int[] others = [.. Scenes.FindAll<OSI_Paper>().Where(paper => !paper.IsWanted).Select(paper => paper.Object.Index), .. Scenes.FindAll<OSI_Butterfly>().Select(it => it.Object.Index)];
+            if (wanted.Length == 0 || others.Length == 0) return;
+            haveMet = true;
+            Assert.True(wanted.Min() > others.Max());
+        });
+    }
+
     /// <summary>Only in the first level there are papers that nobody asks for.</summary>
     [Theory, InlineData(0, 3), InlineData(1, 2), InlineData(3, 4), InlineData(4, 5)]
     public void The_level_says_which_papers_fly_and_a_complete_colour_stays_away(int level, int colours)

@@ -10,6 +10,8 @@ public sealed class ColourPapers : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
+    public override bool TellsAgain => true;
+
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },

@@ -67,13 +67,6 @@ static class Pictures
             pen.At(0, 0, 1.3f, () => Ui.LostHeart.Draw(pen.Canvas));
         }))];
 
-    /// <summary>A butterfly costs a heart.</summary>
-    public static readonly Picture LeaveAlone = Pen.Draw(pen =>
-    {
-        new Butterfly(Denim).Draw(pen);
-        pen.At(58, -6, 1.1f, () => Ui.LostHeart.Draw(pen.Canvas));
-    });
-
     public static Picture Paper(SignedColour colour) => Papers[OSI_LevelSettings.Colours.ToList().IndexOf(colour) * TwoLooks];
 
     /// <summary>A piece of a bill around somebody, where so many colours share a row.</summary>

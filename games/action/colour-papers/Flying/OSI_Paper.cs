@@ -24,5 +24,10 @@ public sealed class OSI_Paper(SignedColour colour) : Component
         Object.Destroy();
     }
 
-    protected override void OnFrame() => Object.Alpha = Ui.isComplete(colour) ? Pale : 1;
+    protected override void OnFrame()
+    {
+        bool isOver = Ui.isComplete(colour);
+        if (isOver && Object.Alpha == 1) Object.Index = 0;            // behind the others
+        Object.Alpha = isOver ? Pale : 1;
+    }
 }

@@ -47,6 +47,7 @@ public abstract class SpawnPoint : Component
     {
         Vector2 from = Object.WorldPosition, to = destinations.GetRandomItem();
         SceneObject flyer = kind.Copy(parent, from);
+        if (flyer.Find<OSI_Paper>() is not { IsWanted: true }) flyer.Index = 0;                   // behind what is asked for: where both meet, that one is tapped
         Turn(flyer, to - from);
         flyer.MoveTo(to, timeToCross).Then(flyer.Destroy);
     }

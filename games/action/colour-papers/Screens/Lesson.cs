@@ -1,17 +1,25 @@
 namespace Kelmo.Games.ServoImpiedoso;
 
-/// <summary>A hand shows what to do.</summary>
+/// <summary>A hand shows what to do, and lost hearts what to leave alone.</summary>
 static class Lesson
 {
     /// <summary>One still sees what was tapped.</summary>
     const float Caught = 0.4f;
 
-    /// <summary>Blue is asked for: the blue papers are tapped, the red one flies by.</summary>
+    const float Height = -14;
+
+    /// <summary>Blue is asked for: the blue papers are tapped, another one and a butterfly fly by.</summary>
     public static SceneObject Catch()
     {
         var count = new Tally(Pictures.Paper(SignedColour.Blue), at: (-270, 84), goal: 2);
-        SceneObject first = Paper(SignedColour.Blue, -120), other = Paper(SignedColour.Pink, 70), second = Paper(SignedColour.Blue, 260), firstTick = Tick(first), secondTick = Tick(second);
-        return new SceneObject("Catch") { TutorialPage.Window(Land(), count, first, firstTick, other, second, secondTick), new GuidedHand(Show) };
+        SceneObject first = Paper(SignedColour.Blue, -190), second = Paper(SignedColour.Blue, 240), firstTick = Tick(first), secondTick = Tick(second);
+        SceneObject other = Paper(SignedColour.Pink, -50), butterfly = new("Butterfly", at: (96, Height - 6)) { new AnimalView(new Butterfly(Denim)) };
+        other.Add(DangerSign.Over(height: 84));
+        butterfly.Add(DangerSign.Over(height: 84));
+        return new SceneObject("Catch")
+        {
+            TutorialPage.Window(new Prop(Pictures.Balcony, at: (0, 20), scale: 0.62f), count, first, firstTick, other, butterfly, second, secondTick), new GuidedHand(Show),
+        };
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
@@ -32,7 +40,5 @@ static class Lesson
     /// <summary>Stays where a paper was caught, so that the hand never points at nothing.</summary>
     static SceneObject Tick(SceneObject paper) => new Prop(Ui.Right, at: (paper.X, paper.Y), scale: 1.5f, name: "Tick", active: false) { new PopIn() };
 
-    static Prop Land() => new(Pictures.Balcony, at: (0, 20), scale: 0.62f);
-
-    static SceneObject Paper(SignedColour colour, float x) => new("Paper", at: (x, 18)) { new Sway(4, 2), new Image(Pictures.Paper(colour)) };
+    static SceneObject Paper(SignedColour colour, float x) => new("Paper", at: (x, Height)) { new Sway(4, 2), new Image(Pictures.Paper(colour)) };
 }

@@ -11,7 +11,7 @@ public sealed class OSI_UIController : TimedHud
 
     readonly AudioClip wrongChoice = Sounds.Effect("heart-lost"), gameOver = Sounds.Effect("harp-down"), rigthChoice = Sounds.Effect("star"), next = Sounds.Effect("level-up");
 
-    public required SceneObject introduction, gameplay;
+    public required SceneObject introduction, tutorial, gameplay;
 
     /// <summary>What a level asks for; one card each.</summary>
     public required IReadOnlyList<SceneObject> objective;
@@ -41,8 +41,11 @@ public sealed class OSI_UIController : TimedHud
     /// <summary>So many papers of the colour are collected as the level asks for.</summary>
     public bool isComplete(SignedColour colour) => DisplayOf(colour).IsFull;
 
-    /// <summary>After the story: the first level lies ready behind its card.</summary>
-    public void goToObjective() => ScreenFade.Through(() => (introduction.Active, gameplay.Active) = (false, true), ScreenFades);
+    /// <summary>After the story.</summary>
+    public void goToTutorial() => ScreenFade.Through(() => (introduction.Active, tutorial.Active) = (false, true), ScreenFades);
+
+    /// <summary>The first level lies ready behind its card.</summary>
+    public void goToObjective() => ScreenFade.Through(() => (tutorial.Active, gameplay.Active) = (false, true), ScreenFades);
 
     /// <summary>The card closes, and the papers come.</summary>
     public void goToGameplay()

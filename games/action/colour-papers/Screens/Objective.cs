@@ -1,6 +1,6 @@
 namespace Kelmo.Games.ServoImpiedoso;
 
-/// <summary>Before a level: which papers it asks for. Before the first one a hand shows how they are caught.</summary>
+/// <summary>Before a level: which papers it asks for.</summary>
 static class Objective
 {
     const float Wide = 147;
@@ -8,7 +8,7 @@ static class Objective
     public static SceneObject Card(int number, OSI_LevelSettings level, Action begin) => new($"Objective {number}", active: false)
     {
         Ui.Dimmed(0.35f),
-        new TutorialPage(Texts.Get($"objective.{number + 1}"), begin, say: null, number == 0 ? Lesson.Catch() : TutorialPage.Window(
+        new TutorialPage(Texts.Get($"objective.{number + 1}"), begin, say: null, TutorialPage.Window(
             [new Prop(Pictures.Balcony, at: (0, 20), scale: 0.62f), .. level.Asked.Select((colour, i) => Wanted(colour, (i - (level.Asked.Count - 1) / 2f) * Wide))])),
     };
 
