@@ -32,14 +32,16 @@ static class LastPicture
             for (int i = 0; i < 11; i++) pen.Stroke(Shape.Curve(-170 + i * 31, -16 + i % 3 * 14, -140 + i * 31, 2 + i % 2 * 18), Straw, 6, nest);
         }));
 
-    public static void Build(Scene scene) => scene.Add(new SceneObject("Top of the tree")
+    public static void Build(Scene scene) => scene.Add(View());
+
+    public static SceneObject View() => new("Top of the tree")
     {
         new Prop(top),
         Bed(bed, 1, new Person(Cast.Nuva, at: (-10, 0), scale: 1.5f, Gesture.Sleep)),
         new SceneObject("Owl", at: bed + new Vector2(214, -30), scale: 0.9f) { new AnimalView(Animals.Owl) },
         new SceneObject("Dove", at: (-330, -120), scale: 1) { new AnimalView(Animals.Dove with { Temper = Temper.Asleep }) },
         new SceneObject("Sparrow", at: (-150, -210), scale: 1) { new AnimalView(Animals.Sparrow with { Temper = Temper.Asleep }) },
-    });
+    };
 
     /// <summary>A nest that is large enough for Nuva, with somebody in it.</summary>
     public static SceneObject Bed(Vector2 at, float scale, SceneObject who) => new("Bed", at: at, scale: scale) { new Prop(bedBehind), who, new Prop(bedInFront) };

@@ -24,6 +24,23 @@ public sealed class MustardSeedClimberTests
     }
 
     [Fact]
+    public void Nine_pages_lead_to_the_tree_and_each_but_the_first_leads_back()
+    {
+        using Play play = Play.Game("mustard-seed-climber");
+        play.Tap("Play");
+        play.Until(() => play.CanTap("Next"), seconds: 5);
+        Assert.False(play.CanTap("Back"));
+        for (int page = 1; page < 9; page++)
+        {
+            play.Tap("Next");
+            play.Until(() => play.CanTap("Next"), seconds: 1);
+            Assert.Equal(("Tutorial", true), (play.Scene, play.CanTap("Back")));
+        }
+        play.Tap("Next");
+        play.Until(() => play.Scene == "Game", seconds: 3);
+    }
+
+    [Fact]
     public void Who_was_caught_begins_anew_with_all_hearts()
     {
         using Play play = Begin();

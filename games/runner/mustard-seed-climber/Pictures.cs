@@ -24,6 +24,9 @@ static class Pictures
             pen.At(-4, 0, 0.95f, () => snake.DrawHead(pen));
         }),
         Glow = Pen.Draw(pen => { foreach (int radius in new[] { 84, 62, 44 }) pen.Mark(Shape.Oval(0, 0, radius, radius), Clear(Sun, 0.25f)); }),
+        /// <summary>A round grain in its heap of earth. It has just begun to grow.</summary>
+        Seed = Pen.Draw(DrawSeed),
+        MustardTree = Pen.Draw(Things.MustardTree),
         /// <summary>Behind the branch that she holds.</summary>
         Held = Pen.Draw(pen =>
         {
@@ -61,6 +64,25 @@ static class Pictures
             foreach (var (x, y) in new[] { (34f, -70f), (4, -49), (-30, -33), (2, -14), (34, 5), (6, 24) }) pen.Mark(Shape.Oval(x, y, 6.5f, 6.5f), Sun, body);
         });
         pen.At(-6, 62, 1.25f, () => snake.DrawHead(pen), 68);
+    }
+
+    static void DrawSeed(Pen pen)
+    {
+        pen.Piece(() =>
+        {
+            SKPath earth = Shape.Svg($"M-78 46C-62 14 -34 4 0 4S62 14 78 46Z");
+            pen.Fill(earth, Chestnut, 7);
+            foreach (var (x, y) in new[] { (-44f, 34f), (-20, 24), (26, 26), (48, 36) }) pen.Mark(Shape.Oval(x, y, 6, 4), Clear(Sand, 0.5f), earth);
+        });
+        SKPath stalk = Shape.Curve(0, -30, -3, -44, 2, -58);
+        pen.Stroke(stalk, Pal.Line(Meadow), 13);
+        pen.Stroke(stalk, Meadow, 6);
+        foreach (int side in new[] { -1, 1 }) pen.At(2, -56, 0.55f, () => Growing.Leaf(pen, Meadow), side * 62);
+        pen.Piece(() =>
+        {
+            pen.Fill(Shape.Oval(0, -8, 27, 25), Sun, 7);
+            pen.Mark(Shape.Oval(-9, -17, 7, 5), Clear(Milk, 0.8f));
+        });
     }
 
     /// <summary>Nuva's hand has been here.</summary>

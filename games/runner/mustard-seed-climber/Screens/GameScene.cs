@@ -1,7 +1,7 @@
 namespace Kelmo.Games.GraoMostarda1;
 
-/// <summary>Nuva and Grumo on the tree. Sky, branches, snakes and shields come down past them.</summary>
-static class GameScene
+/// <summary>Nuva and Grumo on the tree. Sky, trunk, branches, snakes and shields come down past them.</summary>
+sealed class GameScene
 {
     const float NuvaY = -0.9f, GrumoY = -4.7f, CupY = 12.5f, SignY = 3.05f, FarmSize = 1.9f * Tree.Pixel;
 
@@ -15,26 +15,35 @@ static class GameScene
 
     static readonly Template stars = Bursts.Stars(Tree.Pixel);
 
+    readonly SceneObject nuva = Nuva(), grumo = Grumo(), cup = LastPicture.Cup(CupY);
+    readonly SceneObject[] skies = Row(3, 10.5f, SkyPiece), branches = Row(3, 10.7f, Branches);
+    readonly SceneObject[] falling = [.. Enumerable.Range(0, Tree.Branches).Select(Snake), .. new[] { 0, 2, 4 }.Select(Shield)];
+    readonly SceneObject[] trunks;
+    readonly GM1_GameController game;
+
+    GameScene()
+    {
+        trunks = Row(4, 10, Trunk);
+        game = new() { m_player = nuva, m_grumo = grumo, m_treeCup = cup, m_skies = skies, m_trees = trunks, m_branches = branches, m_objToSpawn = falling };
+    }
+
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = 5;
-        GM1_GameController game = null!;
-        SceneObject nuva = Nuva(), grumo = Grumo(), cup = LastPicture.Cup(CupY);
-        SceneObject[] skies = Row(3, 10.5f, SkyPiece), branches = Row(3, 10.7f, Branches);
-        SceneObject[] falling = [.. Enumerable.Range(0, Tree.Branches).Select(Snake), .. new[] { 0, 2, 4 }.Select(Shield)];
-        game = new GM1_GameController { m_player = nuva, m_grumo = grumo, m_treeCup = cup, m_skies = skies, m_trees = [], m_branches = branches, m_objToSpawn = falling };
-        scene.Add(
-        [
-            new SceneObject("Game") { game, new BackgroundMusic(MenuScene.Music), new EachFrame(() => WakeThem(game)) },
-            new SceneObject("Light", scale: Tree.Pixel) { new Fading(() => game.Height * 3, Heights.Day, Heights.Evening, Heights.Dusk, Heights.Starlight) },
-            Light(Heights.LowSun, () => 1.4f - 2 * game.Height), Light(Heights.HighMoon, () => 3 * game.Height - 1.6f),
-            Glow(() => game.Height), Farm(() => game.Height),
-            .. skies, Held(nuva), .. branches, .. falling,
-            cup, grumo, nuva,
-            Wind(game),
-            .. Enumerable.Range(0, Tree.Branches).Select(i => Warning(falling[i])),
-        ]);
+        scene.Add(new GameScene().All());
     }
+
+    SceneObject[] All() =>
+    [
+        new SceneObject("Game") { game, new BackgroundMusic(MenuScene.Music), new EachFrame(WakeThem) },
+        new SceneObject("Light", scale: Tree.Pixel) { new Fading(() => game.Height * 3, Heights.Day, Heights.Evening, Heights.Dusk, Heights.Starlight) },
+        Light(Heights.LowSun, () => 1.4f - 2 * game.Height), Light(Heights.HighMoon, () => 3 * game.Height - 1.6f),
+        Glow(), Farm(),
+        .. skies, .. trunks, Held(), .. branches, .. falling,
+        cup, grumo, nuva,
+        Wind(),
+        .. Enumerable.Range(0, Tree.Branches).Select(i => Warning(falling[i])),
+    ];
 
     /// <summary>Behind her stands one large light: the sun, and at last the moon.</summary>
     static SceneObject Light(Picture picture, Func<float> strength)
@@ -45,7 +54,7 @@ static class GameScene
     }
 
     /// <summary>The branch that she holds is bright.</summary>
-    static SceneObject Held(SceneObject nuva)
+    SceneObject Held()
     {
         var branch = new Prop(Pictures.Held, at: (nuva.X, 0), scale: Tree.Pixel, name: "Held branch");
         branch.Add(new EachFrame(() => branch.X = nuva.X));
@@ -69,7 +78,7 @@ static class GameScene
         new SceneObject("Look", scale: Tree.Pixel * 1.4f) { new Hop(), Pictures.Climber.Moving() },
     };
 
-    static void WakeThem(GM1_GameController game)
+    void WakeThem()
     {
         if (GM1_HudController.Found is not { m_time: > 0 and var played }) return;
         foreach (SceneObject it in game.m_objToSpawn)
@@ -94,6 +103,14 @@ static class GameScene
     static SceneObject[] Row(int count, float height, Func<int, SceneObject> piece) =>
         [.. Enumerable.Range(0, count).Select(i => new SceneObject("Piece", at: (0, i * height)) { new SceneObject("Look", scale: Tree.Pixel) { piece(i) } })];
 
+    /// <summary>Slim, so that the large light is seen on both sides of it.</summary>
+    SceneObject Trunk(int number)
+    {
+        var trunk = new SceneObject("Trunk") { new Fading(() => game.Height * 2, Growing.LightTrunks) };
+        trunk.Scale = new(0.62f, 1);
+        return trunk;
+    }
+
     static SceneObject Branches(int number) => new("Branches")
     {
         Enumerable.Range(0, Tree.Branches).Select(i => new Prop((i + number) % 2 == 0 ? Growing.LeftTwig : Growing.RightTwig, at: (Tree.X(i) / Tree.Pixel, 0))),
@@ -106,27 +123,27 @@ static class GameScene
         new SceneObject("Bird", at: (number % 2 == 0 ? 530 : -530, 60), scale: 0.8f) { new Sway(6), (number == 1 ? Animals.Dove : Animals.Sparrow).Moving() },
     };
 
-    static SceneObject Farm(Func<float> height)
+    SceneObject Farm()
     {
         var farm = new Prop(Heights.Farm, farmAtFirst, FarmSize, name: "Farm");
         farm.Add(new EachFrame(() =>
         {
-            float left = MathF.Pow(0.03f, height());                       // of its size
+            float left = MathF.Pow(0.03f, game.Height);                       // of its size
             (farm.Position, farm.Scale) = (Vector2.Lerp(farmAtLast, farmAtFirst, left), new Vector2(FarmSize * left));
         }));
         return farm;
     }
 
     /// <summary>So that the farm is still found when it is tiny.</summary>
-    static SceneObject Glow(Func<float> height)
+    SceneObject Glow()
     {
         var glow = new Prop(Pictures.Glow, farmAtLast, Tree.Pixel) { Alpha = 0 };
-        glow.Add(new EachFrame(() => glow.Alpha = MathF.Pow(height(), 2)));
+        glow.Add(new EachFrame(() => glow.Alpha = MathF.Pow(game.Height, 2)));
         return glow;
     }
 
     /// <summary>It blows past while a shield pulls Nuva up.</summary>
-    static SceneObject Wind(GM1_GameController game)
+    SceneObject Wind()
     {
         var wind = new SceneObject("Wind")
         {

@@ -14,8 +14,6 @@ static class HudScene
         {
             hud, TopRow.Pause("Game"), hearts, TopRow.Clock(time), left, right,
             new SceneObject("Help") { new PressHere(patience: 0.5f) { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
-            new FirstSight(Texts.Get("snake"), Pictures.Snake, isThere: () => Lookout.WayAround() != 0 && hud.Move.IsMade, at: Place.Bottom(64)),
-            new FirstSight(Texts.Get("shield"), Pictures.Shield, isThere: () => GM1_GameController.Found?.m_objToSpawn.Any(it => it.Active && it.Name == "Shield" && Camera.Area.Contains(it.WorldPosition)) == true, at: Place.Bottom(64)),
             flash,
         });
     }

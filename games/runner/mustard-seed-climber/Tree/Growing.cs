@@ -8,26 +8,32 @@ static class Growing
     /// <summary>Green ones, so that they are told from the trunk.</summary>
     static readonly SKColor wood = Mix(Meadow, Olive, 0.55f);
 
+    static readonly SKColor bark = Mix(Mix(Sand, Clay, 0.3f), Plum, 0.22f), sunlit = Mix(Sand, Linen, 0.5f);
+
     public static readonly Picture
-        Trunk = Pen.Draw(pen =>
-        {
-            float half = TrunkHeight / 2 + Overlap;
-            SKPath trunk = Shape.Svg($"M-150 {-half}C-120 -220 -176 -120 -150 0S-120 240 -150 {half}H150C176 240 124 120 150 0S176 -220 150 {-half}Z");
-            SKColor bark = Mix(Mix(Sand, Clay, 0.3f), Plum, 0.22f);
-            pen.Mark(trunk, bark);
-            pen.Inside(trunk, () =>
-            {
-                pen.Mark(Shape.Box(-190, -half, 90, 2 * half, 0), Mix(bark, Linen, 0.3f));
-                foreach (var (x, bend) in new[] { (-84f, 16f), (-30, -14), (34, 18), (92, -12) })
-                    pen.Stroke(Shape.Svg($"M{x} {-half}C{x + bend} -200 {x - bend} -100 {x} 0S{x + bend} 200 {x} {half}"), Mix(bark, Plum, 0.3f), 8);
-                foreach (var (x, y) in new[] { (-60f, -190f), (70, 120) })
-                {
-                    pen.Mark(Shape.Oval(x, y, 26, 34), Mix(bark, Plum, 0.5f));
-                    pen.Mark(Shape.Oval(x + 3, y + 4, 14, 20), Mix(bark, Plum, 0.8f));
-                }
-            });
-        }),
+        Trunk = TrunkOf(bark),
         LeftTwig = Branch(flip: false), RightTwig = Branch(flip: true);
+
+    /// <summary>Behind whoever climbs: light enough that everybody stands out, by day, in the evening and at night.</summary>
+    public static readonly Picture[] LightTrunks = [TrunkOf(sunlit), TrunkOf(Mix(sunlit, Lilac, 0.45f)), TrunkOf(Mix(sunlit, Denim, 0.6f))];
+
+    static Picture TrunkOf(SKColor bark) => Pen.Draw(pen =>
+    {
+        float half = TrunkHeight / 2 + Overlap;
+        SKPath trunk = Shape.Svg($"M-150 {-half}C-120 -220 -176 -120 -150 0S-120 240 -150 {half}H150C176 240 124 120 150 0S176 -220 150 {-half}Z");
+        pen.Mark(trunk, bark);
+        pen.Inside(trunk, () =>
+        {
+            pen.Mark(Shape.Box(-190, -half, 90, 2 * half, 0), Mix(bark, Linen, 0.3f));
+            foreach (var (x, bend) in new[] { (-84f, 16f), (-30, -14), (34, 18), (92, -12) })
+                pen.Stroke(Shape.Svg($"M{x} {-half}C{x + bend} -200 {x - bend} -100 {x} 0S{x + bend} 200 {x} {half}"), Mix(bark, Plum, 0.3f), 8);
+            foreach (var (x, y) in new[] { (-60f, -190f), (70, 120) })
+            {
+                pen.Mark(Shape.Oval(x, y, 26, 34), Mix(bark, Plum, 0.5f));
+                pen.Mark(Shape.Oval(x + 3, y + 4, 14, 20), Mix(bark, Plum, 0.8f));
+            }
+        });
+    });
 
     /// <summary>It grows upwards from 0, 60 long.</summary>
     public static void Leaf(Pen pen, SKColor colour)
