@@ -15,6 +15,11 @@ public sealed class NM2_MoisesManager : Component, IContactListener
 
     public bool isImortal;
 
+    double steered = double.NegativeInfinity;
+
+    /// <summary>The water sounds around it.</summary>
+    public bool IsSteered => Time.Now - steered < 0.15;
+
     public static NM2_MoisesManager instance => Scenes.Find<NM2_MoisesManager>()!;
 
     public void MoveToTheLeft()
@@ -62,6 +67,7 @@ public sealed class NM2_MoisesManager : Component, IContactListener
     {
         if (!NM2_GameManager.instance.isPlaying) return;
         Object.X += way * Time.Delta;
+        steered = Time.Now;
         canMove = true;
     }
 

@@ -52,6 +52,34 @@ public sealed class RiverBasketTests
         Assert.False(basket.isImortal);
     }
 
+    /// <summary>Small hands press first, and see later what comes.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3)]
+    public void The_first_thing_that_comes_hurts_nobody_but_never_three_in_a_row(int luck)
+    {
+        using Play play = Float(luck);
+        HashSet<NM2_FloatingObjects> seen = [.. Scenes.FindAll<NM2_FloatingObjects>()];
+        string came = "";
+        play.Until(() => came.Length >= 15, seconds: 120, meanwhile: () =>
+        {
+            foreach (NM2_FloatingObjects it in Scenes.FindAll<NM2_FloatingObjects>())
+                if (seen.Add(it) && it.Object.Find<NM2_GetLife>() is null) came += it.Object.Find<NM2_LooseLife>() is null ? "G" : "D";
+            play.Fairly();
+        });
+        Assert.StartsWith("G", came);
+        Assert.DoesNotContain("GGG", came);
+    }
+
+    [Fact]
+    public void The_basket_may_nudge_a_duck()
+    {
+        using Play play = Float();
+        var basket = play.Find<NM2_MoisesManager>();
+        basket.Object.X = Scenes.Find("Gentle")!.X;
+        play.Press(Key.Left);
+        play.Wait(5);
+        Assert.Equal((3, true), (NM2_UIController.instance.lives, basket.GetMove()));
+    }
+
     [Fact]
     public void A_flower_that_the_basket_only_brushes_is_taken()
     {
@@ -95,9 +123,9 @@ public sealed class RiverBasketTests
     }
 
     /// <summary>To the moment when the basket begins to float.</summary>
-    static Play Float()
+    static Play Float(int luck = 1)
     {
-        Play play = Play.Game(Game);
+        Play play = Play.Game(Game, luck: luck);
         play.Tap("Play");
         play.Until(() => play.Scene == "Game" && NM2_GameManager.instance.isPlaying, seconds: 40, meanwhile: play.ReadOn);
         play.Frame();

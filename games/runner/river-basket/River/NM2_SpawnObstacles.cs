@@ -1,13 +1,16 @@
 namespace Kelmo.Games.NascimentoDeMoises2;
 
-/// <summary>Puts things into the river ahead of the basket: animals and driftwood, sandbanks now and then, rarely a lotus.</summary>
+/// <summary>Puts things into the river ahead of the basket: animals, leaves and driftwood, sandbanks now and then, rarely a lotus.</summary>
 public sealed class NM2_SpawnObstacles : Oncoming
 {
-    const int LotusOneIn = 15;
+    const int LotusOneIn = 15, GentleInARow = 2;
     const float AfterSandbank = 5;
 
     /// <summary>The last two are sandbanks, of the right and of the left bank.</summary>
     public required List<Template> obstacles;
+
+    /// <summary>Those of them that hurt nobody. One of them is the first, and then there is never a third one in a row.</summary>
+    public required Template[] Gentle { get; init; }
 
     /// <summary>Across the river; the last two are the places of the sandbanks.</summary>
     public required List<SceneObject> spawners;
@@ -15,13 +18,15 @@ public sealed class NM2_SpawnObstacles : Oncoming
     public required Template life;
 
     /// <summary>Seconds between two turns.</summary>
-    public float spawnTime = 3;
+    public float spawnTime = 3.5f;
 
     /// <summary>After so many ordinary things a sandbank is due.</summary>
     public int largeTerrainMin = 6;
 
     int largeTerrainCount;
     int spawnCounts;
+
+    int ordinary, gentleInARow;
     bool left;
 
     public NM2_SpawnObstacles() => Runs = () => NM2_GameManager.instance.isPlaying && NM2_UIController.instance.Move.IsMade;
@@ -66,9 +71,19 @@ public sealed class NM2_SpawnObstacles : Oncoming
             largeTerrainCount = 0;
             return true;
         }
-        Put(obstacles[Chance.Whole(0, obstacles.Count - 2)], spawners[place]).Order = -1;
+        Put(DrawOrdinary(), spawners[place]).Order = -1;
         largeTerrainCount++;
         return false;
+    }
+
+    Template DrawOrdinary()
+    {
+        Template drawn;
+        do drawn = obstacles[Chance.Whole(0, obstacles.Count - 2)];
+        while (Gentle.Contains(drawn) ? gentleInARow == GentleInARow : ordinary == 0);
+        ordinary++;
+        gentleInARow = Gentle.Contains(drawn) ? gentleInARow + 1 : 0;
+        return drawn;
     }
 
     void PutSandbank(int fromLast) => Put(obstacles[^fromLast], spawners[^fromLast]).Order = -2;

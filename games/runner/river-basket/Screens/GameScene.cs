@@ -39,21 +39,7 @@ static class GameScene
                 new NM2_CameraMovement { Shores = shores },
                 new Prop(Pictures.Water, scale: Pixel) { Order = -20 },
                 spawners,
-                new SceneObject("Spawner")
-                {
-                    new NM2_SpawnObstacles
-                    {
-                        Along = river,
-                        spawners = [.. spawners],
-                        life = new Template(() => Lotus()),
-                        obstacles =
-                        [
-                            Floating(Pictures.Crocodile, 1.15f), Floating(Pictures.Hippo, 1.1f), Floating(Pictures.Rock, 0.85f),
-                            Floating(Pictures.Log, 0.95f),
-                            Sandbank(Pictures.LeftSandbank, isLeft: true), Sandbank(Pictures.RightSandbank, isLeft: false),
-                        ],
-                    },
-                },
+                new SceneObject("Spawner") { Spawner(river, spawners) },
                 BankAt(-Bank - 0.9f, isLeft: true),
                 BankAt(Bank + 0.9f, isLeft: false),
                 new SceneObject("Passed", at: (0, -8)) { new BoxCollider(new Vector2(20, 2)), new NM2_DestroyObjects() },
@@ -64,17 +50,36 @@ static class GameScene
             Hud.Build(basket));
     }
 
-    /// <summary>Until the first things come down the river: a flower that the basket meets by itself, one to steer to, and what to keep away from.</summary>
+    static NM2_SpawnObstacles Spawner(SceneObject river, SceneObject[] spawners)
+    {
+        Template duck = new(() => Gentle(Pictures.Duck)), leaf = new(() => Gentle(Pictures.LilyPad));
+        return new()
+        {
+            Along = river,
+            spawners = [.. spawners],
+            life = new Template(() => Lotus()),
+            Gentle = [duck, leaf],
+            obstacles =
+            [
+                duck, leaf,
+                Floating(Pictures.Crocodile, 1.15f), Floating(Pictures.Hippo, 1.1f), Floating(Pictures.Rock, 0.85f), Floating(Pictures.Log, 0.95f),
+                Sandbank(Pictures.LeftSandbank, isLeft: true), Sandbank(Pictures.RightSandbank, isLeft: false),
+            ],
+        };
+    }
+
+    /// <summary>Until the first things come down the river: a flower that the basket meets by itself, one to steer to, and what it may nudge.</summary>
     static SceneObject[] Greeting() =>
     [
-        Lotus(new(0, 1.4f)), Obstacle(Pictures.Hippo, 1.1f, new(-4.6f, 1.2f)), Obstacle(Pictures.Rock, 0.85f, new(4.9f, 3.4f)),
-        Lotus(new(2.9f, 5.4f)), Obstacle(Pictures.Log, 0.95f, new(-4.8f, 6.8f)),
+        Lotus(new(0, 1.4f)), Gentle(Pictures.Duck, new(-3.6f, 0.8f)), Gentle(Pictures.LilyPad, new(4.9f, 2.6f)),
+        Lotus(new(2.9f, 5.4f)), Gentle(Pictures.LilyPad, new(-4.9f, 6)),
     ];
 
-    static SceneObject Basket(NM2_MoisesManager basket) => new("Basket", at: (0, -2.4f))
+    static SceneObject Basket(NM2_MoisesManager basket) => new("Basket", at: (0, -2.4f), tag: "Player")
     {
         basket,
         new CircleCollider(BasketRadius),
+        new SoundWhile(Sounds.Effect("river"), () => basket.IsSteered) { Volume = 0.7f },
         new Prop(Pictures.Basket, scale: Pixel * 1.75f) { new Sway(4, 2.4f) },
         new Animator
         {
@@ -104,13 +109,24 @@ static class GameScene
 
     static Template Floating(Picture picture, float radius) => new(() => Obstacle(picture, radius));
 
-    static SceneObject Obstacle(Picture picture, float radius, Vector2 at = default) => new("Obstacle", at)
+    static SceneObject Obstacle(Picture picture, float radius) => new("Obstacle")
     {
         new NM2_FloatingObjects(),
         new NM2_LooseLife { splash = splash, hit = Sounds.Effect("boing"), water = Sounds.Effect("splash") },
         new CircleCollider(radius),
         new Prop(picture, scale: Pixel * Closer),
     };
+
+    /// <summary>Hurts nobody: the basket nudges it, and it hops.</summary>
+    static SceneObject Gentle(Picture picture, Vector2 at = default)
+    {
+        SceneObject look = new Prop(picture, scale: Pixel * Closer);
+        return new("Gentle", at)
+        {
+            new NM2_FloatingObjects(), new CircleCollider(0.8f), look,
+            new WhenTouched(() => look.Hop(0.5f, 0.4f)) { Sound = Sounds.Effect("drip") },
+        };
+    }
 
     static Template Sandbank(Picture picture, bool isLeft) => new(() => new SceneObject("Sandbank")
     {

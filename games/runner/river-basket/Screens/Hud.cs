@@ -21,12 +21,14 @@ static class Hud
             TopRow.Pause(ui.PauseGame), hearts, TopRow.Clock(timer),
             new WayToGo(Cast.BabyMoses, Cast.PharaohsDaughter, () => 1 - (60 * ui.min + ui.sec) / 180f),
             left, right,
-            new FirstSight(Texts.Get("lotus"), Pictures.Lotus, isThere: () => Scenes.Find<NM2_GetLife>() is NM2_GetLife lotus && Camera.Area.Contains(lotus.Object.WorldPosition)),
-            new FirstSight(Texts.Get("avoid"), Pictures.Hippo, isThere: () => ui.Move.IsMade, at: Place.Bottom(66)),
+            new FirstSight(Texts.Get("lotus"), Pictures.Lotus, isThere: IsInSight<NM2_GetLife>, at: Place.Bottom(66)),
+            new FirstSight(Texts.Get("avoid"), Pictures.Hippo, isThere: () => ui.Move.IsMade && IsInSight<NM2_LooseLife>(), at: Place.Bottom(66)),
             new SceneObject("Help") { new PressHere { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
         ]);
         return new Canvas("Hud") { ui, play, story, tutorial, ui.defeat, ui.MakePausePanel() };
     }
+
+    static bool IsInSight<T>() where T : Component => Scenes.FindAll<T>().Any(it => Camera.Area.Contains(it.Object.WorldPosition));
 
     static SceneObject Tutorial()
     {

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.NascimentoDeMoises2;
 
-/// <summary>Steering, bumps and flowers, one page each.</summary>
+/// <summary>How to steer. Bumps and flowers are told when the first ones come.</summary>
 public sealed class NM2_Tutorial : PageTurner
 {
     public void NextTutorial() => NextPanel();

@@ -12,7 +12,7 @@ static class StoryPictures
     [
         Page(Scenery.PharaohsHall,
             Standing(Cast.Pharaoh with { Mood = Mood.Angry }, -330, Gesture.Point, scale: 1.75f),
-            Standing(Cast.PrisonGuard with { InRight = Held.Spear, Mood = Mood.Angry }, -90),
+            Standing(Cast.PrisonGuard with { InRight = null, Mood = Mood.Sad }, -90),
             Standing(withBaby with { Mood = Mood.Sad }, 170),
             Standing(Cast.Miriam with { Mood = Mood.Surprised }, 340)),
         Page(Scenery.House,
