@@ -54,8 +54,10 @@ public sealed class CN1_LevelController : Component
         scenarioRightSpawner.Get<CN1_ScenarioSpawner>().StartSpawns();
     }
 
+    /// <summary>The first one waits until the child has made its first move.</summary>
     IEnumerator<Wait> SendObstacles()
     {
+        yield return Wait.Until(() => CN1_UIController.instance.Move.IsMade);
         while (Game.IsWalking)
         {
             yield return Wait.Seconds(timeSpawnPerLevel[Game.indexLevel]);

@@ -6,10 +6,11 @@ static class Lookout
     /// <summary>Seconds in which a step aside still comes in time.</summary>
     const float Late = 0.05f;
 
-    /// <summary>-1 is to the left, 1 to the right; 0 while nothing is in the way.</summary>
+    /// <summary>-1 is to the left, 1 to the right, as the first move too; 0 while nothing is in the way.</summary>
     public static int WayAround()
     {
         if (!CN1_GameManager.instance.IsWalking) return 0;
+        if (!CN1_UIController.instance.Move.IsMade) return 1;
         Span<float> free = stackalloc float[Road.Lanes];
         free.Fill(float.MaxValue);
         foreach (SceneObject spawner in CN1_LevelController.instance.spawners)

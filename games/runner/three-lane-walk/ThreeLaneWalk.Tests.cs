@@ -50,6 +50,17 @@ public sealed class ThreeLaneWalkTests
     }
 
     [Fact]
+    public void Who_only_looks_on_neither_wins_nor_loses()
+    {
+        using Play play = Begin();
+        play.Wait(60);
+        Assert.True(play.Sees("2:00"));
+        Assert.Equal((0, false), (Hud.objectsPassed, Game.isStopped));
+        play.Press(Key.Right);
+        play.Until(() => Scenes.FindAll<CN1_ObstacleMovement>().Any(), seconds: 5);
+    }
+
+    [Fact]
     public void A_bump_costs_three_seconds_in_which_only_the_clock_goes_on()
     {
         using Play play = Begin();
@@ -73,11 +84,13 @@ public sealed class ThreeLaneWalkTests
     public void Who_begins_again_while_Kiro_is_dizzy_finds_things_on_the_road()
     {
         using Play play = Begin();
+        play.Press(Key.Space);
         play.Until(() => Game.isStopped, seconds: 10);
         play.Tap("Pause");
         play.Wait(0.5f);
         play.Tap("Restart");
         play.Until(() => Game.isPlaying, seconds: 20, meanwhile: play.ReadOn);
+        play.Press(Key.Space);
         play.Until(() => Scenes.FindAll<CN1_ObstacleMovement>().Any(), seconds: 5);
     }
 

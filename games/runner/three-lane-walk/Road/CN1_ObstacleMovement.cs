@@ -6,8 +6,8 @@ public sealed class CN1_ObstacleMovement : Approach
     /// <summary>It still touches him when it is so much farther away than he is, or nearer.</summary>
     const float Before = 0.03f, Behind = 0.035f;
 
-    /// <summary>Beyond the end of its way it slides out of the picture, and has no more to say.</summary>
-    const float OutOfSight = 1.3f;
+    /// <summary>Beyond the end of its way it slides out of the picture, fading so that Kiro is seen, and has no more to say.</summary>
+    const float OutOfSight = 0.95f;
 
     /// <summary>The level in which it was made: in the next one it neither counts nor hurts.</summary>
     public int obstacleLevel;

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.CuraDeNaama1;
 
 /// <summary>The road, and Kiro on it. Everything stands where <see cref="Road"/> says.</summary>
-static class GameScene
+sealed class GameScene
 {
     const float KiroSize = 1.45f;
 
@@ -10,34 +10,45 @@ static class GameScene
         new Particles(Pictures.Dust, Pictures.SmallDust) { First = 16, Speed = 340, Spread = 360, Seconds = 0.7f, EndsObject = true },
     });
 
-    public static void Build(Scene scene)
+    readonly SceneObject land = new("Land", order: -10), left = Side(isRight: false), right = Side(isRight: true), effects = new("Effects");
+    readonly SceneObject look = new("Look", scale: KiroSize) { new FigureView(Cast.Kiro, Gesture.WalkUp) { Also = [Gesture.Stagger, Gesture.Cheer] } };
+    readonly DizzyStars stars = new(at: (0, 250), active: false);
+    readonly SunOverTown sun = new(at: (0, Road.Horizon - 4));
+    readonly List<SceneObject> lanes = Lanes();
+    readonly CN1_KiroCollider kiro;
+
+    GameScene() => kiro = new() { Look = look, Stars = stars, dust = dust, dustParent = effects, hitSound = Sounds.Effect("boing") };
+
+    public static void Build(Scene scene) => scene.Add(new GameScene().All());
+
+    SceneObject[] All() =>
+    [
+        new SceneObject("Level") { Level() },
+        land, sun, left, right, new SceneObject("Lanes") { lanes },
+        new SceneObject("Kiro", at: Road.At(Road.Middle, Road.Kiro), order: Approach.Depth(Road.Kiro))
+        {
+            kiro, look, stars,
+            new SoundWhile(Sounds.Effect("step"), () => CN1_GameManager.instance.IsWalking) { Volume = 0.25f },
+        },
+        effects,
+        Hud.Build(kiro, sun),
+    ];
+
+    CN1_LevelController Level() => new()
+    {
+        levels =
+        [
+            new(() => Ground("Avenue", Lands.Avenue, Pictures.Tuft, Pictures.Petals)),
+            Later(() => Ground("Orchards", Lands.Orchards, Pictures.Tuft, Pictures.Petals)),
+            Later(() => Ground("Pass", Lands.Pass, Pictures.DryTuft, Pictures.Pebble)),
+        ],
+        levelSpawner = land, spawners = lanes, scenarioLeftSpawner = left, scenarioRightSpawner = right,
+    };
+
+    static List<SceneObject> Lanes()
     {
         List<Template> obstacles = [.. new[] { Pictures.Ox, Pictures.Donkey, Pictures.Sheep, Pictures.Camel }.Select(Obstacle)];
-        SceneObject land = new("Land", order: -10), left = Side(isRight: false), right = Side(isRight: true);
-        List<SceneObject> lanes = [.. Enumerable.Range(0, Road.Lanes).Select(lane => new SceneObject($"Lane {lane}") { new CN1_ObstacleSpawner(lane) { objects = obstacles } })];
-        SceneObject effects = new("Effects"), look = new("Look", scale: KiroSize) { new FigureView(Cast.Kiro, Gesture.WalkUp) { Also = [Gesture.Stagger, Gesture.Cheer] } };
-        var stars = new DizzyStars(at: (0, 250), active: false);
-        var kiro = new CN1_KiroCollider { Look = look, Stars = stars, dust = dust, dustParent = effects, hitSound = Sounds.Effect("boing") };
-
-        var sun = new SunOverTown(at: (0, Road.Horizon - 4));
-
-        scene.Add(
-            new SceneObject("Level")
-            {
-                new CN1_LevelController
-                {
-                    levels = [new(() => Ground("Avenue", Lands.Avenue, Pictures.Tuft, Pictures.Petals)), Later(() => Ground("Orchards", Lands.Orchards, Pictures.Tuft, Pictures.Petals)), Later(() => Ground("Pass", Lands.Pass, Pictures.DryTuft, Pictures.Pebble))],
-                    levelSpawner = land, spawners = lanes, scenarioLeftSpawner = left, scenarioRightSpawner = right,
-                },
-            },
-            land, sun, left, right, new SceneObject("Lanes") { lanes },
-            new SceneObject("Kiro", at: Road.At(Road.Middle, Road.Kiro), order: Approach.Depth(Road.Kiro))
-            {
-                kiro, look, stars,
-                new SoundWhile(Sounds.Effect("step"), () => CN1_GameManager.instance.IsWalking) { Volume = 0.25f },
-            },
-            effects,
-            Hud.Build(kiro, sun));
+        return [.. Enumerable.Range(0, Road.Lanes).Select(lane => new SceneObject($"Lane {lane}") { new CN1_ObstacleSpawner(lane) { objects = obstacles } })];
     }
 
     /// <param name="onRoad">Lies here and there where Kiro walks.</param>
@@ -63,7 +74,11 @@ static class GameScene
         },
     };
 
-    static Template Obstacle(Picture picture) => new(() => new SceneObject("Obstacle") { new CN1_ObstacleMovement(), Growing.Of(Pictures.LeftShadow), Growing.Of(Pictures.MiddleShadow), Growing.Of(Pictures.RightShadow), Growing.Of(picture) });
+    static Template Obstacle(Picture picture) => new(() => new SceneObject("Obstacle")
+    {
+        new CN1_ObstacleMovement(),
+        Growing.Of(Pictures.LeftShadow), Growing.Of(Pictures.MiddleShadow), Growing.Of(Pictures.RightShadow), Growing.Of(picture),
+    });
 
     /// <summary>Painted while the first level is played.</summary>
     static Template Later(Func<SceneObject> land) => new(() =>
