@@ -63,11 +63,13 @@ static class Pictures
         }),
         Crumb = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 9, 7), Mix(Apricot, Clay, 0.3f))),
         Ground = Pen.Draw(DrawEarth),
+        /// <summary>The bank is gone, down to the lake behind it.</summary>
         Hole = Pen.Draw(pen =>
         {
             DrawEarth(pen);
-            SKPath pit = Shape.Svg($"M{-Pit} -17L{5 - Pit} 90Q{10 - Pit} 150 0 152T{Pit - 5} 90L{Pit} -17Z");
-            pen.Gradient(pit, -20, 150, Mix(Plum, Cocoa, 0.5f), Mix(Night, Cocoa, 0.6f));
+            SKPath gap = Shape.Svg($"M{-Pit} -17L{4 - Pit} 40L{-Pit} 96L{3 - Pit} {Depth - 16}H{Pit - 3}L{Pit} 110L{Pit - 4} 56L{Pit} -17Z");
+            pen.Gradient(gap, -20, Depth - 16, Mix(Sky, Milk, 0.35f), Mix(lake, Denim, 0.25f));
+            pen.Stroke(Shape.Curve(14 - Pit, 150, -8, 143, 8, 156, Pit - 14, 149), Clear(Milk, 0.7f), 5, gap);
         }),
         /// <summary>Red earth that has sunk already; its first crumbs fall.</summary>
         CrackedLid = Pen.Draw(pen =>

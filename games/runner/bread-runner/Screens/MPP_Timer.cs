@@ -14,7 +14,7 @@ public sealed class MPP_Timer : Component
     /// <summary>Hidden until the run begins.</summary>
     public required SceneObject play;
 
-    public SceneObject Tutorial1 = null!, Tutorial2 = null!;
+    public required SceneObject Tutorial1, Tutorial2;
 
     static MPP_GameManager Game => MPP_GameManager.Instance;
 
