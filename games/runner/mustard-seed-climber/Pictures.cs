@@ -15,10 +15,10 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 66, 66), Clear(Sun, 0.3f));
             pen.At(0, 58, 1.02f, () => Things.Shield(pen, Denim));
         }),
-        /// <summary>A snake is about to come down here.</summary>
+        /// <summary>A snake is about to come down here: the point says where.</summary>
         Warning = Pen.Draw(pen =>
         {
-            SKPath sign = Shape.Svg($"M0 -66L22 -40A46 46 0 1 1 -22 -40Z");
+            SKPath sign = Shape.Svg($"M0 66L22 40A46 46 0 1 0 -22 40Z");
             pen.Fill(sign, Milk, 18);                                 // not golden: that is what seeds and shields are
             pen.Stroke(sign, Pomegranate, 9);
             pen.At(-4, 0, 0.95f, () => snake.DrawHead(pen));
