@@ -38,7 +38,7 @@ public sealed class FishBreadMemoryTests
         Assert.DoesNotContain(World.Current.Mixer.Playing, voice => voice.Clip == Game.menuTheme);
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => Number(Kind.Fish) > 0, seconds: 3);          // the baskets stand open at once
+        play.Until(() => play.Sees(string.Format(Texts.Get("level"), 2)), seconds: 3);                // all is told again
         Assert.Equal((1, 4), (Game.indice, Game.lives));
         Assert.Contains(World.Current.Mixer.Playing, voice => voice.Clip == Game.menuTheme);
     }
@@ -58,6 +58,22 @@ public sealed class FishBreadMemoryTests
         play.Tap("Resume");
         play.Wait(0.5f);
         Assert.Equal((2, 1f, false), (Game.indice, Level.Grid.Object.Alpha, Level.Grid.Cards.First().hideNumber));
+    }
+
+    /// <summary>Shut baskets can be looked at as long as one likes, before the clock is there.</summary>
+    [Fact]
+    public void Play_begins_when_the_child_leaves_the_question_and_each_find_is_counted()
+    {
+        using Play play = Play.Game("fish-bread-memory");
+        play.Tap("Play");
+        play.Until(() => play.Sees(Texts.Get("fish.where")), seconds: 30, meanwhile: () => { if (!play.Sees(Texts.Get("fish.where"))) play.ReadOn(); });
+        play.Wait(10);
+        Assert.False(Game.isPlaying);
+        play.Tap("Next");
+        Assert.True(play.Sees("0/2"));
+        Open(play, Kind.Fish);
+        play.Wait(1.2f);
+        Assert.True(play.Sees("1/2"));
     }
 
     [Fact]

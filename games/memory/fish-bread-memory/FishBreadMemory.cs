@@ -17,6 +17,8 @@ public sealed class FishBreadMemory : GameCard
         { "Victory", VictoryScene.Build },
     };
 
+    public override bool TellsAgain => true;
+
     public override Action<Scene> Last => LastPicture.Build;
 
     public override IFairPlayer NewPlayer() => new FairPlayer();

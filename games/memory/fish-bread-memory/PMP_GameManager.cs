@@ -7,9 +7,6 @@ public sealed class PMP_GameManager : PrefixedManager
 
     public int indice, lives = AllLives;
 
-    /// <summary>What was told, and in which level: after a loss it isn't told again. The menu has a new manager, which knows nothing yet.</summary>
-    public readonly HashSet<(int Level, string Term)> told = [];
-
     readonly PMP_GameSettings[] Niveis = PMP_GameSettings.Read();
 
     int livesAtStart = AllLives;

@@ -33,7 +33,6 @@ public sealed class PMP_Gameplay : PrefixedHud
 
     readonly AudioClip timeOver = Sounds.Effect("time-up"), victory = Sounds.Effect("level-up"), acertou = Sounds.Effect("right"), errou = Sounds.Effect("wrong"), gameOver = Sounds.Effect("harp-down");
 
-    readonly SpokenText reminder = new();
     readonly FirstMove move;
     int seg, left;
     bool memorizing;
@@ -54,7 +53,6 @@ public sealed class PMP_Gameplay : PrefixedHud
     {
         base.OnCreated();
         Object.Add(move);
-        Object.Add(reminder);
         Object.Add(new SecondClock(Tick) { Runs = () => memorizing || (Game.isPlaying && move.IsMade) });
         vidaDisplay.Show(Game.lives);
         ShowTime(Game.Nivel.Seconds);
@@ -64,33 +62,9 @@ public sealed class PMP_Gameplay : PrefixedHud
 
     IEnumerator<Wait> Lead()
     {
-        foreach (Kind kind in new[] { Kind.Fish, Kind.Bread })
-        {
-            Wanted = kind;
-            left = kind == Kind.Fish ? Game.Nivel.Fishes : Game.Nivel.Breads;
-            string term = kind == Kind.Fish ? "fish" : "bread";
-            sign.Call(kind, left);
-            string task = kind == Kind.Fish ? string.Format(Texts.Get("level"), Game.indice + 1, Texts.Get(term)) : Texts.Get(term);
-            bool isNew = !Game.told.Contains((Game.indice, term + ".where"));
-            yield return Say(Pictures.Several(kind, left), term, task);
-            Grid.CreateCards(Game.Nivel, Game.indice, kind, Click);
-            if (Game.indice == 0 && isNew) yield return Explain(kind == Kind.Fish ? MemorizarPeixe : MemorizarPao);
-            ShowTime(Game.Nivel.Look);
-            memorizing = true;
-            yield return Wait.Seconds(Game.Nivel.Look);
-            memorizing = false;
-            foreach (PMP_Cards card in Grid.Cards) card.Turn(up: false);
-            yield return Wait.Seconds(0.6f);
-            reminder.Text = Texts.Get(term + ".where");
-            Game.told.Add((Game.indice, term + ".where"));
-            ShowTime(Game.Nivel.Seconds);
-            Game.isPlaying = true;
-            yield return Wait.Until(() => left == 0);
-            Game.isPlaying = false;
-            boy.Do(Gesture.Cheer);
-            yield return Wait.Seconds(1.2f);                          // the last one flies to the others
-            boy.Do(Gesture.Idle);
-        }
+        yield return Say(Pictures.Hungry, string.Format(Texts.Get("level"), Game.indice + 1));
+        yield return Run(Seek(Kind.Fish, "fish", Game.Nivel.Fishes, MemorizarPeixe));
+        yield return Run(Seek(Kind.Bread, "bread", Game.Nivel.Breads, MemorizarPao));
         sign.Jesus.Do(Gesture.Cheer);
         foreach (Person guest in hungry) guest.View.Do(Gesture.Cheer);
         yield return Wait.Seconds(1);
@@ -98,11 +72,33 @@ public sealed class PMP_Gameplay : PrefixedHud
         posNivel.Active = true;
     }
 
-    /// <summary>On a page of its own; who has lost and knows it only hears it.</summary>
-    Wait Say(Picture picture, string term, string words)
+    /// <summary>What is wanted, a look into the baskets, and once they are shut: where was it?</summary>
+    IEnumerator<Wait> Seek(Kind kind, string term, int count, SceneObject memorizar)
     {
-        if (Game.told.Add((Game.indice, term))) Descricao.Show(picture, words);
-        else reminder.Text = words;
+        (Wanted, left) = (kind, count);
+        sign.Call(kind, count);
+        yield return Say(Pictures.Wanted(kind, count), Texts.Get(term));
+        Grid.CreateCards(Game.Nivel, Game.indice, kind, Click);
+        if (Game.indice == 0) yield return Explain(memorizar);
+        ShowTime(Game.Nivel.Look);
+        memorizing = true;
+        yield return Wait.Seconds(Game.Nivel.Look);
+        memorizing = false;
+        foreach (PMP_Cards card in Grid.Cards) card.Turn(up: false);
+        yield return Wait.Seconds(0.6f);
+        ShowTime(Game.Nivel.Seconds);
+        yield return Say(Pictures.Sought(kind), Texts.Get(term + ".where"));
+        Game.isPlaying = true;
+        yield return Wait.Until(() => left == 0);
+        Game.isPlaying = false;
+        boy.Do(Gesture.Cheer);
+        yield return Wait.Seconds(1.2f);                              // the last one flies to the others
+        boy.Do(Gesture.Idle);
+    }
+
+    Wait Say(Picture picture, string words)
+    {
+        Descricao.Show(picture, words);
         return Wait.Until(() => !Descricao.Active);
     }
 

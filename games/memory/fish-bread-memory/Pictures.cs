@@ -48,14 +48,32 @@ static class Pictures
     /// <summary>It is still missing.</summary>
     public static Picture Gap(Kind kind) => kind == Kind.Fish ? fishGap : loafGap;
 
-    /// <summary>Two or three, close together.</summary>
-    public static Picture Several(Kind kind, int count) => Pen.Draw(pen =>
+    /// <summary>For the panels. So many are wanted in the large basket.</summary>
+    public static Picture Wanted(Kind kind, int count) => Round(pen =>
     {
-        for (int i = 0; i < count; i++)
+        pen.At(0, 122, 0.76f, () => BigBasket.Draw(pen.Canvas));
+        for (int i = 0; i < count; i++) pen.At((i - (count - 1) / 2f) * 96, i % 2 * 40 - 66, 1.35f, () => Of(kind).Draw(pen.Canvas));
+    });
+
+    /// <summary>For the panels. The baskets are closed, and the boy thinks of what was in one.</summary>
+    public static Picture Sought(Kind kind) => Round(pen =>
+    {
+        pen.At(-88, 96, 1.3f, () => Cast.BoyWithLunch.Draw(pen, Pose.Think));
+        pen.At(56, -74, 1.1f, () => Thought.Draw(pen.Canvas), 44);                                   // its bubbles lead to his head
+        pen.At(56, -74, 1.4f, () => Of(kind).Draw(pen.Canvas));
+        for (int i = 0; i < 2; i++) pen.At(2 + i * 96, 96 - i * 20, 0.66f, () => Lid(i + 1).Draw(pen.Canvas));
+    });
+
+    /// <summary>For the panels. Three of those by the lake, and what they would like.</summary>
+    public static readonly Picture Hungry = Round(pen =>
+    {
+        foreach (var (who, x) in new[] { (Cast.Grandfather, -104f), (Cast.Martha, 104f), (Cast.Children[1], 0f) }) pen.At(x, 116, 1, () => who.Draw(pen, Pose.Sit));
+        pen.At(0, -88, 1, () =>
         {
-            var (up, aside) = MathF.SinCos(i * MathF.Tau / count + 0.7f);
-            pen.At(aside * 58, up * 50, 1.1f, () => Of(kind).Draw(pen.Canvas));
-        }
+            Thought!.Draw(pen.Canvas);
+            pen.At(-28, -18, 0.95f, () => smallFish!.Draw(pen.Canvas));
+            pen.At(28, 20, 0.95f, () => smallLoaf!.Draw(pen.Canvas));
+        });
     });
 
     /// <summary>What the boy thinks of.</summary>
@@ -83,6 +101,15 @@ static class Pictures
     static readonly Picture smallFish = Ui.Centred(fish, 92), smallLoaf = Ui.Centred(loaf, 82),
         fishGap = Ui.Silhouette(smallFish, Mix(Clay, Linen, 0.4f)), loafGap = Ui.Silhouette(smallLoaf, Mix(Clay, Linen, 0.4f));
 
+    /// <summary>On a round piece of the meadow, so that it isn't taken for something in the land behind it.</summary>
+    static Picture Round(Action<Pen> draw) => Pen.Draw(pen =>
+    {
+        SKPath meadow = Shape.Oval(0, 0, 180, 180);
+        pen.Fill(Shape.Oval(0, 0, 192, 192), Milk, 6);
+        pen.Mark(meadow, Mix(Meadow, Milk, 0.35f));
+        pen.Inside(meadow, () => draw(pen));
+    });
+
     static void Put(Pen pen, Picture content, float size) => Ui.Centred(content, size).Draw(pen.Canvas);
 
     static Picture Basket(SKColor inside, Action<Pen> fill) => Pen.Draw(pen =>
@@ -102,9 +129,13 @@ static class Pictures
         pen.Line = 5;
         pen.Fill(Shape.Oval(0, 0, Rim, Rim), Sun, 9);
         DrawWeave(pen, Rim - 10);
-        pen.Fill(Shape.Oval(0, 0, Rim - 15, Rim - 15), BandOf(number), 5);
-        pen.Fill(Shape.Oval(0, 0, 45, 45), Mix(Sun, Straw, 0.3f), 6);
-        pen.Fill(Shape.Oval(0, -4, 19, 18), Mix(Clay, Chestnut, 0.35f), 5);
+        SKPath lid = Shape.Oval(0, 0, Rim - 14, Rim - 14);
+        pen.Fill(lid, BandOf(number), 5);
+        for (int row = -3; row <= 3; row++)
+            for (int i = -3; i <= 3; i++) pen.Mark(Shape.Box(i * 26 - 10 + row % 2 * 13, row * 19 - 6, 20, 11, 5), Clear(Milk, 0.3f), lid);
+        pen.Mark(Shape.Limb(-40, 4, 4, -6, 46, 4, 14, 14), Clear(Plum, 0.35f));
+        foreach (float x in new[] { -42f, 42f }) pen.Fill(Shape.Oval(x, -6, 11, 11), Mix(Clay, Chestnut, 0.5f), 3);
+        pen.Fill(Shape.Limb(-42, -8, 0, -24, 42, -8, 15, 15), Mix(Straw, Clay, 0.5f), 4);              // a handle to lift it by
         pen.At(TagPlace.X, -TagPlace.Y, 1, () => Tag(number).Draw(pen.Canvas));
     }
 
