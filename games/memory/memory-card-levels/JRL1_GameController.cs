@@ -16,9 +16,6 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
     /// <summary>Kept when the level is begun anew from the pause.</summary>
     static readonly PerRun<int> level = new(1);
 
-    /// <summary>The last level whose pages were read. Who has lost it finds its cards at once.</summary>
-    static readonly PerRun<int> explained = new();
-
     /// <summary>How many cards there are in each level.</summary>
     readonly int[] m_cardCounter = [9, 16, 25];
 
@@ -41,7 +38,7 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
     protected override int CardsToFind => m_cardCounter[Math.Min(m_level, Levels) - 1];
 
     /// <summary>For somebody who enters the game anew.</summary>
-    public static void Forget() => (level.Value, explained.Value) = (1, 0);
+    public static void Forget() => level.Value = 1;
 
     public override void StartRound()
     {
@@ -50,11 +47,6 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
         m_timerText.Text = ClockText.Long(m_startTime);
         Show(Gesture.Sit);
         Flowers.Prepare(LevelScene.PairsOf(m_level));
-        if (explained.Value >= m_level)
-        {
-            OpenBoard();
-            return;
-        }
         Scenes.Add("LevelPreview");
         Scenes.PaintAhead($"Level{m_level}");
     }
@@ -62,7 +54,6 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
     /// <summary>The cards of the level are dealt.</summary>
     public void OpenBoard()
     {
-        explained.Value = m_level;
         Scenes.Add($"Level{m_level}");
         ChangePlayable(true);
     }

@@ -32,7 +32,8 @@ public sealed class MemoryCardLevelsTests
         Assert.False(Game.m_playerWon);
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => Game.m_playable && Cards.Length > 0, seconds: 1);           // nothing is explained once more
+        play.Until(() => play.Sees(string.Format(Texts.Get("level"), 1)), seconds: 1);                // its pages come again
+        Begin(play);
         Assert.Equal(1, JRL1_GameController.m_level);
         Assert.True(play.Sees("05:00") || play.Sees("04:59"));
         play.Tap(Cards[0].Object);

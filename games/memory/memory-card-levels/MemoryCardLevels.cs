@@ -21,6 +21,8 @@ public sealed class MemoryCardLevels : GameCard
         { "GameResult", ResultScene.Build },
     };
 
+    public override bool TellsAgain => true;
+
     public override Action<Scene> Last => LastPicture.Build;
 
     public override IFairPlayer NewPlayer() => new FairPlayer();

@@ -13,7 +13,7 @@ static class MenuScene
             Garden.Day(),
             new SceneObject("Cards") { cards.Select(card => new Prop(card.IsOpen ? face : Pictures.Back, at: (card.X, card.Y), scale: 1.15f) { Angle = card.Angle }) },
             new SceneObject("Butterfly", at: (-296, -118), scale: 1) { new AnimalView(Animals.Butterfly) },
-            new Person(Story.Friends[0], at: (190, -330), scale: 1.4f, Gesture.Wave), new Person(Cast.Kiro, at: (574, -338), scale: 1.4f, Gesture.Sit),
+            new Person(Story.Friends[0], at: (190, -330), scale: 1.4f, Gesture.Wave), new Person(Cast.Kiro, at: (552, -338), scale: 1.4f, Gesture.Sit),
             new Canvas("Front") { Garden.Blossom() },
             new StartMenu(new MenuController { m_soundTrack = Garden.Music }));
     }

@@ -17,7 +17,7 @@ static class PreviewScene
         scene.Add(new Canvas
         {
             preview, preview.m_panels,
-            new SceneObject("Level", at: (0, -262)) { new Prop(Pictures.Tag), new SceneObject("Number") { preview.m_text } },
+            new SceneObject("Level", at: (-366, 251)) { new Prop(Pictures.Tag), new SceneObject("Number") { preview.m_text } },
         });
 
         TutorialPage Special(string text, Picture card, params SceneObject[] result) => new(preview, Texts.Get(text), TutorialPage.Window(
