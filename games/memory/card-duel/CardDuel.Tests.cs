@@ -27,17 +27,17 @@ public sealed class CardDuelTests
         Assert.Equal(all == 21 ? 17 : 12, Game.Cards.Count(card => card.Interactable));
     }
 
-    /// <summary>Then none of them has a wave beside it with which it could change places.</summary>
     [Fact]
-    public void Stones_are_mixed_also_where_all_smooth_ones_fill_a_row()
+    public void All_stones_of_the_first_deal_lie_elsewhere_when_they_are_picked()
     {
-        using Play play = Begin();
-        Game.SetUpCards(4, 8);
+        using Play play = Play.Game("card-duel");
+        play.Tap("Play");
+        play.Until(() => Scenes.Find<DG2_GameManager>() is { } game && game.Cards.Any(), seconds: 10, meanwhile: play.ReadOn);
         play.Wait(2);
-        Vector2[] places = [.. Game.Cards.Select(card => card.Object.Position).OrderBy(place => MathF.Round(place.Y / 50))];
-        foreach (var (card, place) in Game.Cards.OrderBy(card => !card.IsGood).Zip(places)) card.Object.Position = place;
-        Assert.Single(Game.Cards.Where(card => card.IsGood).Select(card => MathF.Round(card.Object.Position.Y / 50)).Distinct());
-        play.Until(() => Game.Cards.All(card => card.Interactable), seconds: 14);
+        Dictionary<DG2_CardBehaviour, Vector2> before = Game.Cards.ToDictionary(card => card, card => card.Object.Position);
+        play.Until(() => Game.IsPicking, seconds: 12);
+        Assert.All(before, card => Assert.True(Vector2.Distance(card.Key.Object.Position, card.Value) > 50));
+        Assert.All(before.Values, place => Assert.Single(Game.Cards, card => Vector2.Distance(card.Object.Position, place) < 1));
     }
 
     [Fact]

@@ -34,6 +34,14 @@ public sealed class DG2_CardBehaviour(bool isGood, Action<DG2_CardBehaviour> pic
         }, Ease.InOutSine);
     }
 
+    /// <summary>From place to place in a ring, back where the steps are less than 0.</summary>
+    public void TurnRound(Vector2[] ring, int from, int steps, float seconds) => Object.Animate(seconds, t =>
+    {
+        float at = from + steps * t + ring.Length;
+        int last = (int)at;
+        Object.Position = Vector2.Lerp(ring[last % ring.Length], ring[(last + 1) % ring.Length], at - last);
+    }, Ease.InOutSine);
+
     /// <summary>It passes a neighbour who comes the other way: both are seen all the time.</summary>
     public void Pass(Vector2 goTo, float seconds, bool above)
     {

@@ -10,10 +10,7 @@ public sealed class DG2_GameManager : Component
 
     const int Picks = 3, SinkAtLevel2 = 4;
 
-    /// <summary>In level 1 two stones at a time change places: so often in the first deal, and once more in each further one.</summary>
-    const int FirstSwaps = 1;
-
-    const float SwapSeconds = 1.3f;
+    const float SwimSeconds = 3;
 
     /// <summary>From so much life of Goliath's on: the level, and how many smooth stones there are at least and at most.</summary>
     static readonly (int Life, int Level, int Fewest, int Most)[] deals = [(12, 1, 5, 7), (8, 1, 3, 5), (4, 2, 5, 6), (1, 2, 3, 4)];
@@ -34,7 +31,8 @@ public sealed class DG2_GameManager : Component
 
     public int currentLevel = 1;
 
-    int deal;
+    /// <summary>The first stones have been mixed.</summary>
+    bool isUnderWay;
 
     readonly List<DG2_CardBehaviour> cardsClick = [];
 
@@ -96,21 +94,10 @@ public sealed class DG2_GameManager : Component
         foreach (DG2_CardBehaviour card in cards) card.Turn(down: true);
         yield return Wait.Seconds(1.5f);
         embaralhar.Play();
-        if (currentLevel == 1)
-        {
-            for (int left = FirstSwaps + deal++; left > 0; left--)
-            {
-                SwapNeighbours(cards);
-                yield return Wait.Seconds(SwapSeconds + 0.15f);
-            }
-        }
-        else
-        {
-            Vector2[] places = [.. slots[currentLevel - 1].Places];
-            places.Shuffle();
-            for (int i = 0; i < cards.Count; i++) cards[i].MoveTo(places[i], 3);
-            yield return Wait.Seconds(3.5f);
-        }
+        if (isUnderWay) Scatter(cards);
+        else TurnRound(cards);
+        isUnderWay = true;
+        yield return Wait.Seconds(SwimSeconds + 0.5f);
         for (int i = 0; currentLevel == 2 && i < SinkAtLevel2; i++)
         {
             DG2_CardBehaviour sinking = cards.GetRandomItem();
@@ -122,21 +109,23 @@ public sealed class DG2_GameManager : Component
         IsPicking = true;
     }
 
-    /// <summary>
-    /// A smooth stone and a wave beside it: slow enough for the eye of a small child. Where all smooth stones fill a row, none has a
-    /// wave beside it, and the nearest two are taken.
-    /// </summary>
-    static void SwapNeighbours(List<DG2_CardBehaviour> cards)
+    /// <summary>All of them at once, wherever the lot sends them.</summary>
+    void Scatter(List<DG2_CardBehaviour> cards)
     {
-        var couples = (from one in cards
-                       from other in cards
-                       where one.IsGood && !other.IsGood
-                       select (Good: one, Bad: other, Way: Vector2.Abs(other.Object.Position - one.Object.Position))).ToList();
-        var beside = couples.FindAll(couple => couple.Way is { X: < 260, Y: < 30 });
-        var (good, bad, _) = beside.Count > 0 ? beside.GetRandomItem() : couples.MinBy(couple => couple.Way.Length());
-        (Vector2 from, Vector2 to) = (good.Object.Position, bad.Object.Position);
-        good.Pass(to, SwapSeconds, above: true);
-        bad.Pass(from, SwapSeconds, above: false);
+        Vector2[] places = [.. slots[currentLevel - 1].Places];
+        places.Shuffle();
+        for (int i = 0; i < cards.Count; i++) cards[i].MoveTo(places[i], SwimSeconds);
+    }
+
+    /// <summary>In the first deal two eddies take the stones along, six each: all lie elsewhere then, and the eye of a small child can follow.</summary>
+    static void TurnRound(List<DG2_CardBehaviour> cards)
+    {
+        foreach (int[] eddy in new int[][] { [0, 1, 2, 8, 7, 6], [3, 4, 5, 11, 10, 9] })
+        {
+            Vector2[] ring = [.. eddy.Select(i => cards[i].Object.Position)];
+            int steps = Chance.Whole(1, 4) * (Chance.Whole(0, 2) == 0 ? 1 : -1);
+            for (int i = 0; i < ring.Length; i++) cards[eddy[i]].TurnRound(ring, i, steps, SwimSeconds);
+        }
     }
 
     /// <summary>Each stone can be picked once, and after the third one none.</summary>

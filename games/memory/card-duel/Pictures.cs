@@ -3,12 +3,13 @@ namespace Kelmo.Games.DaveDozeza2;
 /// <summary>Flat stones with something on them, and what flies through the air.</summary>
 static class Pictures
 {
-    static readonly SKColor marble = Mix(Linen, Milk, 0.5f), smooth = Mix(Heather, Silver, 0.5f), fresh = Mix(Sun, Milk, 0.2f), wet = Mix(Plum, Rose, 0.3f);
+    static readonly SKColor rock = Mix(Mix(Silver, Mushroom, 0.4f), Linen, 0.4f), smooth = Mix(Heather, Silver, 0.5f), fresh = Mix(Sun, Milk, 0.2f), wet = Mix(Plum, Rose, 0.3f);
 
     public static readonly Picture
-        Back = Slab(marble, pen =>
+        Back = Slab(rock, pen =>
         {
-            foreach (var (x, y, wide) in new[] { (-24f, -18f, 40f), (18, 6, 52), (-30, 26, 34) }) pen.Stroke(Shape.Curve(x - wide / 2, y, x, y - 5, x + wide / 2, y), Mix(marble, Straw, 0.6f), 5);
+            pen.Mark(Shape.Oval(-26, -30, 28, 8), Clear(Milk, 0.5f));
+            foreach (var (x, y, size) in new[] { (-44f, 4f, 5f), (-16, 20, 7), (14, -14, 6), (40, 10, 5), (26, 30, 4), (-34, 32, 4), (46, -20, 4), (-4, -4, 3) }) pen.Mark(Shape.Oval(x, y, size, size * 0.8f), Mix(rock, Plum, 0.4f));
         }),
         Stone = Pen.Draw(pen => DrawStone(pen, 22)),
         Pebble = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 11, 9), Heather, 3)),
