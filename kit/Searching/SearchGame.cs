@@ -13,6 +13,7 @@ public class SearchGame : FoundSingleton<SearchGame>
     const float Pause = 1.2f;
 
     readonly AudioClip zoomSound = Sounds.Effect("whoosh"), won = Sounds.Effect("party"), lost = Sounds.Effect("time-up");
+    readonly FirstOnly end = new();
     readonly FirstMove move;
     bool m_shouldPlaySound;
 
@@ -64,6 +65,7 @@ public class SearchGame : FoundSingleton<SearchGame>
     protected override void OnFrame()
     {
         m_shouldPlaySound |= Input.Touches.Count < 2;
+        m_playable |= TestKeys.Pressed(Key.Space);
         if (!m_playable) return;
         if (TestKeys.Pressed(Key.W)) m_itemsFound = m_collect.Count;
         if (move.IsMade) m_time += Time.Delta;
@@ -79,6 +81,7 @@ public class SearchGame : FoundSingleton<SearchGame>
     void End(bool isWon)
     {
         (m_playable, m_playerWon, IsLost) = (false, isWon, !isWon);
+        if (!end.Take()) return;                                      // a tester let it run once more
         (isWon ? won : lost).Play();
         Object.Later(Pause, () => Scenes.Add("GameResult"));
     }

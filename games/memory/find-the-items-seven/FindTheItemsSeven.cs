@@ -30,6 +30,8 @@ public sealed class FindTheItemsSeven : GameCard
         { "Victory", LastPicture.WithWords },
     };
 
+    public override bool TellsAgain => true;
+
     public override Action<Scene> Last => LastPicture.Build;
 
     public override IFairPlayer NewPlayer() => new SearchPlayer();

@@ -172,5 +172,10 @@ static class Jericho
         land.Grain();
     }
 
-    static void Roof(Land land, float x, float top, float width, SKColor wall, SKColor wood) => land.Put(pen => Buildings.FlatRoofed(pen, width, 720 - top, wall, wood), (x, 720, 1));
+    /// <summary>With a clear edge: one must see that people stand on it, and not before a wall.</summary>
+    static void Roof(Land land, float x, float top, float width, SKColor wall, SKColor wood)
+    {
+        land.Put(pen => Buildings.FlatRoofed(pen, width, 720 - top, wall, wood), (x, 720, 1));
+        land.Solid(Shape.Box(x - width / 2 - 12, top - 8, width + 24, 18, 6), Mix(wall, wood, 0.45f), 5);
+    }
 }

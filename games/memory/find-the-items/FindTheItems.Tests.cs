@@ -20,24 +20,29 @@ public sealed class FindTheItemsTests
         play.Celebrate(seconds: 20);
     }
 
-    /// <summary>The clock waits for the first move; who lets it run out sees the same picture again, and its things are back.</summary>
+    /// <summary>The clock waits for the first move; who lets it run out sees the same preview and picture again, each time, and its things are back.</summary>
     [Fact]
     public void A_lost_level_comes_again()
     {
         using Play play = Begin();
-        play.Wait(70);
-        Assert.True(play.Sees("60"));
-        play.Tap(Camera.ToScreen(Game.m_picture.Sought[2].Middle));
-        play.Wait(58);
-        Assert.True(Game.m_playable);
-        play.Until(() => play.Sees(Texts.Get("lost.text")), seconds: 5);
-        Assert.True(play.Sees("00"));
-        Assert.False(Game.m_playerWon);
-        play.Wait(1);
-        play.Tap("Again");
-        ReadPreview(play, 1);
-        Assert.Equal(0, Game.m_itemsFound);
-        Assert.DoesNotContain(Game.m_picture.Sought, it => it.IsFound);
+        for (int loss = 0; loss < 2; loss++)
+        {
+            play.Wait(70);
+            Assert.True(play.Sees("60"));
+            play.Tap(Camera.ToScreen(Game.m_picture.Sought[2].Middle));
+            play.Wait(58);
+            Assert.True(Game.m_playable);
+            play.Until(() => play.Sees(Texts.Get("lost.text")), seconds: 5);
+            Assert.True(play.Sees("00"));
+            Assert.False(Game.m_playerWon);
+            play.Wait(1);
+            play.Tap("Again");
+            play.Wait(4);
+            Assert.True(play.Sees(Texts.Get("preview.kitchen")));
+            ReadPreview(play, 1);
+            Assert.Equal(0, Game.m_itemsFound);
+            Assert.DoesNotContain(Game.m_picture.Sought, it => it.IsFound);
+        }
     }
 
     static Play Begin()

@@ -23,6 +23,8 @@ public sealed class FindTheItems : GameCard
         { "Victory", LastPicture.WithWords },
     };
 
+    public override bool TellsAgain => true;
+
     public override Action<Scene> Last => LastPicture.Build;
 
     public override IFairPlayer NewPlayer() => new SearchPlayer();

@@ -1,21 +1,11 @@
 namespace Kelmo.Games.RuvivUvuzarovavOzozer2;
 
-/// <summary>Lazarus eats for three among all that was found. Or nobody has found anything: Martha looks under the table.</summary>
+/// <summary>Lazarus eats for three among all that was found. Or nobody has found anything: Martha stands beside the table and is at a loss.</summary>
 static class LastPicture
 {
     static readonly Picture table = Indoors.Counter(Clay, 190);
 
     static readonly Picture laid = Pen.Draw(Things.FeastTable);
-
-    /// <summary>Soles up: she lies under the cloth.</summary>
-    static readonly Picture slippers = Pen.Draw(pen =>
-    {
-        foreach (float y in new[] { -16f, 16f })
-        {
-            pen.Fill(Shape.Limb(-70, y, -30, y, 0, y, 15, 11), Almond, 4);
-            pen.Fill(Shape.Oval(14, y - 12, 13, 26), Coral, 5);
-        }
-    });
 
     static readonly (string Thing, float X, float Size)[] found =
     [
@@ -39,6 +29,6 @@ static class LastPicture
 
     public static Why StillLooking() => new(Why.Time,
         new Prop(Bethany.Kitchen, at: (0, 60), scale: 0.7f),
-        new Prop(slippers, at: (236, Why.Ground + 24), scale: 0.9f) { new Sway(6, 1.2f) },
-        new Prop(laid, at: (86, Why.Ground), scale: 0.85f));
+        new Prop(laid, at: (66, Why.Ground + 24), scale: 0.66f),
+        new Person(Cast.Martha with { Mood = Mood.Sad }, at: (214, Why.Ground), scale: 0.95f, Gesture.Think));
 }
