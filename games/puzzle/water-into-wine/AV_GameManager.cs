@@ -3,7 +3,7 @@ namespace TransformaAguaEmVinho;
 /// <summary>Leads through the six levels: a question, pipes for its answer, water for a jar.</summary>
 public sealed class AV_GameManager : Component
 {
-    public enum GameState { None, Initialize, Quiz, Running, WinLevel, Ending }
+    public enum GameState { None, Tutorial, Initialize, Quiz, Running, WinLevel, Ending }
 
     readonly AudioClip m_clickSFX = Sounds.Effect("pop"), m_winLevelSFX = Sounds.Effect("level-up");
 
@@ -25,7 +25,7 @@ public sealed class AV_GameManager : Component
     /// <summary>Holds all pipes that have come out of the stock.</summary>
     public required SceneObject Pipes { get; init; }
 
-    public GameState m_gameState { get; private set; } = GameState.Initialize;
+    public GameState m_gameState { get; private set; } = GameState.Tutorial;
 
     public AV_PuzzlePiecePlaces? m_currentPiecePlaces { get; private set; }
 
@@ -49,7 +49,7 @@ public sealed class AV_GameManager : Component
     public void OnDoubtClick()
     {
         m_clickSFX.Play();
-        AV_GameTutorialController.Show();
+        AV_GameTutorialController.Show(AV_GameTutorialController.Tutorials.MissionHowToCreate, null);
     }
 
     protected override void OnCreated() => AV_Manager.LevelToPlay = 0;
@@ -58,6 +58,10 @@ public sealed class AV_GameManager : Component
     {
         switch (m_gameState)
         {
+            case GameState.Tutorial:
+                m_gameState = GameState.None;
+                AV_GameTutorialController.Show(AV_GameTutorialController.Tutorials.LearnToRotate, () => m_gameState = GameState.Initialize);
+                break;
             case GameState.Initialize:
                 Initialize();
                 break;

@@ -5,8 +5,8 @@ public sealed class AV_HudPieceController : Component
 {
     public required IReadOnlyList<AV_PieceHudBehaviour> m_pieces { get; init; }
 
-    /// <summary>From this level on there are pipes with several openings, too: earlier they would only be two more things to look at.</summary>
-    const int ManyOpenings = 4;
+    /// <summary>From this level on, counted from 0, there are pipes with several openings, too: earlier they would only be two more things to look at.</summary>
+    const int ManyOpenings = 2;
 
     /// <summary>What the board's shortest way needs, and later two pipes with several openings.</summary>
     public void GivePieces(PipePlan plan)

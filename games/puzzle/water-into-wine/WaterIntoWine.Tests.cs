@@ -16,6 +16,32 @@ public sealed class WaterIntoWineTests
         Assert.Equal([4, 5, 6, 8, 9, 11], PipePlan.Read("boards.txt", Sides.Left, Sides.Right).Select(board => board.Way.Length));
     }
 
+    /// <summary>Before the first question, and again with the help button, which tells first what it is all about.</summary>
+    [Fact]
+    public void Pages_show_how_to_turn_and_lay_a_pipe()
+    {
+        using Play play = Play.Game(Game);
+        Scenes.Load("AV_Game");
+        Assert.Equal([Texts.Get("rotate"), Texts.Get("move")], Read());
+        play.Tap("Doubt");
+        Assert.Equal([Texts.Get("mission"), Texts.Get("rotate"), Texts.Get("move")], Read());
+
+        List<string> Read()
+        {
+            var read = new List<string>();
+            play.Until(() => Scenes.Find<PagesOverGame>() is not null, seconds: 3);
+            while (Scenes.Find<PagesOverGame>() is not null)
+            {
+                play.Wait(4);                                         // it is being typed
+                read.Add(Assert.Single(Scenes.FindAll<AutoType>()).Object.Get<Label>().Text);
+                play.Tap("Next");
+                play.Wait(0.5f);
+            }
+            Assert.Equal(AV_GameManager.GameState.Quiz, Manager.m_gameState);
+            return read;
+        }
+    }
+
     /// <summary>Pipes side by side aren't joined by that alone: who never turns one doesn't win.</summary>
     [Fact]
     public void Water_goes_only_through_openings_that_face_each_other()

@@ -68,43 +68,56 @@ public sealed class AV_QuizController : Component
     }
 }
 
-static class QuizScene
+sealed class QuizScene
 {
-    public static void Build(Scene scene)
-    {
-        AV_QuizController quiz = null!;
-        var voice = new SpokenText();
-        var answers = new AnswerCards(at: (0, -120), width: 1040, height: 280) { OnJudged = isRight => quiz.Judge(isRight), ReadsAfter = () => !voice.IsSpeaking };
-        var words = new AskedWords(Ui.Reading(680, 42), size: 150);
-        var panel = new SceneObject("Quiz")
-        {
-            new PopIn(), new Panel(1120, 580, Texts.Get("quiz")),
-            new SceneObject("Question", at: (-50, 130)) { words },
-            new SceneObject("Read aloud", at: (-470, 130)) { voice, voice.Button() },
-            new SceneObject("Servant", at: (410, 26), scale: 1.1f) { new FigureView(Cast.ServantWithJug) { TalksWhile = () => voice.IsSpeaking } },
-            answers,
-        };
-        SceneObject right = Result("is-right", "praise-1", Olive, Dry()), wrong = Result("not-yet", "comfort-1", Apricot, RightOne(AV_QuizController.m_question));
-        quiz = new AV_QuizController { Answers = answers, m_quizPanel = panel, m_correctPanel = right, m_wrongPanel = wrong, Voice = voice, Words = words };
-        scene.Add(new Canvas { Ui.Dimmed(0.5f), quiz, panel, right, wrong, TopRow.Pause("AV_Game") });
+    readonly SpokenText voice = new();
+    readonly AskedWords words = new(Ui.Reading(680, 42), size: 150);
+    readonly AV_QuizController quiz;
 
-        SceneObject Result(string title, string said, SKColor colour, SceneObject[] shown) => new("Result", active: false)
+    QuizScene()
+    {
+        AnswerCards answers = new(at: (0, -120), width: 1040, height: 280) { OnJudged = isRight => quiz!.Judge(isRight), ReadsAfter = () => !voice.IsSpeaking };
+        quiz = new()
         {
-            new PopIn(), new Panel(700, 400, Texts.Get(title), colour), new SpokenText(Texts.Get(said)) { Delay = 0.3f },
-            new SceneObject("Shown", at: (0, 14)) { new SceneWindow(600, 270, [new Prop(Pictures.Bricks), .. shown]) },
-            new WayOn(() => quiz.Leave(), at: (300, -190), radius: 60),
+            Answers = answers, Voice = voice, Words = words, m_quizPanel = Asks(answers),
+            m_correctPanel = Result("is-right", "praise-1", Olive, Opened()), m_wrongPanel = Result("not-yet", "comfort-1", Apricot, [RightOne(AV_QuizController.m_question)]),
         };
     }
 
-    /// <summary>Pipes roll out of the crate.</summary>
-    static SceneObject[] Dry() =>
+    public static void Build(Scene scene) => scene.Add(new QuizScene().All());
+
+    Canvas All() => new() { Ui.Dimmed(0.5f), quiz, quiz.m_quizPanel, quiz.m_correctPanel, quiz.m_wrongPanel, TopRow.Pause("AV_Game") };
+
+    SceneObject Asks(AnswerCards answers) => new("Quiz")
+    {
+        new PopIn(), new Panel(1120, 580, Texts.Get("quiz")),
+        new SceneObject("Question", at: (-50, 130)) { words },
+        new SceneObject("Read aloud", at: (-470, 130)) { voice, voice.Button() },
+        new SceneObject("Servant", at: (410, 26), scale: 1.1f) { new FigureView(Cast.ServantWithJug) { TalksWhile = () => voice.IsSpeaking } },
+        answers,
+    };
+
+    SceneObject Result(string title, string said, SKColor colour, SceneObject[] shown) => new("Result", active: false)
+    {
+        new PopIn(), new Panel(700, 400, Texts.Get(title), colour), new SpokenText(Texts.Get(said)) { Delay = 0.3f },
+        new SceneObject("Shown", at: (0, 14)) { new SceneWindow(600, 270, [new Prop(Pictures.Bricks), .. shown]) },
+        new WayOn(() => quiz.Leave(), at: (300, -190), radius: 60),
+    };
+
+    /// <summary>Pipes jump out of the crate.</summary>
+    static SceneObject[] Opened() =>
     [
-        new Prop(Pictures.OpenCrate, at: (-190, -50), scale: 0.8f), new Prop(Ui.Right, at: (-190, -44), scale: 1.5f),
-        .. new[] { PieceType.LR, PieceType.TR, PieceType.LR }.Select((kind, i) => new Pipe(AV_PuzzlePiece.OpenSidesOf(kind), Pictures.Copper, at: (-10 + i * 118, -34 + i % 2 * 50), scale: 0.64f)),
+        .. new[] { PieceType.TR, PieceType.LR, PieceType.TR }.Select((kind, i) =>
+        {
+            var pipe = new Pipe(AV_PuzzlePiece.OpenSidesOf(kind), Pictures.Copper, at: ((i - 1) * 170, i == 1 ? 74 : 30), scale: 0.84f) { new PopIn(0.15f * (i + 1)) };
+            if (i == 2) pipe.Open = Sides.Left | Sides.Up;
+            return pipe;
+        }),
+        new Prop(Pictures.OpenCrate, at: (0, -66), scale: 0.8f), new Prop(Ui.Right, at: (0, -60), scale: 1.5f),
     ];
 
     /// <summary>What would have belonged together.</summary>
-    static SceneObject[] RightOne(Question question)
+    static AskedPair RightOne(Question question)
     {
         var pair = new AskedPair(at: (0, 4), size: 196);
         pair.Add(new WhenShown(() =>
@@ -112,6 +125,6 @@ static class QuizScene
             pair.Ask(question);
             pair.Later(0.8f, () => pair.Judge(question.Right, new Vector2(0, -300), isRight: false));          // when the panel has its size
         }));
-        return [pair];
+        return pair;
     }
 }

@@ -1,11 +1,22 @@
 namespace TransformaAguaEmVinho;
 
-/// <summary>Help for who asks for it: what it is all about, how to turn a pipe, how to lay one. Any tap leads on.</summary>
+/// <summary>Pages over the game: what it is all about, how to turn a pipe, how to lay one. Any tap leads on.</summary>
 public static class AV_GameTutorialController
 {
     public const string SceneName = "AV_TutorialGame";
 
-    public static void Show() => PagesOverGame.Show(SceneName, null);
+    public enum Tutorials { MissionHowToCreate, LearnToRotate, LearnToMove }
+
+    static readonly PerRun<Tutorials> tutorialToPlay = new();
+
+    internal static Tutorials m_tutorialToPlay => tutorialToPlay.Value;
+
+    /// <param name="tutorial">The first page; the others follow.</param>
+    public static void Show(Tutorials tutorial, Action? onFinish)
+    {
+        tutorialToPlay.Value = tutorial;
+        PagesOverGame.Show(SceneName, onFinish);
+    }
 }
 
 static class TutorialScene
@@ -15,12 +26,23 @@ static class TutorialScene
     public static void Build(Scene scene)
     {
         var turner = new PagesOverGame();
-        TutorialPage[] pages = [Page("mission", Mission()), Page("rotate", Rotate()), Page("move", Move())];
-        foreach (TutorialPage page in pages) page.LeadBack(turner.Close);          // somebody is in the middle of a level
+        AV_GameTutorialController.Tutorials first = AV_GameTutorialController.m_tutorialToPlay;
+        TutorialPage[] pages = [.. Enum.GetValues<AV_GameTutorialController.Tutorials>().Where(it => it >= first).Select(it => Page(turner, it))];
+        if (first == AV_GameTutorialController.Tutorials.MissionHowToCreate)
+            foreach (TutorialPage page in pages) page.LeadBack(turner.Close);      // somebody is in the middle of a level
         turner.m_panels = [.. pages];
         scene.Add(new Canvas { Ui.Dimmed(), new SceneObject("Pages") { turner, pages } });
+    }
 
-        TutorialPage Page(string term, SceneObject[] pictures) => new(turner, Texts.Get(term), TutorialPage.Window([new Prop(Pictures.Bricks), .. pictures]));
+    static TutorialPage Page(PagesOverGame turner, AV_GameTutorialController.Tutorials tutorial)
+    {
+        var (term, pictures) = tutorial switch
+        {
+            AV_GameTutorialController.Tutorials.MissionHowToCreate => ("mission", Mission()),
+            AV_GameTutorialController.Tutorials.LearnToRotate => ("rotate", Rotate()),
+            _ => ("move", Move()),
+        };
+        return new(turner, Texts.Get(term), TutorialPage.Window([new Prop(Pictures.Bricks), .. pictures]));
     }
 
     /// <summary>A question brings pipes, pipes bring water.</summary>

@@ -47,4 +47,14 @@ static class Courtyard
             return new SceneObject("Small jar", at: (i % 3 * 104 - 578 + i / 3 * 22, i / 3 * -66 - 276), scale: 1.16f) { new AV_PotBehaviour((i + 3) % AV_Manager.ALL_LEVELS + 1, water), new Prop(Pictures.Jar), water };
         }),
     };
+
+    /// <summary>The end of the story: large, and each of them misses its water.</summary>
+    public static SceneObject WithEmptyJars() => new("Empty jars")
+    {
+        new Prop(Pictures.Courtyard),
+        Enumerable.Range(0, AV_Manager.ALL_LEVELS).Select(i => new SceneObject("Empty jar", at: (i % 3 * 270 - 330 + i / 3 * 120, i / 3 * -120 - 205), scale: 1.9f)
+        {
+            new Prop(Pictures.Jar), new Prop(Pictures.Wish),
+        }),
+    };
 }

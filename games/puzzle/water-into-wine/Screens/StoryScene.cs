@@ -6,7 +6,7 @@ static class StoryScene
     public static void Build(Scene scene)
     {
         ThemeBook cana = ThemeBook.Of(AppConstants.Theme.transformacao);
-        SceneObject[] pictures = [.. new[] { 1, 2, 3 }.Select(shot => StoryPages.Shot(cana.Still(shot)))];
+        SceneObject[] pictures = [.. new[] { 1, 2, 3 }.Select(shot => StoryPages.Shot(cana.Still(shot))), Courtyard.WithEmptyJars()];
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
             new Canvas { new StoryPages(Texts.Story("story"), pictures, () => Scenes.Load("AV_Game"), Icon.Play) });
