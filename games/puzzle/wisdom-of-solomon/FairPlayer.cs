@@ -20,7 +20,7 @@ sealed class FairPlayer : IFairPlayer
         {
             string discs = tower.Discs;
             if (Tower.Way(discs) is not [string next, ..]) return;
-            int disc = Enumerable.Range(0, Tower.Discs).First(i => discs[i] != next[i]);
+            int disc = Enumerable.Range(0, discs.Length).First(i => discs[i] != next[i]);
             hand.Drag(tower.discs[disc].Object, tower.pegs[next[disc] - '0'].Object);
         }
     }

@@ -5,12 +5,13 @@ static class MenuScene
 {
     public static void Build(Scene scene)
     {
-        (SS2_CharacterManager.Round, SS2_HanoiManager.Round, SS2_CharacterManager.shouldDestroyTutorial) = (0, 0, false);
+        SS2_CharacterManager.Round = SS2_HanoiManager.Round = 0;
+        SS2_CharacterManager.shouldDestroyTutorial = SS2_HanoiManager.shouldDestroyTutorialCanvas = false;
         var menu = new SS2_MenuManager { music = SS2_AudioController.menuMusic };
         scene.Add(
             new SceneObject("Menu") { menu },
-            ThroneRoom.Build(),
-            new Person(Cast.Solomon with { InRight = null }, at: (-290, -330), scale: 1.95f, Gesture.Think),
+            ThroneRoom.Hall(),
+            ThroneRoom.Throne(at: (-310, -330), scale: 2.1f), ThroneRoom.Solomon(at: (-310, -254), scale: 1.66f),
             Guest('B', 130, 230), Guest('A', 370, 320),
             ThroneRoom.Curtains(),
             new StartMenu(() => menu.GoToScene(SS2_CharacterManager.SceneName), WayOut.ToShelf));

@@ -5,11 +5,11 @@ namespace Kelmo.Games.SabedoriaRavevod2;
 /// <summary>What only this game draws.</summary>
 static class Pictures
 {
-    public const float DiscHeight = 68;
+    public const float DiscHeight = 62;
 
-    const float SmallestDisc = 166, DiscStep = 82;
+    const float SmallestDisc = 150, DiscStep = 70;
 
-    static readonly SKColor[] cloths = [Sun, Coral, Lake];
+    static readonly SKColor[] cloths = [Sun, Coral, Lake, Olive];
 
     static readonly SKColor marble = Mix(Linen, Rose, 0.25f), gold = Mix(Sun, Apricot, 0.3f);
 
@@ -34,8 +34,8 @@ static class Pictures
         Peg = Pen.Draw(pen =>
         {
             pen.Shadow(0, 4, 190);
-            pen.Fill(Shape.Box(-9, -270, 18, 264, 6), gold, 5);
-            pen.Fill(Shape.Oval(0, -276, 17, 17), Pomegranate, 5);
+            pen.Fill(Shape.Box(-9, -290, 18, 284, 6), gold, 5);
+            pen.Fill(Shape.Oval(0, -296, 17, 17), Pomegranate, 5);
             pen.Fill(Shape.Box(-184, -36, 368, 38, 14), marble, 8);
             pen.Mark(Shape.Box(-172, -32, 344, 7, 3), gold);
         }),
@@ -49,8 +49,8 @@ static class Pictures
             new TextBlock($"{SS2_HanoiManager.Steps}/{SS2_HanoiManager.Steps}", new TextStyle(48, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
             pen.At(84, 42, 1.2f, () => Ui.Wrong.Draw(pen.Canvas));
         }),
-        Feather = Pen.Draw(pen => DrawFeather(pen, Mix(Olive, Meadow, 0.3f))),
-        OtherFeather = Pen.Draw(pen => DrawFeather(pen, Mix(Olive, Lake, 0.55f))),
+        Feather = DrawFeather(Mix(Olive, Meadow, 0.3f)),
+        OtherFeather = DrawFeather(Mix(Olive, Lake, 0.55f)),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(0, 92, 0.62f, () => Things.Throne(pen));
@@ -58,18 +58,20 @@ static class Pictures
         });
 
     /// <summary>Cushions, the smallest first; they lie on 0.</summary>
-    public static readonly Picture[] Discs = [.. Enumerable.Range(0, Tower.Discs).Select(i => Pen.Draw(pen => DrawDisc(pen, SmallestDisc + i * DiscStep, cloths[i], i)))];
+    public static readonly Picture[] Discs = [.. Enumerable.Range(0, Tower.MostDiscs).Select(i => Pen.Draw(pen => DrawDisc(pen, SmallestDisc + i * DiscStep, cloths[i], i)))];
 
-    /// <summary>Where the tower shall stand.</summary>
-    public static readonly Picture GoalTower = Pen.Draw(pen =>
+    /// <summary>Where the tower shall stand, by the number of its cushions.</summary>
+    public static readonly Picture[] GoalTowers = [.. Enumerable.Range(0, Tower.MostDiscs + 1).Select(discs => Pen.Draw(pen => DrawGoal(pen, discs)))];
+
+    static void DrawGoal(Pen pen, int discs)
     {
-        for (int i = 0; i < Tower.Discs; i++)
+        for (int i = 0; i < discs; i++)
         {
-            float wide = SmallestDisc + i * DiscStep - 10, top = (i - Tower.Discs) * DiscHeight + 4;
+            float wide = SmallestDisc + i * DiscStep - 10, top = (i - discs) * DiscHeight + 4;
             pen.Mark(Shape.Box(-wide / 2, top, wide, DiscHeight - 8, 28), Clear(Mix(cloths[i], Milk, 0.3f), 0.55f));
             pen.Stroke(Shape.Box(-wide / 2, top, wide, DiscHeight - 8, 28), Milk, 6);
         }
-    });
+    }
 
     /// <summary>So that all are about equally large: none wider than its stand.</summary>
     public static float SizeOf(Animal animal, float height = 182, float width = 176) => MathF.Min(height / animal.Standing.Bounds.Height, width / animal.Standing.Bounds.Width);
@@ -107,8 +109,8 @@ static class Pictures
         });
     }
 
-    /// <summary>Of a peacock whose tail fills the screen; its root is at 0.</summary>
-    static void DrawFeather(Pen pen, SKColor colour)
+    /// <summary>Of a peacock whose tail fills the screen; its root is at 0. In the evening light it stays behind king and animals.</summary>
+    static Picture DrawFeather(SKColor colour) => Ui.Hazy(Pen.Draw(pen =>
     {
         pen.Line = 6;
         pen.Fill(Shape.Blob(-10, 0, -52, -300, -84, -560, 0, -690, 84, -560, 52, -300, 10, 0), colour, 12);
@@ -120,5 +122,5 @@ static class Pictures
                 pen.Mark(Shape.Oval(0, 0, 42, 54), Lake);
                 pen.Mark(Shape.Oval(0, 10, 26, 34), Night);
             });
-    }
+    }), Mix(Plum, Lilac, 0.45f), 0.5f);
 }

@@ -5,20 +5,20 @@ public abstract class SS2_Puzzle : PanelGame
 {
     readonly FirstOnly end = new();
 
-    public SceneObject youWinPanel = null!, youLosePanel = null!;
+    public required SceneObject youWinPanel, youLosePanel;
 
-    /// <summary>Builds the tutorial, for somebody who is in the middle of the game.</summary>
-    public Func<SceneObject> tutorialCanvas = null!;
+    /// <summary>The pages of its tutorial.</summary>
+    public required Func<PageTurner, TutorialPage[]> tutorialCanvas;
 
-    /// <summary>Where it is put.</summary>
-    public SceneObject panels = null!;
+    /// <summary>Holds whatever opens over the riddle.</summary>
+    public SceneObject panels { get; } = new("Panels", order: 20);
 
     public bool IsPlaying => shouldStartTimer && !end.IsTaken;
 
     /// <summary>Opens the tutorial once more, unless one is there.</summary>
     public void InstantiateTutorialCanvas()
     {
-        if (IsPlaying && !HasTutorial) panels.Add(tutorialCanvas());
+        if (IsPlaying && !HasTutorial) panels.Add(Hud.Tutorial(this, isOpenedAgain: true));
     }
 
     protected static bool HasTutorial => Scenes.Find<PanelTutorial>() is not null;

@@ -52,17 +52,23 @@ static class ThroneRoom
     /// <param name="lions">Only two where something stands before them.</param>
     public static SceneObject Build(float throneSize = 1.42f, int lions = 4) => new("Throne room")
     {
-        new Prop(hall) { Order = -2 }, Lamp(-478), Lamp(478),
+        Hall(),
         new[]
         {
             new Prop(lion, at: (-225, Dais), scale: 0.85f), new Prop(lion, at: (225, Dais), scale: 0.85f, flip: true),
             new Prop(lion, at: (-370, Dais - StepHigh), scale: 0.95f), new Prop(lion, at: (370, Dais - StepHigh), scale: 0.95f, flip: true),
         }.Take(lions),
-        new Prop(throne, at: (0, Dais - 6), scale: throneSize),
+        Throne(at: (0, Dais - 6), throneSize),
     };
 
+    public static SceneObject Hall() => new("Hall") { new Prop(hall) { Order = -2 }, Lamp(-478), Lamp(478) };
+
+    public static SceneObject Throne(Place at, float scale) => new Prop(throne, at, scale);
+
     /// <summary>He sits there, chin in hand, and waits what the child will do.</summary>
-    public static Person Solomon() => new(Cast.Solomon with { InRight = null }, at: (0, Dais + 44), scale: 1.12f, Pictures.Ponder, also: [Gesture.Cheer], name: "Solomon");
+    public static Person Solomon() => Solomon(at: (0, Dais + 44), scale: 1.12f);
+
+    public static Person Solomon(Place at, float scale) => new(Cast.Solomon with { InRight = null }, at, scale, Pictures.Ponder, also: [Gesture.Cheer], name: "Solomon");
 
     /// <summary>Down to the floor; what is added later stands before them.</summary>
     public static SceneObject Curtains() => new("Curtains") { Curtain(Corner.Left), Curtain(Corner.Right) };

@@ -16,19 +16,19 @@ static class TutorialPages
     [
         new Prop(ThroneRoom.Wall),
         .. Enumerable.Range(0, 3).Select(i => new Prop(Pictures.Peg, at: ((i - 1) * 180, -88), scale: 0.44f)),
-        new Prop(Pictures.GoalTower, at: (180, -73), scale: 0.44f),
-        .. Enumerable.Range(0, Tower.Discs).Select(i => new Prop(Pictures.Discs[i], at: ((start[i] - '1') * 180, -73 + Tower.Under(start, i) * Pictures.DiscHeight * 0.44f), scale: 0.44f)),
+        new Prop(Pictures.GoalTowers[start.Length], at: (180, -73), scale: 0.44f),
+        .. Enumerable.Range(0, start.Length).Select(i => new Prop(Pictures.Discs[i], at: ((start[i] - '1') * 180, -73 + Tower.Under(start, i) * Pictures.DiscHeight * 0.44f), scale: 0.44f)),
         TutorialPage.LeadsTo((-50, 20)),
     ]);
 
-    /// <summary>And what comes after the first round: all six.</summary>
-    public static SceneWindow AnimalsAhead()
+    /// <summary>Who stands where in the next round.</summary>
+    public static SceneWindow AnimalsAhead(string start)
     {
         const float Apart = 82, Low = -60;
         return EndPanel.Window(
         [
             new Prop(ThroneRoom.Wall),
-            .. SabedoriaRavevod2.Hops.Starts[^1].SelectMany((sign, i) => Standing(sign, new Vector2((i - 3) * Apart, Low))),
+            .. start.SelectMany((sign, i) => Standing(sign, new Vector2((i - 3) * Apart, Low))),
         ]);
 
         static IEnumerable<SceneObject> Standing(char sign, Vector2 at)

@@ -5,10 +5,9 @@ public sealed class WisdomOfSolomonTests
     [Fact]
     public void Both_riddles_can_be_solved_and_the_tower_leaves_moves_to_spare()
     {
-        Assert.Equal([4, 8], Hops.Starts.Select(start => Hops.Way(start, Hops.Goal)!.Length));
-        Assert.Equal([3, 7], Tower.Starts.Select(start => Tower.Way(start).Length));
-        using Play play = Begin(SS2_HanoiManager.SceneName);
-        Assert.InRange(play.Find<SS2_HanoiManager>().maxNumberofMoves, 8, SS2_HanoiManager.Steps);
+        Assert.Equal([4, 8, 15], Hops.Starts.Select(start => Hops.Way(start, Hops.Goal)!.Length));
+        Assert.Equal([3, 7, 15], Tower.Starts.Select(start => Tower.Way(start).Length));
+        Assert.True(SS2_HanoiManager.Steps > 15);
     }
 
     /// <summary>The peacock spreads its tail before the panel comes.</summary>
@@ -26,18 +25,24 @@ public sealed class WisdomOfSolomonTests
 
     /// <summary>Who already stands where it belongs shows what the pictures on the stands mean.</summary>
     [Fact]
-    public void One_passes_two_others_before_two_pass_two()
+    public void One_passes_two_others_then_two_pass_two_then_all_change_sides()
     {
         using Play play = Begin(SS2_CharacterManager.SceneName, round: 0);
         Assert.Equal((Hops.Starts[0], 3), (play.Find<SS2_CharacterManager>().Row, play.Find<SS2_CharacterManager>().checkList.Count));
-        play.Until(() => play.CanTap("Next"), seconds: 40, meanwhile: play.Fairly);
-        play.Wait(1);
-        play.Tap("Next");
-        play.Until(() => play.Find<SS2_CharacterManager>() is { IsPlaying: true } game && game.Row == Hops.Starts[1], seconds: 3);
-        play.Until(() => play.CanTap("Next"), seconds: 60, meanwhile: play.Fairly);
-        play.Wait(1);
-        play.Tap("Next");
+        foreach (string next in Hops.Starts.Skip(1))
+        {
+            Win();
+            play.Until(() => play.Find<SS2_CharacterManager>() is { IsPlaying: true } game && game.Row == next, seconds: 3);
+        }
+        Win();
         play.Until(() => play.Scene == SS2_HanoiManager.SceneName, seconds: 3);
+
+        void Win()
+        {
+            play.Until(() => play.CanTap("Next"), seconds: 60, meanwhile: play.Fairly);
+            play.Wait(1);
+            play.Tap("Next");
+        }
     }
 
     [Theory]
@@ -155,6 +160,22 @@ public sealed class WisdomOfSolomonTests
             play.Fairly();
             if (Position() != before) play.Wait(10);
         });
+    }
+
+    /// <summary>Who begins again in the same round doesn't need it, but the next child does.</summary>
+    [Fact]
+    public void Each_game_from_the_menu_has_the_tutorial_of_both_riddles()
+    {
+        using Play play = Begin(SS2_HanoiManager.SceneName);
+        Assert.Null(Scenes.Find<PanelTutorial>());
+        foreach (string riddle in new[] { SS2_CharacterManager.SceneName, SS2_HanoiManager.SceneName })
+        {
+            Scenes.Load("SabedoriaRavevod2Main");
+            play.Wait(0.5f);
+            Scenes.Load(riddle);
+            play.Wait(0.5f);
+            Assert.NotNull(Scenes.Find<PanelTutorial>());
+        }
     }
 
     static Play Begin(string scene, int round = 1)

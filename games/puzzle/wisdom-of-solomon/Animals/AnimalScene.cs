@@ -1,46 +1,87 @@
 namespace Kelmo.Games.SabedoriaRavevod2;
 
 /// <summary>Seven stands before the throne, three animals from each side, and one place between them.</summary>
-static class AnimalScene
+sealed class AnimalScene
 {
     const float Distance = 164, Top = -196;
 
-    public static void Build(Scene scene)
+    readonly SS2_CharacterBehaviour[] animals;
+    readonly SS2_StandBehaviour[] stands;
+    readonly SS2_CharacterManager game;
+    readonly PeacockWheel wheel = new(scale: 1.2f) { Order = -1 };                // behind the throne, so that the king marvels, too
+
+    AnimalScene()
     {
-        SS2_StandBehaviour[] stands = [.. Hops.Goal.Select((sign, i) => new SS2_StandBehaviour { id = i + 1, Glow = new SceneObject("Glow", active: false) { new Prop(Pictures.LitStand), new Prop(Ui.Right, at: (56, -40), name: "Tick") { Order = 1 } } })];
-        SS2_CharacterBehaviour[] animals = [.. Hops.Starts[SS2_CharacterManager.Round].Select((sign, i) => (sign, i)).Where(it => it.sign != '.').Select(it => new SS2_CharacterBehaviour { Sign = it.sign, isFacingRight = char.IsUpper(it.sign), currentStandID = it.i + 1 })];
-        var wheel = new PeacockWheel(scale: 1.2f) { Order = -1 };                // behind the throne, so that the king marvels, too
-        SS2_CharacterBehaviour peacock = animals.Single(it => it.Sign == 'A');
-        var game = new SS2_CharacterManager
+        string row = Hops.Starts[SS2_CharacterManager.Round];
+        animals = [.. Enumerable.Range(0, row.Length).Where(i => char.IsLetter(row[i])).Select(i => Animal(row[i], i))];
+        stands = [.. Hops.Goal.Select(Stand)];
+        game = new()
         {
-            allPositions = stands, allCharacters = animals, initialTimer = 240,
-            onWon = () => peacock.Object.Later(0.5f, () => wheel.Open(peacock.Object.WorldPosition + new Vector2(0, 60))),
+            allPositions = stands, allCharacters = animals, initialTimer = 240, timerText = new Label("", Plate.Style), onWon = SpreadTail,
+            tutorialCanvas = TutorialPages.Hops, youWinPanel = Won(), youLosePanel = Hud.Lost("lost", Why.Time, Again),
         };
-        scene.Add(
-            new SceneObject("Game") { game },
+    }
+
+    public static void Build(Scene scene) => scene.Add(new AnimalScene().All());
+
+    SceneObject[] All()
+    {
+        SceneObject again = Hud.Again(game, Again);
+        return
+        [
+            new("Game") { game },
             ThroneRoom.Build(lions: 2), ThroneRoom.Solomon(), wheel, ThroneRoom.Curtains(),
-            new SceneObject("Stands") { stands.Select((stand, i) => Stand(stand, i)) },
-            new SceneObject("Animals") { animals.Select(Animal) });
-        for (int i = 0; i < stands.Length; i++) stands[i].rightCharacter = Array.Find(animals, it => it.Sign == Hops.Goal[i])?.Object;
-        scene.Add(new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(animals.Where(game.CanHop).Select(it => it.Object), () => game.CanClick, first: 2, most: SS2_CharacterManager.Round == 0 ? 1 : 0) }, Hud.OfAnimals(game));
+            new("Stands") { stands.Select(stand => stand.Object) },
+            new("Animals") { animals.Select(animal => animal.Object) },
+            Help(),
+            new Canvas("Hud")
+            {
+                Hud.Common(game, SS2_CharacterManager.SceneName, again, isNew: !SS2_CharacterManager.shouldDestroyTutorial),
+                new SceneObject("Stuck") { new PressHere { { again, () => game.IsStuck } } },
+            },
+        ];
     }
 
-    static SceneObject Stand(SS2_StandBehaviour stand, int number)
+    static SS2_CharacterBehaviour Animal(char sign, int number)
     {
-        var look = new SceneObject("Stand", PlaceOf(number)) { stand, new Image(Pictures.Stand), stand.Glow };
-        if (Hops.Goal[number] != '.') look.Add(new Prop(Pictures.Likeness(Hops.Goal[number]), at: (0, -80), name: "Likeness"));
-        return look;
-    }
-
-    static SceneObject Animal(SS2_CharacterBehaviour animal)
-    {
-        Animal kind = Pictures.Animals[animal.Sign];
-        return new SceneObject($"Animal {animal.Sign}", PlaceOf(animal.currentStandID - 1))
+        Animal kind = Pictures.Animals[sign];
+        var animal = new SS2_CharacterBehaviour { Sign = sign, isFacingRight = char.IsUpper(sign), currentStandID = number + 1 };
+        _ = new SceneObject($"Animal {sign}", PlaceOf(number))
         {
             animal, new Tap(animal.ClickCharacter),
             new SceneObject("Look", scale: Pictures.SizeOf(kind)) { new AnimalView(kind) { FacesLeft = !animal.isFacingRight, Touchable = true } },
         };
+        return animal;
+    }
+
+    SS2_StandBehaviour Stand(char sign, int number)
+    {
+        var stand = new SS2_StandBehaviour
+        {
+            id = number + 1, rightCharacter = Array.Find(animals, it => it.Sign == sign)?.Object,
+            Glow = new SceneObject("Glow", active: false) { new Prop(Pictures.LitStand), new Prop(Ui.Right, at: (56, -40), name: "Tick") { Order = 1 } },
+        };
+        var look = new SceneObject("Stand", PlaceOf(number)) { stand, new Image(Pictures.Stand), stand.Glow };
+        if (stand.rightCharacter is not null) look.Add(new Prop(Pictures.Likeness(sign), at: (0, -80), name: "Likeness"));
+        return stand;
     }
 
     static Vector2 PlaceOf(int stand) => new((stand - (Hops.Goal.Length - 1) / 2f) * Distance, Top);
+
+    SceneObject Help() => new("Help", order: 5)
+    {
+        IdleHelp.HowToChoose(animals.Where(game.CanHop).Select(it => it.Object), () => game.CanClick, first: 2, most: SS2_CharacterManager.Round == 0 ? 1 : 0),
+    };
+
+    EndPanel Won() => SS2_CharacterManager.IsLastRound
+        ? new(Texts.Get("won.1"), Texts.Get("won.1.text"), next: () => Scenes.Load(SS2_HanoiManager.SceneName), shows: TutorialPages.TowerAhead(Tower.Starts[0]))
+        : new(Texts.Get("won.1"), Texts.Get("won.1.text"), next: () => game.NextRound(), shows: TutorialPages.AnimalsAhead(Hops.Starts[SS2_CharacterManager.Round + 1]));
+
+    void SpreadTail()
+    {
+        SceneObject peacock = animals.Single(it => it.Sign == 'A').Object;
+        peacock.Later(0.5f, () => wheel.Open(peacock.WorldPosition + new Vector2(0, 60)));
+    }
+
+    void Again() => game.ReloadScene();
 }

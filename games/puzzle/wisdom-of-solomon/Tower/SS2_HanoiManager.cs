@@ -5,7 +5,7 @@ public sealed class SS2_HanoiManager : SS2_Puzzle
 {
     public const string SceneName = "Gameplay_2";
 
-    /// <summary>Nearly three times as many as are needed.</summary>
+    /// <summary>The highest tower needs fifteen.</summary>
     public const int Steps = 20;
 
     const float WonSeconds = 1.4f, LostSeconds = 0.8f;
@@ -24,10 +24,10 @@ public sealed class SS2_HanoiManager : SS2_Puzzle
 
     public required Label moveCounterText;
 
-    public Button rewindButton = null!;
+    public required Button rewindButton;
 
     /// <summary>For who has no moves left; the other one is for who has no time.</summary>
-    public SceneObject noMovesPanel = null!;
+    public required SceneObject noMovesPanel;
 
     public Action onWon = () => { };
 
@@ -96,7 +96,7 @@ public sealed class SS2_HanoiManager : SS2_Puzzle
     /// <summary>The last move may still complete the tower.</summary>
     bool CheckIfGameIsOver()
     {
-        if (Discs != Tower.Goal) return false;
+        if (!Tower.IsMoved(Discs)) return false;
         if (End(youWinPanel, SS2_AudioController.youWinSound, WonSeconds)) onWon();
         return true;
     }

@@ -67,7 +67,7 @@ public sealed class SS2_PieceBehaviour : Component, IPressable
 public sealed class SS2_DroperBehaviour : Component
 {
     /// <summary>Room for the foot of the peg.</summary>
-    const float Foot = 36;
+    public const float Foot = 36;
 
     internal List<SS2_PieceBehaviour> Discs { get; } = [];
 
