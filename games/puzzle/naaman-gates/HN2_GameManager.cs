@@ -94,7 +94,6 @@ public sealed class HN2_GameManager : Component
     protected override void OnFirstFrame()
     {
         Time.Scale = 1;
-        AudioController.Instance.Stop(AudioController.SoundType.Music);
         AudioController.Instance.Play(MenuScene.Song, AudioController.SoundType.Music, loop: true);
         SetupLifesImage();
         BeginPhase();

@@ -65,14 +65,20 @@ public sealed class NaamanGatesTests
         Assert.Equal((1, HN2_GameManager.FirstLifes), (HN2_GameManager.currentLevel, HN2_GameManager.lifes));
     }
 
+    /// <summary>Whichever of the three doors he goes through.</summary>
     [Theory, InlineData(2, 3), InlineData(3, 3)]
     public void The_heart_on_the_way_gives_a_life_up_to_three(int before, int after)
     {
-        using Play play = Begin(2);
-        HN2_GameManager.lifes = before;
-        play.Until(() => HN2_GameManager.currentLevel == 3, seconds: 20, meanwhile: play.Fairly);
-        Assert.Equal(after, HN2_GameManager.lifes);
-        Assert.Empty(Scenes.Tagged(HN2_Player.Heart));
+        var doors = new HashSet<float>();
+        for (int luck = 1; doors.Count < 3; luck++)
+        {
+            using Play play = Begin(2, luck);
+            if (!doors.Add(play.Find<HN2_GameManager>().Current.pathToVictory[0])) continue;
+            HN2_GameManager.lifes = before;
+            play.Until(() => HN2_GameManager.currentLevel == 3, seconds: 20, meanwhile: play.Fairly);
+            Assert.Equal(after, HN2_GameManager.lifes);
+            Assert.Empty(Scenes.Tagged(HN2_Player.Heart));
+        }
     }
 
     [Fact]
@@ -105,9 +111,9 @@ public sealed class NaamanGatesTests
         Assert.False(gate.CanMove);
     }
 
-    static Play Begin(int phase)
+    static Play Begin(int phase, int luck = 1)
     {
-        Play play = Play.Game(Game);
+        Play play = Play.Game(Game, luck: luck);
         play.Wait(0.1f);
         HN2_GameManager.currentLevel = phase;
         Scenes.Load("Game");

@@ -70,7 +70,7 @@ static class Pictures
             pen.At(0, 4, 0.64f, () => Plank!.Draw(pen.Canvas), -52);
         }),
         EmptyNiche = Small(Plum, _ => { }),
-        SnakeNiche = Small(Plum, pen => pen.At(-74, 118, 1.25f, () => Animals.Snake.Standing.Draw(pen.Canvas))),
+        SnakeNiche = Small(Plum, pen => pen.At(-8, 58, 0.86f, () => Animals.Snake.Standing.Draw(pen.Canvas))),
         Plank = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Box(-112, -12, 224, 24, 5), Straw, 6);

@@ -5,6 +5,9 @@ static class DoorsPhase
 {
     const float Middle = Hill.Ground + 127;
 
+    /// <summary>Where he comes out of the rock again.</summary>
+    const float Out = Hill.Phase - 60;
+
     static readonly float[] places = [345, 595, 845];
 
     public static SceneObject Build()
@@ -12,7 +15,7 @@ static class DoorsPhase
         List<int> order = [0, 1, 2];
         order.Shuffle();
         float way = places[order[0]];
-        var phase = new SceneObject("Phase 2") { new HN2_FaseManager(2) { pathToVictory = [way, Hill.Phase], comesOutAt = Hill.Phase - 60 } };
+        var phase = new SceneObject("Phase 2") { new HN2_FaseManager(2) { pathToVictory = [way, Hill.Phase], comesOutAt = Out } };
         for (int i = 0; i < places.Length; i++)
         {
             float x = places[order[i]];
@@ -21,7 +24,7 @@ static class DoorsPhase
             phase.Add(wasps);
             phase.Add(Gates.Of($"Gate {i}", Pictures.Door, at: (x - 90, Middle + 118), new HN2_GateClickBehaviour { imRightMove = i == 0, OnMoving = () => Sting(wasps) }));
         }
-        phase.Add(HN2_HeartManager.Build(170));
+        phase.Add(HN2_HeartManager.Build(Out + 90));                  // past the doors: from the first of them he would be there before the heart is down
         return phase;
     }
 
