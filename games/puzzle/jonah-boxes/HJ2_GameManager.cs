@@ -18,7 +18,13 @@ public sealed class HJ2_GameManager : PanelGame
 
     public required string nextScene;
 
-    public SceneObject? stateCanvas, youWinPanel, youLosePanel, tutorialCanvas;
+    public required SceneObject youWinPanel, youLosePanel;
+
+    /// <summary>Only the first land has one.</summary>
+    public SceneObject? tutorialCanvas;
+
+    /// <summary>Holds the panels of both ends.</summary>
+    public readonly SceneObject stateCanvas = new("State", active: false);
 
     public AudioClip? music;
 
@@ -26,6 +32,12 @@ public sealed class HJ2_GameManager : PanelGame
     public static ref bool shouldDestroyTutorialCanvas => ref skips.Value;
 
     public void InitTimer() => (shouldStartTimer, timer) = (true, initialTimer);
+
+    public void CloseTutorial()
+    {
+        tutorialCanvas?.Destroy();
+        InitTimer();
+    }
 
     public void OpenFence()
     {
@@ -61,17 +73,13 @@ public sealed class HJ2_GameManager : PanelGame
 
     protected override void TimeIsUp() => YouLose();
 
+    protected override void OnCreated() => stateCanvas.Add([youWinPanel, youLosePanel]);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        if (music is not null)
-        {
-            AudioController.Instance.Stop(AudioController.SoundType.Music);
-            AudioController.Instance.Play(music, AudioController.SoundType.Music, loop: true);
-        }
-        if (tutorialCanvas is not null && !shouldDestroyTutorialCanvas) return;
-        tutorialCanvas?.Destroy();
-        InitTimer();
+        AudioController.Instance.Play(music, AudioController.SoundType.Music, loop: true);        // from land to land it simply goes on
+        if (tutorialCanvas is null || shouldDestroyTutorialCanvas) CloseTutorial();
     }
 
     static void Go(string scene, bool skipsTutorial = false)
@@ -80,11 +88,7 @@ public sealed class HJ2_GameManager : PanelGame
         Scenes.Load(scene);
     }
 
-    void Show(SceneObject? panel)
-    {
-        stateCanvas?.Active = true;
-        panel?.Active = true;
-    }
+    void Show(SceneObject panel) => stateCanvas.Active = panel.Active = true;
 }
 
 /// <summary>What is heard at the ends of a land.</summary>

@@ -3,9 +3,11 @@ namespace Kelmo.Games.HistoriaJonas2;
 /// <summary>The fish has just left Jonah on the beach, and the road to Nineveh lies before him.</summary>
 static class MenuScene
 {
+    public static readonly AudioClip Song = Sounds.Music("desert", new Dress(Pace: 1.04, Lead: "marimba"));
+
     public static void Build(Scene scene)
     {
-        var menu = new HJ2_MenuManager { music = Sounds.Music("desert", new Dress(Pace: 1.04f, Lead: "marimba")) };
+        var menu = new HJ2_MenuManager { music = Song };
         HJ2_GameManager.shouldDestroyTutorialCanvas = false;
         scene.Add(
             new SceneObject("Menu") { menu },
