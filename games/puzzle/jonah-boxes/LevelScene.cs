@@ -28,8 +28,7 @@ sealed class LevelScene
         {
             fance = fence, rightCollider = fence.Child("Barrier")!, initialTimer = land.Seconds, timerText = new Label("", Plate.Style), music = MenuScene.Song,
             transitionLevel = number + 1 < Land.Count, nextScene = number + 1 < Land.Count ? Land.SceneOf(number + 1) : "HistoriaDeJo2_Victory",
-            youWinPanel = Hud.Won(() => game!.GoToNextScene()), youLosePanel = Hud.Lost(() => game!.ClickRestartButton(), () => game!.ReturnMenu()),
-            tutorialCanvas = number == 0 ? Hud.Tutorial(() => game!.CloseTutorial()) : null,
+            youWinPanel = Hud.Won(GoOn), youLosePanel = Hud.Lost(Again, Leave), tutorialCanvas = number == 0 ? Hud.Tutorial(Begin) : null,
         };
     }
 
@@ -56,6 +55,14 @@ sealed class LevelScene
         new("Game") { game, new HJ2_Sounds { victorySound = won, loseSound = lost } },
         Hud.Over(game, Land.SceneOf(number)),
     ];
+
+    void Begin() => game.CloseTutorial();
+
+    void GoOn() => game.GoToNextScene();
+
+    void Again() => game.ClickRestartButton();
+
+    void Leave() => game.ReturnMenu();
 
     void Open()
     {

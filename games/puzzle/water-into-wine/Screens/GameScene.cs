@@ -10,6 +10,7 @@ sealed class GameScene
 
     static readonly PieceType[] kinds = [PieceType.LR, PieceType.TR, PieceType.LTR, PieceType.LTRB];
 
+    readonly AudioClip misses = Sounds.Effect("boing");
     readonly SceneObject pipes = new("Pipes", order: 1), jarWater = new Prop(Pictures.JarWater, active: false), stream = Stream();
     readonly Crate[] crates;
     readonly QuestionCrate question;
@@ -75,13 +76,19 @@ sealed class GameScene
         return new($"Pipe {stock.ID}", scale: size)
         {
             new AV_PuzzlePiece(stock.ID, pipe), pipe,
-            new DragPiece { canLeave = true, missIsWrong = true, runs = () => game.IsRunning, reach = Things.PipeLength * size / 2, onTaken = Changed },
+            new DragPiece { canLeave = true, runs = () => game.IsRunning, reach = Things.PipeLength * size / 2, onTaken = Changed, onMissed = () => Miss(pipe.WorldPosition) },
             new Tap(() =>
             {
                 pipe.ShakePosition(8, 0.4f);                          // one that lies on the wall can't be turned
                 stock.ShowHowToTurn();
             }),
         };
+    }
+
+    /// <summary>It belongs on the wall; but who puts it back into a crate has made no mistake.</summary>
+    void Miss(Vector2 at)
+    {
+        if (crates.All(crate => Vector2.Distance(crate.WorldPosition, at) > Crate.Room)) misses.Play();
     }
 
     void Changed() => game.OnDropCorrectPiece();

@@ -76,7 +76,7 @@ sealed class QuizScene
 
     QuizScene()
     {
-        AnswerCards answers = new(at: (0, -120), width: 1040, height: 280) { OnJudged = isRight => quiz!.Judge(isRight), ReadsAfter = () => !voice.IsSpeaking };
+        AnswerCards answers = new(at: (0, -120), width: 1040, height: 280) { OnJudged = Judge, ReadsAfter = () => !voice.IsSpeaking };
         quiz = new()
         {
             Answers = answers, Voice = voice, Words = words, m_quizPanel = Asks(answers),
@@ -87,6 +87,8 @@ sealed class QuizScene
     public static void Build(Scene scene) => scene.Add(new QuizScene().All());
 
     Canvas All() => new() { Ui.Dimmed(0.5f), quiz, quiz.m_quizPanel, quiz.m_correctPanel, quiz.m_wrongPanel, TopRow.Pause("AV_Game") };
+
+    void Judge(bool isRight) => quiz.Judge(isRight);
 
     SceneObject Asks(AnswerCards answers) => new("Quiz")
     {

@@ -18,7 +18,7 @@ sealed class TowerScene
         game = new()
         {
             pegs = pegs, discs = discs, initialTimer = 300, timerText = new Label("", Plate.Style), onWon = () => solomon.View.Do(Gesture.Cheer),
-            moveCounterText = new Label($"0/{SS2_HanoiManager.Steps}", Plate.Style), rewindButton = new RoundButton(Icon.Undo, Olive, () => game!.GetBackOneMove(), radius: 44),
+            moveCounterText = new Label($"0/{SS2_HanoiManager.Steps}", Plate.Style), rewindButton = new RoundButton(Icon.Undo, Olive, Undo, radius: 44),
             tutorialCanvas = TutorialPages.Discs, youWinPanel = Won(), youLosePanel = Hud.Lost("lost", Why.Time, Again), noMovesPanel = Hud.Lost("steps", Pictures.NoSteps, Again),
         };
         game.panels.Add(game.noMovesPanel);
@@ -71,4 +71,6 @@ sealed class TowerScene
         : new(Texts.Get("won.1"), Texts.Get("tower"), next: () => game.NextRound(), shows: TutorialPages.TowerAhead(Tower.Starts[SS2_HanoiManager.Round + 1]));
 
     void Again() => game.RestartGame();
+
+    void Undo() => game.GetBackOneMove();
 }
