@@ -47,7 +47,9 @@ sealed record Land(string Name, float Seconds, LevelMap Map)
     /// <param name="colour">Of the walls, when it isn't their usual one: boxes and holes have to stand out.</param>
     Field Make(Soil path, Soil under, Fabric wall, SkiaSharp.SKColor? colour, params Picture[] trees) => new(Map)
     {
-        Path = path, Under = under, Beyond = 4, Trees = { ['t'] = trees.Length == 1 ? trees : [.. trees.SelectMany(tree => new[] { tree, clearing, clearing })] }, Floors = { ['~'] = Soil.Water }, Barred = "~",
+        Path = path, Under = under, Beyond = 4,
+        Trees = { ['t'] = trees.Length == 1 ? trees : [.. trees.SelectMany(tree => new[] { tree, clearing, clearing })] },
+        Floors = { ['~'] = Soil.Water }, Barred = "~",
         Walls = { ['#'] = joined => Above.Wall(wall, joined, colour) },
     };
 }

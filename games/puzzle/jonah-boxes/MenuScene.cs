@@ -12,7 +12,10 @@ static class MenuScene
         scene.Add(
             new SceneObject("Menu") { menu },
             new Prop(Pictures.Beach),
-            new SceneObject("Fish", at: (445, 95), scale: 0.58f) { new Swing { Vertical = 7, Frequency = 1.3f }, new SceneObject("Look") { new AnimalView(Animals.GreatFish) { FacesLeft = true } } },
+            new SceneObject("Fish", at: (445, 95), scale: 0.58f)
+            {
+                new Swing { Vertical = 7, Frequency = 1.3f }, new SceneObject("Look") { new AnimalView(Animals.GreatFish) { FacesLeft = true } },
+            },
             new Prop(Above.Palm, at: (-560, -110), scale: 2.3f), new Prop(Above.Rock, at: (-600, -290), scale: 2),
             new Prop(Above.Hole, at: (250, -215), scale: 2.3f), new Prop(Above.Bush, at: (560, -250), scale: 2.2f),
             new Prop(Above.Crate, at: (-65, -215), scale: 2.3f),

@@ -43,7 +43,8 @@ static class Pictures
 
     /// <summary>The king has come out of his city to look who is coming.</summary>
     public static SceneWindow Arrived() => EndPanel.Window(
-        new Prop(Scenery.Nineveh, at: (0, 40), scale: 0.5f), new Person(Jonah, at: (-130, -92), scale: 0.84f, Gesture.Cheer), new Person(Cast.KingOfNineveh, at: (130, -92), scale: 0.84f));
+        new Prop(Scenery.Nineveh, at: (0, 40), scale: 0.5f),
+        new Person(Jonah, at: (-130, -92), scale: 0.84f, Gesture.Cheer), new Person(Cast.KingOfNineveh, at: (130, -92), scale: 0.84f));
 
     /// <summary>A box as it is seen from the side.</summary>
     public static readonly Picture Box = Pen.Draw(Things.Crate);

@@ -35,10 +35,16 @@ static class LastPicture
     public static void Build(Scene scene) => scene.Add(
         new Prop(banks),
         new Person(Cast.Kiro, at: (-520, -44), scale: 1.25f, Gesture.Cheer), new Person(Cast.ServantGirl, at: (520, -44), scale: 1.3f, Gesture.Cheer),
-        new SceneObject("Naaman", at: (0, -336)) { new Swing { Vertical = 12, Frequency = 1.2f }, new Person(Cast.NaamanHealed, scale: 2.15f, gesture: Gesture.Cheer), new Prop(duckling, at: (14, 442), scale: 1.15f) },
+        new SceneObject("Naaman", at: (0, -336))
+        {
+            new Swing { Vertical = 12, Frequency = 1.2f }, new Person(Cast.NaamanHealed, scale: 2.15f, gesture: Gesture.Cheer), new Prop(duckling, at: (14, 442), scale: 1.15f),
+        },
         new Prop(water, at: (0, 360 - Surface)),
         Fish(Animals.OrangeFish, (-250, -150), 1.1f, facesLeft: false), Fish(Animals.BlueFish, (-180, -262), 0.8f, facesLeft: false),
         Fish(Animals.YellowFish, (235, -140), 0.9f, facesLeft: true), Fish(Animals.GreenFish, (210, -250), 1.1f, facesLeft: true));
 
-    static SceneObject Fish(Animal fish, Place at, float scale, bool facesLeft) => new("Fish", at, scale) { new Swing { Vertical = 6, Frequency = 0.8f + scale }, new SceneObject("Look") { new AnimalView(fish) { FacesLeft = facesLeft } } };
+    static SceneObject Fish(Animal fish, Place at, float scale, bool facesLeft) => new("Fish", at, scale)
+    {
+        new Swing { Vertical = 6, Frequency = 0.8f + scale }, new SceneObject("Look") { new AnimalView(fish) { FacesLeft = facesLeft } },
+    };
 }

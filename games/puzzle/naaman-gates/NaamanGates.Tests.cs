@@ -129,5 +129,9 @@ public sealed class NaamanGatesTests
         play.Wait(phase.faseID == 1 && name == "Trapdoor" ? 0.2f : 4);
     }
 
-    static string Look(HN2_FaseManager phase) => string.Join(" ", phase.allGates.Select(gate => $"{gate.CanMove}{gate.IsCounted}{(gate as HN2_GateClickBehaviour)?.IsAtStart}").Append($"{phase.obstaclesDone.Count}{phase.Object.Find<HN2_Fase5Manager>()?.fireIsGone}"));
+    static string Look(HN2_FaseManager phase)
+    {
+        IEnumerable<string> gates = phase.allGates.Select(gate => $"{gate.CanMove}{gate.IsCounted}{(gate as HN2_GateClickBehaviour)?.IsAtStart}");
+        return $"{string.Join(" ", gates)} {phase.obstaclesDone.Count}{phase.Object.Find<HN2_Fase5Manager>()?.fireIsGone}";
+    }
 }

@@ -42,7 +42,9 @@ public sealed class AV_GameManager : Component
     {
         if (m_currentPiecePlaces is not AV_PuzzlePiecePlaces board) return;
         bool hasWon = IsRunning && board.Win();
-        Water.Way = [.. board.BreadthFirstSearch().Select(it => (it.Place.CurrentPiece!.Pipe, it.From)), .. hasWon ? board.Outlet.Select((pipe, i) => (pipe, i == 0 ? Sides.Left : Sides.Up)) : []];
+        var laid = board.BreadthFirstSearch().Select(it => (it.Place.CurrentPiece!.Pipe, it.From));
+        var outlet = board.Outlet.Select((pipe, i) => (pipe, i == 0 ? Sides.Left : Sides.Up));
+        Water.Way = [.. laid, .. hasWon ? outlet : []];
         if (hasWon) m_gameState = GameState.WinLevel;
     }
 

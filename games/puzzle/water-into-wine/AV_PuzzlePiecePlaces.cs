@@ -36,8 +36,10 @@ public sealed class AV_PuzzlePiecePlaces(PipePlan plan) : Component
         for (int i = 0; i < reached.Count; i++)
             foreach (AV_PuzzlePiecePlace next in reached[i].Place.Nodes)
             {
-                Sides side = PipePlan.Towards(reached[i].Place.At, next.At);
-                if (next.CurrentPiece is AV_PuzzlePiece piece && !reached.Exists(it => it.Place == next) && Joins(reached[i].Place.CurrentPiece!.Pipe, side, piece.Pipe)) reached.Add((next, Pipe.Opposite(side)));
+                AV_PuzzlePiecePlace here = reached[i].Place;
+                Sides side = PipePlan.Towards(here.At, next.At);
+                bool isNew = !reached.Exists(it => it.Place == next);
+                if (isNew && next.CurrentPiece is AV_PuzzlePiece piece && Joins(here.CurrentPiece!.Pipe, side, piece.Pipe)) reached.Add((next, Pipe.Opposite(side)));
             }
         return reached;
     }

@@ -21,12 +21,16 @@ static class FirstSteps
                 leads.Active = game is { IsRunning: true, IsFirstLevel: true };
             }),
             new SceneObject("Tap the crate") { new IdleHelp(() => new PointingHand(game.Crate.Object.WorldPosition), patience: Patience) { Runs = IsAsking } },
-            new SceneObject("Turn the pipe") { new IdleHelp(() => ToTurn() is { } stock ? new PointingHand(stock.TurnButton.WorldPosition) : null, patience: Patience) { Runs = () => ToTurn() is not null } },
-            new SceneObject("Lay the pipe") { IdleHelp.HowToDrag(stocks.Select(stock => stock.Object), Places(), () => game.IsRunning && Wrong() is null && ToTurn() is null, fits: Fits) },
+            new SceneObject("Turn the pipe") { new IdleHelp(Turn, patience: Patience) { Runs = () => ToTurn() is not null } },
+            new SceneObject("Lay the pipe") { IdleHelp.HowToDrag(stocks.Select(stock => stock.Object), Places(), CanLay, fits: Fits) },
             new SceneObject("Take a pipe off") { new IdleHelp(TakeOff, patience: Patience) { Runs = () => Wrong() is not null } },
         };
 
         bool IsAsking() => game.m_gameState == AV_GameManager.GameState.Quiz;
+
+        bool CanLay() => game.IsRunning && Wrong() is null && ToTurn() is null;
+
+        PointingHand? Turn() => ToTurn() is { } stock ? new PointingHand(stock.TurnButton.WorldPosition) : null;
 
         AV_PuzzlePiecePlace? Wrong() => game.IsRunning ? game.m_currentPiecePlaces?.Wrong : null;
 

@@ -9,13 +9,16 @@ static class LastPicture
     public static void BeforeParty(Scene scene)
     {
         SceneObject[] jars = [.. Jars(isWine: false)];
-        SceneObject bring = Words("bring"), miracle = Words("miracle"), sparkle = new("Sparkle", at: (0, -270), active: false) { Particles.Sparkle(new Vector2(1000, 130), 12, Bursts.Star) };
+        SceneObject bring = Words("bring"), miracle = Words("miracle");
+        SceneObject sparkle = new("Sparkle", at: (0, -270), active: false) { Particles.Sparkle(new Vector2(1000, 130), 12, Bursts.Star) };
         var end = new AV_EndController { m_bringSomeWine = bring, m_miracleOfJesu = miracle, m_particles = [sparkle], Wine = [.. jars.Select(jar => jar.Child("Wine")!)] };
         scene.Add([.. Feast([.. jars, sparkle])]);
         scene.Add(
             new SceneObject("End") { end, new BackgroundMusic(Sounds.Music("praise", new Dress(Shift: -4, Lead: "oud"))) },
-            new Canvas { bring, miracle, TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(4), new SceneObject("Next") { new Beckon(), new RoundButton(Icon.Next, Olive, end.GoOn, radius: 70) { Key = Key.Right, OtherKey = Key.Enter } } } });
+            new Canvas { bring, miracle, TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(4), Next(end.GoOn) } });
     }
+
+    static SceneObject Next(Action goOn) => new("Next") { new Beckon(), new RoundButton(Icon.Next, Olive, goOn, radius: 70) { Key = Key.Right, OtherKey = Key.Enter } };
 
     static IEnumerable<SceneObject> Jars(bool isWine) => Enumerable.Range(0, AV_Manager.ALL_LEVELS).Select(i => new SceneObject("Jar", at: ((i - 2.5f) * 154, -352), scale: 1.2f)
     {

@@ -23,7 +23,8 @@ static class LastPicture
 
     /// <summary>What comes after the tower: two women, one baby.</summary>
     public static SceneWindow TwoWomen() => EndPanel.Window(
-        new Prop(ThroneRoom.Wall), new Person(Cast.RealMother, at: (-150, -92), scale: 0.86f), new Person(Cast.Solomon with { InRight = null }, at: (0, -92), scale: 0.86f, Gesture.Think),
+        new Prop(ThroneRoom.Wall), new Person(Cast.RealMother, at: (-150, -92), scale: 0.86f),
+        new Person(Cast.Solomon with { InRight = null }, at: (0, -92), scale: 0.86f, Gesture.Think),
         new Person(Cast.OtherWoman, at: (150, -92), scale: 0.86f, Gesture.Point));
 
     /// <summary>What happens while the king thinks: for the panel of a lost game.</summary>

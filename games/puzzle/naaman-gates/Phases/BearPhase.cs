@@ -24,7 +24,8 @@ static class BearPhase
         return new SceneObject("Phase 1")
         {
             new HN2_FaseManager(1) { pathToVictory = [576, Hill.Phase] },
-            new Prop(tree, at: (Shaft + 390, Hill.Grass), scale: 0.8f), new Prop(bush, at: (Shaft - 200, Hill.Grass), scale: 0.8f), new Prop(honey, at: (Shaft + 275, Hill.Grass), scale: 0.85f),
+            new Prop(tree, at: (Shaft + 390, Hill.Grass), scale: 0.8f), new Prop(bush, at: (Shaft - 200, Hill.Grass), scale: 0.8f),
+            new Prop(honey, at: (Shaft + 275, Hill.Grass), scale: 0.85f),
             new Prop(Pictures.Rail, at: (Shaft - 110, 132)),
             Gates.Of("Trapdoor", Pictures.Trapdoor, at: (Shaft, 132), new HN2_GateDragBehaviour(Pictures.Trapdoor.Width)),
             Gates.Of("Door", Pictures.Barrier, at: (Door, Hill.Ground + 248), new HN2_GateClickBehaviour { imRightMove = true }),

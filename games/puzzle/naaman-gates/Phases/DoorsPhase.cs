@@ -28,7 +28,10 @@ static class DoorsPhase
         return phase;
     }
 
-    static SceneObject Wasp(float x, float scale) => new("Wasp", at: (x, Middle - 110 + scale * 60)) { new Swing { Horizontal = 14, Vertical = 10, Frequency = 5 * scale }, new SceneObject("Look", scale: scale) { new AnimalView(Animals.Bee) } };
+    static SceneObject Wasp(float x, float scale) => new("Wasp", at: (x, Middle - 110 + scale * 60))
+    {
+        new Swing { Horizontal = 14, Vertical = 10, Frequency = 5 * scale }, new SceneObject("Look", scale: scale) { new AnimalView(Animals.Bee) },
+    };
 
     static void Sting(SceneObject[] wasps)
     {

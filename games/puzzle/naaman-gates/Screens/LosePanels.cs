@@ -23,7 +23,8 @@ public sealed class LosePanels : SceneObject
         youLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again, leave, why: new Why(Why.Heart,
             [new Person(Cast.Naaman, at: (230, Why.Ground), scale: 0.95f, Gesture.Afraid), .. reasons]));
         youLoseGamePanel = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), anew, leave, why: new Why(Why.Hearts,
-            new Person(Cast.Naaman with { Head = Head.None, Mood = Mood.Sad }, at: (60, Why.Ground), scale: 1.15f, Gesture.Sit), new Prop(Pictures.FishBowl, at: (200, Why.Ground + 4), scale: 1.25f)));
+            new Person(Cast.Naaman with { Head = Head.None, Mood = Mood.Sad }, at: (60, Why.Ground), scale: 1.15f, Gesture.Sit),
+            new Prop(Pictures.FishBowl, at: (200, Why.Ground + 4), scale: 1.25f)));
         Add([youLosePanel, youLoseGamePanel]);
     }
 

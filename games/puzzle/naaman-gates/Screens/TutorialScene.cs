@@ -18,7 +18,8 @@ static class TutorialScene
         SceneObject heart = new Prop(Ui.LostHeart, at: (Start + 96, 62), scale: 1.3f) { Alpha = 0 }, joy = new Prop(Ui.Heart, at: (River, 99), scale: 0.95f) { Alpha = 0 };
         SceneObject wasp = new("Wasp", at: (Wrong, -46), scale: 0.8f) { new AnimalView(Animals.Bee) };
         return TutorialPage.Window(
-            new Prop(Caves.Menu, at: (0, 214)), new Prop(Scenery.Jordan, at: (River + 250, 60), scale: 0.62f), new Prop(Caves.WayOut, at: (River - 148, Foot + 31 - Hill.Ground * Small), scale: Small),
+            new Prop(Caves.Menu, at: (0, 214)), new Prop(Scenery.Jordan, at: (River + 250, 60), scale: 0.62f),
+            new Prop(Caves.WayOut, at: (River - 148, Foot + 31 - Hill.Ground * Small), scale: Small),
             Behind(Pictures.Nest, Wrong), Behind(Pictures.Daylight, Right), wasp, wrong, right, naaman, heart, joy, new GuidedHand(Play));
 
         IEnumerator<Wait> Play(GuidedHand hand)

@@ -44,7 +44,10 @@ static class Courtyard
         Enumerable.Range(0, AV_Manager.ALL_LEVELS).Select(i =>
         {
             var water = new Prop(Pictures.JarWater, active: false);
-            return new SceneObject("Small jar", at: (i % 3 * 104 - 578 + i / 3 * 22, i / 3 * -66 - 276), scale: 1.16f) { new AV_PotBehaviour((i + 3) % AV_Manager.ALL_LEVELS + 1, water), new Prop(Pictures.Jar), water };
+            return new SceneObject("Small jar", at: (i % 3 * 104 - 578 + i / 3 * 22, i / 3 * -66 - 276), scale: 1.16f)
+            {
+                new AV_PotBehaviour((i + 3) % AV_Manager.ALL_LEVELS + 1, water), new Prop(Pictures.Jar), water,
+            };
         }),
     };
 

@@ -19,7 +19,8 @@ sealed class TowerScene
         {
             pegs = pegs, discs = discs, initialTimer = 300, timerText = new Label("", Plate.Style), onWon = () => solomon.View.Do(Gesture.Cheer),
             moveCounterText = new Label($"0/{SS2_HanoiManager.Steps}", Plate.Style), rewindButton = new RoundButton(Icon.Undo, Olive, Undo, radius: 44),
-            tutorialCanvas = TutorialPages.Discs, youWinPanel = Won(), youLosePanel = Hud.Lost("lost", Why.Time, Again), noMovesPanel = Hud.Lost("steps", Pictures.NoSteps, Again),
+            tutorialCanvas = TutorialPages.Discs, youWinPanel = Won(),
+            youLosePanel = Hud.Lost("lost", Why.Time, Again), noMovesPanel = Hud.Lost("steps", Pictures.NoSteps, Again),
         };
         game.panels.Add(game.noMovesPanel);
     }
