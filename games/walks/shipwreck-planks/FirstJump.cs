@@ -3,7 +3,7 @@ namespace Kelmo.Games.NaufragioDePaulo2;
 /// <summary>The way from a plank to the next, and a hand that shows how to go it until the first jump is done.</summary>
 static class FirstJump
 {
-    const float Inside = 0.2f * Wreck.Unit;
+    const float Inside = 0.2f * Wreck.Unit, Soon = 0.6f * Wreck.Unit;
 
     /// <summary>Reached closely enough.</summary>
     public const float Close = 0.14f * Wreck.Unit;
@@ -25,14 +25,24 @@ static class FirstJump
         return way.ElementAtOrDefault(Array.IndexOf(way, plank) + 1);
     }
 
-    public static IdleHelp Help(NP2_PlayerBehaviour paul) => new(Hand) { Runs = () => paul.IsFree && paul.boardImIn == NP2_GameManager.instance.AllPlanks[0] };
-
-    static PointingHand? Hand()
+    /// <summary>A hand pushes the stick if the child waits. At the edge it is on the jump button at once, also while he still walks.</summary>
+    public static SceneObject Help(NP2_PlayerBehaviour paul)
     {
-        NP2_PlayerBehaviour paul = NP2_GameManager.instance.Paul;
-        if (paul.boardImIn is not NP2_TabuaBehaviour plank || After(plank) is not NP2_TabuaBehaviour next) return null;
-        var (from, way) = OffTo(plank, next.Board);
-        Vector2 stick = paul.joystick.Object.Position, button = paul.jumpButton.Object.Position;
-        return Vector2.Distance(paul.Object.Position, from) > 2 * Close ? new PointingHand(stick, stick + way * 55) { Drags = true } : new PointingHand(button);
+        var press = new SceneObject("Press", active: false) { new PointingHand(default(Vector2)) { Moving = () => [paul.jumpButton.Object.Position] } };
+        return new SceneObject("Help", order: 5)
+        {
+            new IdleHelp(() => Push(paul)) { Runs = () => IsNew(paul) && !IsAtEdge(paul) },
+            press, new EachFrame(() => press.Active = IsNew(paul) && IsAtEdge(paul)),
+        };
+    }
+
+    static bool IsNew(NP2_PlayerBehaviour paul) => paul.IsFree && paul.boardImIn == NP2_GameManager.instance.AllPlanks[0];
+
+    static bool IsAtEdge(NP2_PlayerBehaviour paul) => Vector2.Distance(paul.Object.Position, OffTo(paul.boardImIn!, After(paul.boardImIn!)!.Board).From) < Soon;
+
+    static PointingHand Push(NP2_PlayerBehaviour paul)
+    {
+        Vector2 stick = paul.joystick.Object.Position;
+        return new PointingHand(stick, stick + OffTo(paul.boardImIn!, After(paul.boardImIn!)!.Board).Way * 55) { Drags = true };
     }
 }

@@ -27,8 +27,11 @@ sealed class NP2_GameManager : Component
     public required HeartRow lifesSceneItem;
     public required FoundRow letters;
 
-    /// <summary>Pause, stick and jump button: all that belongs to the play.</summary>
+    /// <summary>The pause button, which comes a little after all else.</summary>
     public required SceneObject myPauseCanvas;
+
+    /// <summary>Stick, jump button, hearts: all that belongs to the play.</summary>
+    public required SceneObject Controls { get; init; }
 
     public required SceneObject youWinPanel, youLostPanel;
 
@@ -76,7 +79,7 @@ sealed class NP2_GameManager : Component
     public void YouWinGame()
     {
         if (!end.Take()) return;
-        myPauseCanvas.Active = false;
+        Controls.Active = false;
         comemoracao.Play();
         Paul.View.Do(Gesture.Cheer);
         Paul.Object.MoveTo(Paul.Object.Position + new Vector2(UpTheBeach, 0), 0.6f);
@@ -118,8 +121,8 @@ sealed class NP2_GameManager : Component
     {
         yield return Wait.Seconds(BeforeStart);
         myCamera.ZoomIn();
-        yield return Wait.Seconds(BeforePause);
-        hasStarted = myPauseCanvas.Active = true;
+        hasStarted = Controls.Active = true;
+        Object.Later(BeforePause, () => myPauseCanvas.Active = true);
         yield return Wait.Until(() => firstMove.IsMade);
         mainShark.StartShark();
         foreach (NP2_SharkNPC shark in npcSharks) shark.StartShark();

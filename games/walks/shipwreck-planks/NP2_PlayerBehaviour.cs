@@ -8,12 +8,6 @@ sealed class NP2_PlayerBehaviour : Component
 
     const float Deflected = 0.1f, Height = 0.55f * Wreck.Unit, InWater = 1.7f, Slides = 1, Over = 0.5f * Wreck.Unit;
 
-    /// <summary>So long he is pushed at the edge until he jumps by himself, if a plank is ahead; else he totters on, and steps off.</summary>
-    const float Jumps = 0.6f, Totters = 1.5f;
-
-    /// <summary>A jump that would end so close beside a plank still ends on it.</summary>
-    const float Reaches = 0.5f * Wreck.Unit;
-
     static readonly Template splash = Bursts.Water();
 
     readonly AudioClip jumps = Sounds.Effect("jump"), lands = Sounds.Effect("knock"), falls = Sounds.Effect("splash");
@@ -43,7 +37,7 @@ sealed class NP2_PlayerBehaviour : Component
     public NP2_TabuaBehaviour? boardImIn, lastBoard;
 
     NP2_TabuaBehaviour? under;
-    float air, pushed;
+    float air;
 
     static NP2_GameManager Game => NP2_GameManager.instance;
 
@@ -81,45 +75,21 @@ sealed class NP2_PlayerBehaviour : Component
         Vector2 way = joystick.Direction;
         move = way.Length() > Deflected;
         if (move) sideToMove = way;
-        if (Game.IsPlaying && !youLose) Object.Position += jumping ? Step(Vector2.Normalize(sideToMove)) + ToPlank() : move ? Held(sideToMove) : default;
-        if (!move || !IsFree) pushed = 0;
-        Look.Angle = pushed > 0 ? 7 * MathF.Sin(18 * pushed) : 0;
+        if (Game.IsPlaying && !youLose) Object.Position += jumping ? Step(Vector2.Normalize(sideToMove)) : move ? Held(sideToMove) : default;
         air += Time.Delta;
         Look.Y = jumping && !youLose ? Height * MathF.Sin(MathF.PI * MathF.Min(1, air / timeJump)) : 0;
         Feel();
+        jumpButton.Interactable = IsFree;
     }
 
     static Vector2 Step(Vector2 way) => way * speed * Wreck.Unit * Time.Delta;
 
-    /// <summary>A thumb is seldom straight: he goes along the edge that he meets on the way. Straight off it he only goes after a while.</summary>
+    /// <summary>A thumb is seldom straight: he goes along the edge that he meets askew. Who walks straight off it falls in.</summary>
     Vector2 Held(Vector2 way)
     {
         Vector2 along = MathF.Abs(way.X) > MathF.Abs(way.Y) ? way with { Y = 0 } : way with { X = 0 };
-        foreach (Vector2 dry in new[] { way, along })
-        {
-            if (!IsDry(Object.WorldPosition + Step(dry))) continue;
-            pushed = 0;
-            return Step(dry);
-        }
-        pushed += Time.Delta;
-        if (pushed >= Totters) return Step(way);
-        if (pushed >= Jumps && IsNearPlank(Object.WorldPosition + Vector2.Normalize(way) * speed * Wreck.Unit * timeJump)) Jump();
-        return default;
+        return !IsDry(Object.WorldPosition + Step(way)) && IsDry(Object.WorldPosition + Step(along)) ? Step(along) : Step(way);
     }
-
-    /// <summary>What he still has to drift aside in this frame of a jump.</summary>
-    Vector2 ToPlank()
-    {
-        float left = timeJump - air;
-        if (left <= Time.Delta) return default;
-        Vector2 landing = Object.WorldPosition + Vector2.Normalize(sideToMove) * speed * Wreck.Unit * left;
-        return !IsDry(landing) && IsNearPlank(landing) ? Aside(landing) * Time.Delta / left : default;
-    }
-
-    /// <summary>To the nearest plank.</summary>
-    static Vector2 Aside(Vector2 landing) => Game.AllPlanks.Select(plank => Vector2.Clamp(landing, plank.Board.Least, plank.Board.Most) - landing).MinBy(it => it.LengthSquared());
-
-    static bool IsNearPlank(Vector2 landing) => IsDry(landing) || Aside(landing).Length() < Reaches;
 
     static bool IsDry(Vector2 feet) => feet.X > Wreck.Shore * Wreck.Unit || Game.AllPlanks.Any(plank => plank.Holds(feet));
 

@@ -22,21 +22,6 @@ public sealed class ShipwreckPlanksTests
         }
     }
 
-    [Fact]
-    public void A_jump_that_ends_just_beside_a_plank_still_ends_on_it()
-    {
-        using Play play = Begin();
-        NP2_TabuaBehaviour next = FirstJump.After(Paul.boardImIn!)!;
-        var (edge, way) = FirstJump.OffTo(next, FirstJump.After(next)!.Board);
-        Area goal = FirstJump.After(next)!.Board;
-        Assert.Equal(Vector2.UnitX, way);
-        Paul.Object.Position = edge with { Y = goal.Least.Y - 0.4f * Wreck.Unit };
-        Paul.sideToMove = way;
-        Paul.Jump();
-        play.Wait(NP2_PlayerBehaviour.timeJump + 0.1f);
-        Assert.Equal((FirstJump.After(next), 3), (Paul.boardImIn, Paul.lifes));
-    }
-
     /// <summary>There is always a plank beside it on which one can wait.</summary>
     [Fact]
     public void Each_route_of_the_main_shark_goes_under_a_single_plank_of_its_letter()
@@ -52,14 +37,20 @@ public sealed class ShipwreckPlanksTests
             }
     }
 
-    /// <summary>Stick and button at once are too much for small hands.</summary>
     [Fact]
-    public void Who_pushes_on_at_the_edge_jumps_to_the_next_plank()
+    public void A_jump_goes_straight_on_and_ends_in_the_water_beside_a_plank()
     {
         using Play play = Begin();
-        play.Press(Key.Down, 3);
-        play.Wait(1);
-        Assert.Equal((Game.AllPlanks[1], 3), (Paul.boardImIn, Paul.lifes));
+        NP2_TabuaBehaviour next = FirstJump.After(Paul.boardImIn!)!;
+        Area goal = FirstJump.After(next)!.Board;
+        var (edge, way) = FirstJump.OffTo(next, goal);
+        Paul.Object.Position = edge with { Y = goal.Least.Y - 0.4f * Wreck.Unit };
+        Paul.sideToMove = way;
+        Paul.Jump();
+        play.Wait(NP2_PlayerBehaviour.timeJump - 0.1f);
+        Assert.Equal(3, Paul.lifes);
+        play.Wait(0.2f);
+        Assert.Equal(2, Paul.lifes);
     }
 
     [Fact]
@@ -68,10 +59,10 @@ public sealed class ShipwreckPlanksTests
         using Play play = Begin();
         foreach (int left in new[] { 2, 1, 0 })
         {
-            play.Press(Key.Left, 1);
-            Assert.False(Paul.untouchabel);                           // he totters first
-            play.Press(Key.Left, 2);
+            play.Press(Key.Left, 1);                                  // who walks off a plank falls in, though the next one is near
             play.Until(() => Paul.untouchabel, seconds: 1);
+            play.Wait(0.1f);
+            Assert.False(Paul.jumpButton.Interactable);
             Paul.Drowning(shouldMove: true);                          // who is in the water doesn't fall
             Assert.Equal(left, Paul.lifes);
             if (left == 0) break;
@@ -81,16 +72,19 @@ public sealed class ShipwreckPlanksTests
         play.Until(() => play.CanTap("Again"), seconds: 3);
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => Game.IsPlaying, seconds: 6);
+        play.Until(() => Game.IsPlaying, seconds: 3);
         Assert.Equal((3, "J"), (Paul.lifes, Game.currentLetter));
     }
 
     [Fact]
-    public void A_shaken_plank_throws_him_off_for_a_moment_and_then_is_safe()
+    public void A_bitten_plank_only_shakes_and_one_above_the_main_shark_throws_him_off_for_a_moment()
     {
         using Play play = Begin();
         NP2_TabuaBehaviour plank = Paul.boardImIn!;
         plank.Shake();
+        play.Wait(0.1f);
+        Assert.Equal(3, Paul.lifes);
+        Game.mainShark.Object.Position = plank.Middle;
         play.Wait(0.1f);
         Assert.True(Paul is { untouchabel: true, lifes: 2 });
         play.Wait(2.5f);
@@ -101,10 +95,12 @@ public sealed class ShipwreckPlanksTests
     {
         Play play = Play.Game("shipwreck-planks");
         play.Tap("Play");
-        play.Until(() => play.CanTap("Next"), seconds: 3);
-        play.Tap("Next");
-        play.Until(() => Game.IsPlaying, seconds: 6);
-        play.Wait(0.5f);
+        for (int page = 0; page < 5; page++)
+        {
+            play.Tap("Next");
+            play.Wait(0.5f);
+        }
+        play.Until(() => Paul.boardImIn is not null, seconds: 1.2f);
         return play;
     }
 }

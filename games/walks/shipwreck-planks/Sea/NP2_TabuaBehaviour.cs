@@ -1,9 +1,11 @@
 namespace Kelmo.Games.NaufragioDePaulo2;
 
-/// <summary>A plank. After a shark has touched it, it shakes for a moment and throws off who stands on it.</summary>
+/// <summary>A plank. It shakes when a shark touches it.</summary>
 sealed class NP2_TabuaBehaviour : Component
 {
-    const float ShakeSeconds = 0.6f, Aside = 1.5f * Wreck.Unit;
+    public const float ShakeSeconds = 0.6f;
+
+    const float Aside = 1.5f * Wreck.Unit;
 
     /// <summary>So far over the edge one still finds a foothold.</summary>
     const float Foothold = 0.2f * Wreck.Unit;
@@ -19,7 +21,7 @@ sealed class NP2_TabuaBehaviour : Component
 
     public required Vector2 Size { get; init; }
 
-    /// <summary>Who walks onto it now falls too.</summary>
+    /// <summary>The main shark has just passed under it: who walks onto it now falls too.</summary>
     public bool shaking;
 
     /// <summary>The child has left it: no shark bites it any more.</summary>
@@ -45,9 +47,7 @@ sealed class NP2_TabuaBehaviour : Component
 
     public void Shake()
     {
-        shaking = true;
         Object.ShakeAngle(5, ShakeSeconds);
         foreach (Vector2 side in allSidesToBite) foam.Copy(at: side);
-        Object.Later(ShakeSeconds, () => shaking = false);
     }
 }

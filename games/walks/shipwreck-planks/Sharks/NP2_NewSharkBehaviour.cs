@@ -32,6 +32,8 @@ sealed class NP2_NewSharkBehaviour : Shark
         under = now;
         if (now is null) return;
         now.Shake();
+        now.shaking = true;
+        now.Object.Later(NP2_TabuaBehaviour.ShakeSeconds, () => now.shaking = false);
         if (now == Paul.boardImIn) Paul.Drowning(shouldMove: true);
     }
 }
