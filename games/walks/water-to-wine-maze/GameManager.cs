@@ -43,7 +43,7 @@ sealed class GameManager : Component
         m_foundedSFX.Play(0.6f);
         Wolf.Show(() =>
         {
-            m_dropHud.UpdateDrop(Manager.DropsGet = 0);
+            m_dropHud.UpdateDrop(Manager.DropsGet = Manager.DropsBefore = 0);
             m_currentLevel!.LayDrops();
             ResetPlayerPosition();
         });
@@ -62,7 +62,7 @@ sealed class GameManager : Component
     protected override void OnFirstFrame()
     {
         AudioController.Instance.Play(m_gameMusic, AudioController.SoundType.Music);
-        m_dropHud.UpdateDrop(Manager.DropsGet = 0);                   // who begins the maze anew finds them all there again
+        m_dropHud.UpdateDrop(Manager.DropsGet = Manager.DropsBefore);
         BlueCover.Open();
         HandleInitialize();                                           // the maze lies there already when the cover opens
     }
@@ -132,6 +132,7 @@ sealed class GameManager : Component
     {
         m_currentLevel!.Active = false;
         Manager.LevelToPlay++;
+        Manager.DropsBefore = Manager.DropsGet;
         m_gameState = GameState.Tutorial;
     }
 }

@@ -49,7 +49,7 @@ sealed class Lookout(GameManager game, FirstMove move) : Component
         return [];
     }
 
-    /// <summary>Whether it looks there, or comes too near, while Kiro goes from one place to the next.</summary>
+    /// <summary>Whether it looks there, or is so near that no child would go, while Kiro goes from one place to the next.</summary>
     static bool MaySee(EnemyBehaviour wolf, Field field, (int X, int Y) from, (int X, int Y, int Time) to)
     {
         const float Careful = 0.3f, TooNear = 1.3f;

@@ -47,16 +47,33 @@ public sealed class WaterToWineMazeTests
     }
 
     [Fact]
-    public void Who_begins_anew_from_the_pause_has_no_drops_yet()
+    public void Who_begins_a_maze_anew_keeps_the_drops_of_earlier_ones_and_none_counts_twice()
     {
         using Play play = Play.Game(Game);
-        Begin(play, 1);
-        Manager.DropsGet = 3;
+        GameManager game = Begin(play, 0);
+        play.Press(Key.Right, 0.6f);
+        Answer(play, game, isRight: true);
+        play.Until(() => play.Sees("LEVEL 2/3") && game.IsPlaying, seconds: 4);
+        play.Press(Key.Right, 0.6f);
+        Assert.Equal(2, Manager.DropsGet);
         play.Tap("Pause");
         play.Wait(1);
         play.Tap("Restart");
-        play.Until(() => play.Sees("x0"), seconds: 3);
-        Assert.Equal((1, 0), (Manager.LevelToPlay, Manager.DropsGet));
+        play.Until(() => play.Sees("x1"), seconds: 3);
+        Assert.Equal((1, 1), (Manager.LevelToPlay, Manager.DropsGet));
+    }
+
+    [Fact]
+    public void Between_two_looks_the_wolf_notices_nobody()
+    {
+        using Play play = Play.Game(Game);
+        GameManager game = Begin(play, 0);
+        play.Press(Key.Right, 0.1f);
+        EnemyBehaviour wolf = play.Find<EnemyBehaviour>();
+        play.Until(() => wolf.UntilLook is > 1 and < 1.8f, seconds: 3);
+        game.m_player.WorldPosition = wolf.PlaceIn(0.3f);             // it runs into him
+        play.Wait(0.8f);
+        Assert.False(game.Wolf.IsShown);
     }
 
     [Fact]

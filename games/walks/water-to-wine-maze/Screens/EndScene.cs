@@ -68,25 +68,35 @@ sealed class EndController : Component
     }
 }
 
-static class EndScene
+sealed class EndScene
 {
-    public static void Build(Scene scene)
+    readonly SceneObject[] table = [.. Banquet.Table(Enumerable.Repeat(Pictures.WaterCup, Banquet.Cups))];
+    readonly SceneObject sparkle = new("Sparkle", at: (0, -200), active: false) { Particles.Sparkle(new Vector2(700, 300), 9, Bursts.Star) };
+    readonly EndController end;
+
+    EndScene() => end = new()
     {
-        EndController end = null!;
-        SceneObject[] table = [.. Banquet.Table(Enumerable.Repeat(Pictures.WaterCup, Banquet.Cups))];
-        SceneObject sparkle = new("Sparkle", at: (0, -200), active: false) { Particles.Sparkle(new Vector2(700, 300), 9, Bursts.Star) };
-        end = new EndController
-        {
-            Cups = [.. table.Where(it => it.Name == "Cup")], m_particles = [sparkle],
-            m_bringSomeWine = Message("wine", () => end.GoOn()), m_miracleOfJesu = Message("miracle", () => end.Close_button()),
-            WayOut = new SceneObject("Way out", active: false) { new WayOn(() => end.Close_button(), WayOn.Corner) },
-        };
-        scene.Add([.. table, sparkle, new Canvas { new SceneObject("End") { end }, end.m_bringSomeWine, end.m_miracleOfJesu, end.WayOut, TopRow.Home(() => end.Close_button()) }]);
-    }
+        Cups = [.. table.Where(it => it.Name == "Cup")], m_particles = [sparkle],
+        m_bringSomeWine = Message("wine", () => end!.GoOn()), m_miracleOfJesu = Message("miracle", Close),
+        WayOut = new SceneObject("Way out", active: false) { new WayOn(Close, WayOn.Corner) },
+    };
+
+    public static void Build(Scene scene) => scene.Add(new EndScene().All());
+
+    SceneObject[] All() =>
+    [
+        .. table, sparkle,
+        new Canvas { new SceneObject("End") { end }, end.m_bringSomeWine, end.m_miracleOfJesu, end.WayOut, TopRow.Home(Close) },
+    ];
+
+    void Close() => end.Close_button();
 
     static SceneObject Message(string term, Action next) => new(term, active: false)
     {
-        new PaperRoll(Place.Top(128)) { new SceneObject("Text") { new Label(Texts.Get(term), Ui.Reading(PaperRoll.Width - 80, 36)), new SpokenText(Texts.Get(term)) } },
+        new PaperRoll(Place.Top(128))
+        {
+            new SceneObject("Text") { new Label(Texts.Get(term), Ui.Reading(PaperRoll.Width - 80, 36)), new SpokenText(Texts.Get(term)) },
+        },
         new WayOn(next, WayOn.Corner),
     };
 }

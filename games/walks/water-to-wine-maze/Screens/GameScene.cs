@@ -1,28 +1,47 @@
 namespace Kelmo.Games.Labirinto;
 
 /// <summary>The lanes of Cana as mazes.txt shows them.</summary>
-static class GameScene
+sealed class GameScene
 {
     const float Pixel = Field.Pixel, MaxSpeed = 2;
 
-    public static void Build(Scene scene)
+    /// <summary>He has the arrows on his left, and above him whoever waits at the jar isn't hidden by the row of jars.</summary>
+    static readonly Vector2 aside = new(-1, 0.25f);
+
+    readonly SteerCross cross = new(Steers.EightWays);
+    readonly LevelContainer[] mazes;
+    readonly SceneObject kiro;
+    readonly FollowCamera camera;
+    readonly GameManager game;
+    readonly FirstMove move;
+
+    GameScene()
     {
-        Camera.HalfHeight = 3;
-        GameManager game = null!;
-        var move = new FirstMove(() => game.IsPlaying);
-        LevelContainer[] mazes = [.. Maze.ReadAll().Select(maze => new LevelContainer(maze, () => game.IsPlaying && move.IsMade))];
+        move = new(() => game!.IsPlaying);
+        mazes = [.. Maze.ReadAll().Select(maze => new LevelContainer(maze, () => game!.IsPlaying && move.IsMade))];
         mazes[Math.Min(Manager.LevelToPlay, mazes.Length - 1)].IsFarOff = false;
-        var cross = new SteerCross();
-        SceneObject kiro = Kiro(() => game.IsPlaying ? cross.Way : default);
-        var camera = new FollowCamera(kiro) { Offset = new Vector2(-1, -0.5f) };           // he has the arrows on his left
-        game = new GameManager
+        kiro = Kiro(() => game!.IsPlaying ? cross.Way : default);
+        camera = new(kiro) { Offset = aside };
+        game = new()
         {
             m_levels = mazes, m_player = kiro, m_camera = camera, m_dropHud = new PanelDropBehaviour(Place.TopLeft(310, 54)),
             m_levelText = new Label("", Plate.Style with { Width = 170, Lines = 1 }), Wolf = new WolfGotYouController(),
         };
-        scene.Add([.. mazes, kiro, new SceneObject("Camera") { camera }, new SceneObject("Game") { game, move, new Lookout(game, move) },
-            Hud.Build(cross, game.m_levelText, game.m_dropHud, mazes.Length, game.OnDoubtClick, Lookout.ToFirstDrop, game.Wolf, wolfWalks: () => move.IsMade && Manager.DropsGet > 0)]);
     }
+
+    public static void Build(Scene scene)
+    {
+        Camera.HalfHeight = 3;
+        scene.Add(new GameScene().All());
+    }
+
+    SceneObject[] All() =>
+    [
+        .. mazes, kiro,
+        new SceneObject("Camera") { camera },
+        new SceneObject("Game") { game, move, new Lookout(game, move) },
+        Hud.Build(game, cross, wolfWalks: () => move.IsMade && Manager.DropsGet > 0),
+    ];
 
     static SceneObject Kiro(Func<Vector2> way)
     {

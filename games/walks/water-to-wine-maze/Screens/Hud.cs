@@ -33,26 +33,48 @@ sealed class JarBehaviour(FoundRow row, int level) : Component
     }
 }
 
-static class Hud
+/// <summary>Arrows, drops, jars and the maze's number, and what is said of them.</summary>
+sealed class Hud
 {
     const float JarHeight = 74;
 
-    /// <summary>Beside the arrows.</summary>
-    static readonly Place Signs = Place.Bottom(74, 110);
+    readonly GameManager game;
+    readonly SceneObject steering;
+    readonly FoundRow jars;
+    readonly SpokenText walk = new(Texts.Get("walk")) { Delay = 0.6f };
+    bool hasSaidWalk = Manager.LevelToPlay > 0;
 
-    public static Canvas Build(SteerCross cross, Label level, PanelDropBehaviour drops, int mazes, Action help, Func<Vector2> wayToGo, WolfGotYouController wolf, Func<bool> wolfWalks)
+    /// <param name="wolfWalks">Then it is told how one hides.</param>
+    Hud(GameManager game, SteerCross cross, Func<bool> wolfWalks)
     {
-        var steering = new SceneObject("Cross", at: SteerCross.Corner) { cross };
-        var jars = new FoundRow(Enumerable.Repeat(Ui.Centred(Pictures.FullJar, JarHeight), mazes), Place.Top(56), apart: 72);
-        return new Canvas("Hud")
-        {
-            steering, Arrows.HowTo(steering, wayToGo),
-            TopRow.Pause("Game"),
-            new SceneObject("Help button", at: Place.TopLeft(166, 58)) { new RoundButton(Icon.Help, Plum, help, radius: 44) },
-            drops, new Prop(Pictures.JarPlate, at: Place.Top(54)), jars, new SceneObject("Jars") { Enumerable.Range(0, mazes).Select(i => new SceneObject("Jar") { new JarBehaviour(jars, i) }) },
-            new SceneObject("Level", at: Place.TopLeft(310, 122)) { new Image(Pictures.LevelPlate), level },
-            new SceneObject("Walk", active: Manager.LevelToPlay == 0) { new SpokenText(Texts.Get("walk")) { Delay = 1 } }, new FirstSight(Texts.Get("hide"), Animals.Wolf.Head, wolfWalks, Signs),
-            new SceneObject("Wolf's screen") { wolf, wolf.CanvasWolf },
-        };
+        this.game = game;
+        steering = new("Cross", at: SteerCross.Corner) { cross };
+        jars = new(Enumerable.Repeat(Ui.Centred(Pictures.FullJar, JarHeight), game.m_levels.Count), Place.Top(56), apart: 72);
+        Hide = new(Texts.Get("hide"), Animals.Wolf.Head, () => hasSaidWalk && wolfWalks(), Place.Bottom(74, 110));
+    }
+
+    FirstSight Hide { get; }
+
+    public static Canvas Build(GameManager game, SteerCross cross, Func<bool> wolfWalks) => new Hud(game, cross, wolfWalks).All();
+
+    Canvas All() => new("Hud")
+    {
+        steering, Arrows.HowTo(steering, Lookout.ToFirstDrop),
+        TopRow.Pause("Game"),
+        new SceneObject("Help button", at: Place.TopLeft(166, 58)) { new RoundButton(Icon.Help, Plum, game.OnDoubtClick, radius: 44) },
+        game.m_dropHud,
+        new Prop(Pictures.JarPlate, at: Place.Top(54)), jars,
+        new SceneObject("Jars") { game.m_levels.Select((_, i) => new SceneObject("Jar") { new JarBehaviour(jars, i) }) },
+        new SceneObject("Level", at: Place.TopLeft(310, 122)) { new Image(Pictures.LevelPlate), game.m_levelText },
+        Walk(), Hide,
+        new SceneObject("Wolf's screen") { game.Wolf, game.Wolf.CanvasWolf },
+    };
+
+    /// <summary>In the first maze. The next explanation waits until it is said.</summary>
+    SceneObject Walk()
+    {
+        SceneObject said = new("Walk", active: !hasSaidWalk) { walk };
+        said.Add(new WhenShown(() => said.Later(walk.Delay + walk.Seconds, () => hasSaidWalk = true)));
+        return said;
     }
 }

@@ -76,34 +76,50 @@ sealed class QuizController : Component
     }
 }
 
-static class QuizScene
+sealed class QuizScene
 {
     const float Width = 980, Height = 560;
 
+    readonly Question question = QuizController.Next ?? new Quiz().Draw();
+    readonly AskedWords asked = new(Ui.Reading(740, 38) with { Lines = 2 }, size: 128);
+    readonly AnswerCards answers;
+    readonly SceneObject panel, right, wrong, board;
+    readonly QuizController quiz;
+
+    QuizScene()
+    {
+        answers = new(at: (0, -70), width: 880, height: 280) { ReadsAll = false, OnJudged = isRight => quiz!.HandleAnswer(isRight) };
+        (panel, right, wrong) = (Asked(), Outcome("right", Pictures.FullJar, Ui.Right), Outcome("wrong", Pictures.Jar, Ui.Wrong));
+        board = new("Board") { new SceneObject("Paper") { new Panel(Width, Height, Texts.Get("question"), Lake) }, panel, right, wrong };
+        quiz = new() { m_boardImage = board, m_quizPanel = panel, m_correctPanel = right, m_wrongPanel = wrong, Answers = answers, m_question = question, Asked = asked };
+    }
+
     public static void Build(Scene scene)
     {
-        QuizController quiz = null!;
-        Question question = QuizController.Next ?? new Quiz().Draw();
+        var it = new QuizScene();
+        scene.Add(new Canvas { Ui.Dimmed(0.5f), it.board, new SceneObject("Quiz") { it.quiz }, TopRow.Home() });
+    }
+
+    SceneObject Asked()
+    {
         var voice = new SpokenText(question.Ask.Now) { Delay = 0.4f };
-        var answers = new AnswerCards(at: (0, -70), width: 880, height: 280) { ReadsAll = false, OnJudged = isRight => quiz.HandleAnswer(isRight) };
-        var asked = new AskedWords(Ui.Reading(740, 38) with { Lines = 2 }, size: 128);
-        var panel = new SceneObject("Question")
+        return new("Question")
         {
             new SceneObject("Asked", at: (36, 140)) { asked },
             new SceneObject("Read aloud", at: (-410, 140)) { voice, voice.Button() },
             answers,
         };
-        SceneObject right = Outcome("Right", Pictures.FullJar, Ui.Right), wrong = Outcome("Wrong", Pictures.Jar, Ui.Wrong);
-        var board = new SceneObject("Board") { new SceneObject("Paper") { new Panel(Width, Height, Texts.Get("question"), Lake) }, panel, right, wrong };
-        quiz = new QuizController { m_boardImage = board, m_quizPanel = panel, m_correctPanel = right, m_wrongPanel = wrong, Answers = answers, m_question = question, Asked = asked };
-        scene.Add(new Canvas { Ui.Dimmed(0.5f), board, new SceneObject("Quiz") { quiz }, TopRow.Home() });
+    }
 
-        SceneObject Outcome(string name, Picture jar, Picture sign) => new(name, active: false)
+    SceneObject Outcome(string name, Picture jar, Picture sign)
+    {
+        string text = Texts.Get($"{name}.text");
+        return new(name, active: false)
         {
             new PopIn(),
-            new SceneObject("Title", at: (0, 172)) { new Label(Texts.Get(name.ToLowerInvariant()), Ui.Title(54)) },
+            new SceneObject("Title", at: (0, 172)) { new Label(Texts.Get(name), Ui.Title(54)) },
             new Prop(Ui.Centred(jar, 200), at: (0, 28)), new Prop(sign, at: (100, -44), scale: 1.4f),
-            new SceneObject("Text", at: (0, -150)) { new Label(Texts.Get($"{name.ToLowerInvariant()}.text"), Ui.Reading(600, 34)), new SpokenText(Texts.Get($"{name.ToLowerInvariant()}.text")) { Delay = 0.8f } },
+            new SceneObject("Text", at: (0, -150)) { new Label(text, Ui.Reading(600, 34)), new SpokenText(text) { Delay = 0.8f } },
             new WayOn(() => quiz.Leave(), at: (Width / 2 - 60, 50 - Height / 2), radius: 62),
         };
     }

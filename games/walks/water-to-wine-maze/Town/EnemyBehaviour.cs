@@ -7,23 +7,29 @@ sealed record EnemyInfo(float Distance = EnemyBehaviour.Sees, float RaycastTime 
 /// A wolf goes to and fro on its way and looks ahead every two seconds. Who isn't in
 /// its red light at that moment, or stands behind a house, isn't seen.
 /// </summary>
-sealed class EnemyBehaviour(Vector2[] corners, EnemyInfo m_enemyInfo) : Component
+sealed class EnemyBehaviour : Component
 {
     /// <summary>On which Kiro is, so that neither drops nor jars hide him.</summary>
     public const int PlayerLayer = 9;
 
     public const float Sees = 5, Every = 2;
 
-    const float OnePass = 10, Touches = 0.7f;
+    const float OnePass = 10;
 
-    readonly Spline m_path = new(corners, straight: true);
+    readonly EnemyInfo m_enemyInfo;
+    readonly Spline m_path;
+    readonly Gaze gaze;
     float walked;
+
+    EnemyBehaviour(Vector2[] corners, EnemyInfo info)
+    {
+        (m_enemyInfo, m_path, UntilLook) = (info, new Spline(corners, straight: true), info.RaycastTime);
+        gaze = new Gaze(() => HeadingIn(0), info.Distance, colour: Coral) { UntilLook = () => UntilLook, Order = Field.Flat + 2 };
+    }
 
     public required Func<bool> Runs { get; init; }
 
     public required Action OnPlayerFound { get; init; }
-
-    public required Gaze Gaze { get; init; }
 
     public float UntilLook { get; private set; }
 
@@ -31,14 +37,12 @@ sealed class EnemyBehaviour(Vector2[] corners, EnemyInfo m_enemyInfo) : Componen
 
     public static SceneObject Wolf(Vector2[] way, EnemyInfo info, Func<bool> runs, Action found)
     {
-        EnemyBehaviour wolf = null!;
-        var gaze = new Gaze(() => wolf.HeadingIn(0), info.Distance, colour: Coral) { UntilLook = () => wolf.UntilLook, Order = Field.Flat + 2 };
-        wolf = new EnemyBehaviour(way, info) { Runs = runs, OnPlayerFound = found, Gaze = gaze, UntilLook = info.RaycastTime };
+        var wolf = new EnemyBehaviour(way, info) { Runs = runs, OnPlayerFound = found };
         return new SceneObject("Wolf's way")
         {
             new SceneObject("Wolf", at: way[0])
             {
-                wolf, gaze,
+                wolf, wolf.gaze,
                 new SceneObject("Look", at: (0, -0.3f), scale: Pictures.WolfSize * Field.Pixel) { new AnimalView(Animals.Wolf), new ByHeight() },
             },
         };
@@ -59,19 +63,16 @@ sealed class EnemyBehaviour(Vector2[] corners, EnemyInfo m_enemyInfo) : Componen
     protected override void OnFrame()
     {
         if (!Runs()) return;
-        Gaze.HasFound = false;
+        gaze.HasFound = false;
         walked += Speed * Time.Delta;
         Object.Position = PlaceIn(0);
         UntilLook -= Time.Delta;
-        bool looks = UntilLook <= 0;
-        if (looks) UntilLook += m_enemyInfo.RaycastTime;
-        if (!(looks && DoRayCast()) && !IsTouched) return;
-        Gaze.HasFound = true;
+        if (UntilLook > 0) return;
+        UntilLook += m_enemyInfo.RaycastTime;
+        if (!DoRayCast()) return;
+        gaze.HasFound = true;
         OnPlayerFound();
     }
-
-    /// <summary>Who runs into it is noticed too.</summary>
-    bool IsTouched => Colliders.InCircle(Object.WorldPosition, Touches - 0.36f, LayerMask.Of(PlayerLayer)).Count > 0;
 
     bool DoRayCast() => Colliders.Ray(Object.WorldPosition, HeadingIn(0), m_enemyInfo.Distance, LayerMask.Of(Field.Layer, PlayerLayer))?.Collider.Object.Layer == PlayerLayer;
 
