@@ -67,7 +67,7 @@ public sealed class LostSheep1Tests
         Assert.True(game.GameRunning);
         shepherd.Position = Scenes.Find("Sheep")!.Position;
         play.Wait(7);
-        Assert.True(game is { isSheepFound: true, IsHeld: false });
+        Assert.True(game.isSheepFound && play.CanTap("Cross"));
         shepherd.Position = fold.Position;
         play.Wait(0.5f);
         Assert.False(game.GameRunning);
@@ -90,16 +90,22 @@ public sealed class LostSheep1Tests
         Assert.InRange(shepherd.X - bridge.X, 2, 9);
     }
 
-    /// <summary>The paw that was up already comes down where he was thrown to.</summary>
-    [Fact]
-    public void Who_runs_into_a_bear_loses_one_heart()
+    /// <summary>The paw that was up already comes down where he was thrown to. And a small child doesn't let go at once.</summary>
+    [Theory]
+    [InlineData(-1.7f, 0, Key.Right, 0.5f, 2)]
+    [InlineData(-1.7f, 0, Key.Right, 1, 1)]
+    [InlineData(-1.7f, 0, Key.Right, 1.5f, 1)]
+    [InlineData(-1.7f, 0, Key.Right, 2, 1)]
+    [InlineData(0, -1.9f, Key.Up, 1, 1)]
+    [InlineData(0, -1.9f, Key.Up, 2, 1)]
+    public void Who_runs_into_a_bear_does_not_lose_the_game_at_once(float x, float y, Key key, float seconds, int left)
     {
         using Play play = Begin("Stage_0");
         SceneObject shepherd = play.Find<OP1_PlayerController>().Object, bear = Scenes.Find("Bear")!;
-        shepherd.Position = bear.Position + new Vector2(-1.7f, 0);
-        play.Press(Key.Right, 0.5f);
-        play.Wait(2.5f);
-        Assert.Equal(2, OP1_PlayerController.Life);
+        shepherd.Position = bear.Position + new Vector2(x, y);
+        play.Press(key, seconds);
+        play.Wait(4);
+        Assert.InRange(OP1_PlayerController.Life, left, 2);
     }
 
     [Fact]
@@ -114,9 +120,8 @@ public sealed class LostSheep1Tests
         Assert.Equal(("Stage_0", 3), (play.Scene, OP1_PlayerController.Life));
     }
 
-    /// <summary>A child that goes home after its last heart can play the next time.</summary>
     [Fact]
-    public void Who_left_without_a_heart_has_three_when_he_comes_back()
+    public void Who_left_without_a_heart_is_asked_at_once_to_begin_anew()
     {
         using Play play = Begin("Stage_1");
         OP1_PlayerController.Life = 0;
@@ -124,8 +129,10 @@ public sealed class LostSheep1Tests
         Scenes.Load("OvelhaPerdida1Main");
         play.Wait(1);
         Scenes.Load("Stage_0");
-        play.Until(() => play.CanTap("Cross"), seconds: 4);
+        play.Until(() => play.CanTap("Again"), seconds: 4);
         play.Wait(1);
+        play.Tap("Again");
+        play.Until(() => play.CanTap("Cross"), seconds: 4);
         Assert.Equal((3, true), (OP1_PlayerController.Life, play.Find<OP1_GameManager>().GameRunning));
     }
 

@@ -20,9 +20,6 @@ public sealed class OP1_GameManager(int level, float initialTime) : FoundSinglet
     /// <summary>Seconds that are left.</summary>
     public float RemainingTime { get; set; } = initialTime;
 
-    /// <summary>While somebody speaks the clock stands.</summary>
-    public bool IsHeld { get; set; }
-
     public void RestartGame()
     {
         OP1_PlayerController.Life = OP1_PlayerController.Lives;
@@ -55,7 +52,7 @@ public sealed class OP1_GameManager(int level, float initialTime) : FoundSinglet
 
     protected override void OnFrame()
     {
-        if (!GameRunning || !move.IsMade || IsHeld) return;
+        if (!GameRunning || !move.IsMade) return;
         RemainingTime = MathF.Max(0, RemainingTime - Time.Delta);
         if (RemainingTime == 0 && End()) OP1_HudManager.Instance?.HandleTimeDeath();
     }

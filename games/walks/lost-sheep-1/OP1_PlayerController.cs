@@ -13,6 +13,9 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
     /// <summary>Places a second.</summary>
     public const float Speed = 3;
 
+    /// <summary>After a hit he gets his breath back: at the latest then he goes on by an arrow that was held all the time.</summary>
+    const float Breath = 1;
+
     const float SoundDisplacement = 0.7f, Thrown = 0.2f, Untouchable = 0.5f, Radius = 0.36f;
 
     static readonly PerRun<int> life = new(() => Lives);
@@ -22,9 +25,9 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
     readonly AudioClip Hit = Sounds.Effect("heart-lost"), LifeClip = Sounds.Effect("heart-won"), StepSound = Sounds.Effect("land");
     readonly Spared spared = new(seconds: Untouchable);
     Vector2 m_movement, last;
-    float m_soundDisplacement;
+    float m_soundDisplacement, breathless;
 
-    /// <summary>Kept from stage to stage, and also when he leaves the game and comes back. Whoever comes without any has all of them again.</summary>
+    /// <summary>Kept from stage to stage, and also when he leaves the game and comes back. Whoever comes without any is asked at once to begin anew, with all of them.</summary>
     public static int Life { get => life.Value; set => life.Value = value; }
 
     /// <summary>Throws him; walls stop him.</summary>
@@ -38,7 +41,6 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
 
     protected override void OnCreated()
     {
-        if (Life <= 0) Life = Lives;
         last = Object.Position;
         Object.Add(new Stroll(TakeMovement) { Speed = Speed, LeansUp = 0.3f });
         Object.Add(spared);
@@ -68,6 +70,7 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
             case "Obstacle":
                 if (!spared.Take()) return;
                 Hit.Play();
+                breathless = Breath;
                 SmokeEffect.Copy(at: Object.Position);
                 AddForce(Object.Position - it.WorldPosition);
                 Life = Math.Max(0, Life - met.Damage);
@@ -93,7 +96,8 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
     /// <summary>What was told since the last frame.</summary>
     Vector2 TakeMovement()
     {
-        Vector2 now = game.GameRunning && !game.IsHeld ? m_movement : default;
+        breathless = m_movement == default ? 0 : breathless - Time.Delta;
+        Vector2 now = game.GameRunning && breathless <= 0 ? m_movement : default;
         m_movement = default;
         return now;
     }

@@ -41,9 +41,13 @@ public sealed class Bell(Func<Vector2?> from, Func<bool> isFound) : Component
     /// <summary>At the edge an arrow points to the sheep, or to the fire, and one note after the other flies into the view.</summary>
     IEnumerator<Wait> Fly(bool isFire, Vector2 at, Vector2 to, Vector2 aside)
     {
-        var sign = new SceneObject("Call", at) { new PopIn() };
-        sign.Add([new Prop(Pictures.Pointer) { Angle = float.RadiansToDegrees(MathF.Atan2(to.Y, to.X)) }, new Prop(isFire ? Pictures.FireSign : Pictures.SheepSign)]);
-        if (!isFire) sign.Add(new SceneObject("Bell", at: (0, -50), scale: 0.5f) { new Image(Pictures.Bell), new Sway(20, 0.5f) });
+        var look = new SceneObject("Look")
+        {
+            new MakesRoom(),
+            new Prop(Pictures.Pointer) { Angle = float.RadiansToDegrees(MathF.Atan2(to.Y, to.X)) }, new Prop(isFire ? Pictures.FireSign : Pictures.SheepSign),
+        };
+        if (!isFire) look.Add(new SceneObject("Bell", at: (0, -50), scale: 0.5f) { new Image(Pictures.Bell), new Sway(20, 0.5f) });
+        var sign = new SceneObject("Call", at) { new PopIn(), look };
         Object.Add(sign);
         for (int i = 0; i < 3; i++)
         {

@@ -1,41 +1,62 @@
 namespace Kelmo.Games.OvelhaPerdida1;
 
 /// <summary>Lies over each stage.</summary>
-static class HudScene
+sealed class HudScene
 {
-    public static void Build(Scene scene)
+    readonly Label clock = new("4 : 00", Plate.Style), lives = new("3", Plate.Style);
+    readonly SteerCross cross = new(Steers.EightWays);
+    readonly FoundRow sheep = new([Pictures.Lamb], Place.Top(78, -70));
+    readonly OP1_BaloonMenu balloon = new(Place.Bottom(76));
+    readonly OP1_HudManager hud;
+
+    HudScene() => hud = new()
     {
-        OP1_HudManager hud = null!;
-        var cross = new SteerCross(Steers.EightWays);
-        Label clock = new("4 : 00", Plate.Style), lives = new("3", Plate.Style);
+        Timer_txt = clock, Life_txt = lives, cross = cross, sheep = sheep, m_baloonMenu = balloon, Btns = Buttons(),
+        LifeOverMenu = Lost("bear", Why.Hearts), TimeOverMenu = Lost("time", Why.Time), NextStageMenu = Won(),
+    };
+
+    public static void Build(Scene scene) => scene.Add(new HudScene().All());
+
+    Canvas All() => new("Hud")
+    {
+        new SceneObject("Bell") { new Bell(WayToCall, () => OP1_GameManager.Found?.isSheepFound == true) },
+        hud.Btns,
+        TopRow.Pause("Again"), Boards(),
+        new FirstSight(Texts.Get("box"), Above.Crate, isThere: () => OP1_PlayerController.Life > 0 && OP1_GameManager.Found is { GameRunning: true, Level: 0 }, at: Place.Bottom(76)),
+        new FirstSight(Texts.Get("eyes"), Animals.Bear.Head, isThere: SeesBear, at: Place.Bottom(76)),
+        balloon, hud.LifeOverMenu, hud.TimeOverMenu, hud.NextStageMenu,
+        new SceneObject("Manager") { hud },
+    };
+
+    SceneObject Buttons()
+    {
         var steering = new SceneObject("Cross", at: SteerCross.Corner) { cross };
-        EndPanel Lost(string title, string text, Picture reason) =>
-            new(Texts.Get(title), Texts.Get(text), again: () => hud.OnClickRestartGame(), leave: () => hud.OnClickCloseGame(), why: new Why(reason, LastPicture.InTheDark()));
-        hud = new OP1_HudManager
-        {
-            Timer_txt = clock, Life_txt = lives, cross = cross, sheep = new FoundRow([Pictures.Lamb], Place.Top(78, -70)), m_baloonMenu = new OP1_BaloonMenu(Place.Bottom(76)),
-            Btns = new SceneObject("Buttons") { steering, Arrows.HowTo(steering, WayToGo) },
-            LifeOverMenu = Lost("bear", "again", Why.Hearts), TimeOverMenu = Lost("time", "again", Why.Time),
-            NextStageMenu = new EndPanel(Texts.Get("home"), Texts.Get(OP1_GameManager.Found is { Level: 0 } ? "deeper" : "friends"), next: () => hud.OnClickNextStage(), shows: EndPanel.Window(LastPicture.AtTheFire())),
-        };
-        scene.Add(new Canvas("Hud")
-        {
-            new SceneObject("Bell") { new Bell(WayToCall, () => OP1_GameManager.Found?.isSheepFound == true) },
-            hud.Btns, new Prop(Pictures.Quest, at: Place.Top(52)), hud.sheep, TopRow.Pause("Again"), new Plate(Icon.Heart, lives, at: Place.TopLeft(196, 54), width: 130), TopRow.Clock(clock),
-            new FirstSight(Texts.Get("box"), Above.Crate, isThere: () => OP1_GameManager.Found is { GameRunning: true, Level: 0 }, at: Place.Bottom(76)),
-            new FirstSight(Texts.Get("eyes"), Animals.Bear.Head, isThere: SeesBear, at: Place.Bottom(76)),
-            hud.m_baloonMenu, hud.LifeOverMenu, hud.TimeOverMenu, hud.NextStageMenu,
-            new SceneObject("Manager") { hud },
-        });
+        return new("Buttons") { steering, Arrows.HowTo(steering, WayToGo) };
     }
 
-    /// <summary>From the shepherd to the sheep, later to the fire. Nobody calls once the stage is over.</summary>
-    static Vector2? WayToCall() =>
-        OP1_GameManager.Found is { GameRunning: true, IsHeld: false } && Scenes.Find<Ravine>() is Ravine ravine && Scenes.Find("Shepherd") is SceneObject shepherd ? ravine.Goal - shepherd.Position : null;
+    /// <summary>What is to be done, hearts and time.</summary>
+    SceneObject[] Boards()
+    {
+        SceneObject[] boards = [new Prop(Pictures.Quest, at: Place.Top(52)), sheep, new Plate(Icon.Heart, lives, at: Place.TopLeft(196, 54), width: 130), TopRow.Clock(clock)];
+        foreach (SceneObject board in boards) board.Add(new MakesRoom());
+        return boards;
+    }
+
+    EndPanel Lost(string title, Picture reason) =>
+        new(Texts.Get(title), Texts.Get("again"), again: () => hud.OnClickRestartGame(), leave: () => hud.OnClickCloseGame(), why: new Why(reason, LastPicture.InTheDark()));
+
+    EndPanel Won() =>
+        new(Texts.Get("home"), Texts.Get(OP1_GameManager.Found is { Level: 0 } ? "deeper" : "friends"), next: () => hud.OnClickNextStage(), shows: EndPanel.Window(LastPicture.AtTheFire()));
+
+    /// <summary>From the shepherd to the sheep, later to the fire. Nobody calls while the balloon speaks, or once the stage is over.</summary>
+    Vector2? WayToCall() =>
+        OP1_GameManager.Found is { GameRunning: true } && !balloon.Menu.Active && Scenes.Find<Ravine>() is Ravine ravine && Scenes.Find("Shepherd") is SceneObject shepherd
+            ? ravine.Goal - shepherd.Position : null;
 
     static bool SeesBear() => Scenes.Find("Bears") is SceneObject bears && bears.Children.Any(bear => Camera.Area.Contains(bear.Position));
 
     /// <summary>To the box, which opens the way, until it moves.</summary>
     static Vector2 WayToGo() =>
-        OP1_GameManager.Found is { Level: 0, GameRunning: true } && Scenes.Find<BoxYard>() is { IsTouched: false } yard && Scenes.Find("Shepherd") is SceneObject shepherd ? yard.WayToPush(shepherd.Position) : default;
+        OP1_GameManager.Found is { Level: 0, GameRunning: true } && Scenes.Find<BoxYard>() is { IsTouched: false } yard && Scenes.Find("Shepherd") is SceneObject shepherd
+            ? yard.WayToPush(shepherd.Position) : default;
 }

@@ -37,12 +37,16 @@ public sealed class OP1_BaloonMenu : SceneObject
         Menu.PunchScale(new Vector2(0.2f), 1, vibrato: 2);
         voice.Text = Texts.Get("found.1");
         yield return FirstMessage.FadeTo(0, First, Ease.InQuad);
+        yield return Said();
         voice.Text = Texts.Get("found.2");
         yield return SecondMessage.FadeTo(1, Second);
+        yield return Said();
         yield return Wait.Seconds(Stays);
         Menu.Active = false;
         next?.Invoke();
     }
+
+    Wait Said() => Wait.Until(() => !voice.IsSpeaking);
 
     sealed class Steps : Component
     {

@@ -34,8 +34,7 @@ public sealed class OP1_HudManager : Component
     {
         sheep.FindNext();
         Btns.Active = false;
-        OP1_GameManager.instance.IsHeld = true;
-        m_baloonMenu.Show(() => Btns.Active = !(OP1_GameManager.instance.IsHeld = false));
+        m_baloonMenu.Show(() => Btns.Active = OP1_GameManager.Found is { GameRunning: true });
     }
 
     public void HandleNextStage() => (Btns.Active, NextStageMenu.Active) = (false, true);

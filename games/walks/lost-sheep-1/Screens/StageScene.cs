@@ -3,7 +3,7 @@ using Engine.Physics;
 namespace Kelmo.Games.OvelhaPerdida1;
 
 /// <summary>A part of the ravine as its file shows it, and the night over it.</summary>
-static class StageScene
+sealed class StageScene
 {
     const float View = 2.9f, Pixel = Field.Pixel, Unit = View / 360;
 
@@ -19,43 +19,70 @@ static class StageScene
         Floors = { ['~'] = Soil.Water, ['_'] = Soil.Water, [','] = Soil.Earth, ['b'] = Soil.Earth, ['o'] = Soil.Earth },
     };
 
+    readonly Field field;
+    readonly OP1_GameManager game;
+    readonly SceneObject shepherd, sheep, fold, flames, lane;
+    readonly SceneObject[] gates;
+    readonly OP1_Pile pile;
+
+    StageScene(int level, float initialTime)
+    {
+        field = ReadField(level);
+        game = new(level, initialTime);
+        shepherd = Shepherd();
+        pile = new(field.PlaceOf('P'));
+        gates = [.. field.Map.Signs.Where(it => char.IsDigit(it.Sign)).Select(it => Gate(field, it.X, it.Y, it.Sign))];
+        fold = Fold(game, field.PlaceOf('E'));
+        sheep = Sheep(game, field.PlacesOf('S').ToList().GetRandomItem());
+        flames = new("Fire", field.PlaceOf('f'));
+        lane = new("Lane", (field.PlaceOf('b') + field.PlaceOf('o')) / 2);
+    }
+
     public static void Build(Scene scene, int level, float initialTime)
     {
-        Field field = ReadField(level);
         Camera.HalfHeight = View;
-        var game = new OP1_GameManager(level, initialTime);
-        var shepherd = new SceneObject("Shepherd", field.PlaceOf('@'), tag: "Player");
+        scene.Add(new StageScene(level, initialTime).All());
+    }
+
+    SceneObject[] All() =>
+    [
+        new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
+        new SceneObject("Game") { game, new Ravine(field, pile, sheep, fold) },
+        field.Land(), new SceneObject("Flowers") { Flowers(field) },
+        new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
+        new SceneObject("Yard") { new BoxYard(field) { Ground = ",", Solved = pile.OnPuzzleCompleted } }, lane, pile,
+        new SceneObject("Gates") { gates }, flames, fold, sheep,
+        new SceneObject("Lives") { field.PlacesOf('h').Select(at => Life(game, at)) },
+        new SceneObject("Bears") { field.PlacesOf('B').Select(at => new OP1_BearBehavior(game, at, shepherd)) },
+        new SceneObject("Brook") { new SoundWhile(Sounds.Effect("river"), () => game.GameRunning && IsNearWater(field.Map, shepherd.Position)) { Volume = 0.25f } },
+        shepherd, Dark(), new SceneObject("Fireflies") { Fireflies(field) },
+        new SceneObject("Camera") { new FollowCamera(shepherd) { Limits = field.Area, Offset = Field.ToHisMiddle } },
+    ];
+
+    /// <summary>He with his lantern; later he with the sheep round his neck.</summary>
+    SceneObject Shepherd()
+    {
+        const float Size = 0.85f * Pixel;
+        var feet = new Vector2(0, -0.25f);
         var view = new FigureView(Pictures.Shepherd) { Also = Strides.All };
-        SceneObject look = new("Look", at: (0, -0.25f), scale: 0.85f * Pixel) { view, new Strides(view) }, withSheep = new("With the sheep", at: (0, -0.25f), scale: 0.85f * Pixel, active: false) { Pictures.Bearer.View() };
-        shepherd.Add([look, withSheep]);
-        shepherd.Add(new ByHeight());
-        shepherd.Add(new OP1_PlayerController(game, look, withSheep));
-        shepherd.Add(new SeenThrough(look, withSheep));
-        shepherd.Add(new Footprints(Footprints.Sandal));
-        var pile = new OP1_Pile(field.PlaceOf('P'));
-        var yard = new BoxYard(field) { Ground = ",", Solved = pile.OnPuzzleCompleted };
-        SceneObject[] gates = [.. field.Map.Signs.Where(it => char.IsDigit(it.Sign)).Select(it => Gate(field, it.X, it.Y, it.Sign))];
-        SceneObject fold = Fold(game, field.PlaceOf('E')), sheep = Sheep(game, field.PlacesOf('S').ToList().GetRandomItem());
-        var flames = new SceneObject("Fire", field.PlaceOf('f'));
+        SceneObject look = new("Look", feet, Size) { view, new Strides(view) }, withSheep = new("With the sheep", feet, Size, active: false) { Pictures.Bearer.View() };
+        return new("Shepherd", field.PlaceOf('@'), tag: "Player")
+        {
+            look, withSheep,
+            new ByHeight(), new OP1_PlayerController(game, look, withSheep), new SeenThrough(look, withSheep), new Footprints(Footprints.Sandal),
+        };
+    }
+
+    /// <summary>Also lit are gates, fire, thorns, and the lane of the box: one sees from afar that there is something to do.</summary>
+    Darkness Dark()
+    {
         var night = new Darkness(() => 0.27f, Mix(Night, Lilac, 0.2f), Unit);
         night.Light(shepherd, Lantern / Unit, up: 20);
         foreach (SceneObject gate in gates) night.Light(gate, 62);
         night.Light(pile, 85);
         night.Light(flames, 170);
-        SceneObject lane = new("Lane", (field.PlaceOf('b') + field.PlaceOf('o')) / 2);                       // one sees from afar that there is something to do
         night.Light(lane, 190);
-        scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
-            new SceneObject("Game") { game, new Ravine(field, pile, sheep, fold) },
-            field.Land(), new SceneObject("Flowers") { Flowers(field) },
-            new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
-            new SceneObject("Yard") { yard }, lane, pile,
-            new SceneObject("Gates") { gates }, flames, fold, sheep,
-            new SceneObject("Lives") { field.PlacesOf('h').Select(at => Life(game, at)) },
-            new SceneObject("Bears") { field.PlacesOf('B').Select(at => new OP1_BearBehavior(game, at, shepherd)) },
-            new SceneObject("Brook") { new SoundWhile(Sounds.Effect("river"), () => game.GameRunning && IsNearWater(field.Map, shepherd.Position)) { Volume = 0.25f } },
-            shepherd, night, new SceneObject("Fireflies") { Fireflies(field) },
-            new SceneObject("Camera") { new FollowCamera(shepherd) { Limits = field.Area, Offset = Field.ToHisMiddle } });
+        return night;
     }
 
     static IEnumerable<SceneObject> Flowers(Field field) => field.PlacesOf('#').Where((_, i) => i % 5 == 2).Select((at, i) =>
