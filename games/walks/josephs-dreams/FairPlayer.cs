@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SonhosDeJose1;
 
-/// <summary>Follows the stripe back from the tents to its start, and compares the pictures.</summary>
+/// <summary>Follows the stripe back from the tent to its start, and compares the pictures.</summary>
 sealed class FairPlayer : IFairPlayer
 {
     public bool? HasErred => Scenes.Find<VJ_GameManager>()?.HasErred ?? false;
@@ -15,8 +15,13 @@ sealed class FairPlayer : IFairPlayer
         }
         if (game.currentLabirintoManager is not VJ_LabirintoManager maze) return;
         var ways = new Ways(MazeLevel.ReadField(VJ_GameManager.currentLevel));
-        Vector2 tents = Scenes.Find("Tents")!.WorldPosition;
-        if (maze.currentKiro is SceneObject joseph) ways.Walk(hand, joseph, tents);
-        else if (maze.allButtons.FirstOrDefault((button) => ways.Find(button.Object.WorldPosition, tents).Count > 0) is VJ_LabirintoButton start && hand.CanTap(start.Object)) hand.Tap(start.Object);
+        Vector2 tent = Scenes.Find("Tent")!.WorldPosition;
+        if (maze.currentKiro is SceneObject joseph)
+        {
+            ways.Walk(hand, joseph, tent);
+            return;
+        }
+        SceneObject? start = maze.allButtons.Select(button => button.Object).FirstOrDefault(it => ways.Find(it.WorldPosition, tent).Count > 0);
+        if (start is not null && hand.CanTap(start)) hand.Tap(start);
     }
 }

@@ -4,18 +4,34 @@ public sealed class JosephsDreamsTests
 {
     static VJ_GameManager Game => Scenes.Find<VJ_GameManager>()!;
 
-    /// <summary>Who changes a maze is told here what went wrong.</summary>
-    [Theory, InlineData(1), InlineData(3), InlineData(5), InlineData(7)]
-    public void One_stripe_leads_to_the_tents_and_each_end_can_be_reached(int level)
+    /// <summary>Who changes a maze is told here what went wrong. Without forks nobody would have to look.</summary>
+    [Theory, InlineData(1, 1), InlineData(3, 2), InlineData(5, 2), InlineData(7, 2)]
+    public void One_stripe_leads_to_the_tent_past_forks_and_each_end_can_be_reached(int level, int forks)
     {
         using Play play = Begin(level);
         Field field = MazeLevel.ReadField(level);
         var ways = new Ways(field);
         Vector2[] starts = [.. "1234".SelectMany(field.PlacesOf)];
-        Assert.Single(starts, start => ways.Find(start, field.PlaceOf('E')).Count > 0);
+        Vector2 right = Assert.Single(starts, start => ways.Find(start, field.PlaceOf('E')).Count > 0);
+        Assert.Equal(1 + forks, MazeLevel.WaysOf(field.Map, Array.IndexOf(starts, right)).Count);
         foreach (var (x, y, sign) in field.Map.Signs.Where(it => !field.IsSolid(it.X, it.Y)))
             Assert.True(starts.Any(start => start == Field.Middle(x, y) || ways.Find(start, Field.Middle(x, y)).Count > 0), $"Nobody gets to '{sign}' in column {x + 1}, row {field.Map.Rows - y}");
-        foreach (Vector2 start in starts) Assert.Contains(field.PlacesOf('x').Append(field.PlaceOf('E')), end => ways.Find(start, end).Count > 0);
+        foreach (var (x, y) in starts.SelectMany((_, colour) => MazeLevel.WaysOf(field.Map, colour)).Select(way => way[^1]))
+            Assert.True(field.Map[x, y] is 'x' or 'E', $"A stripe ends at nothing in column {x + 1}, row {field.Map.Rows - y}");
+    }
+
+    /// <summary>It never says which branch is right.</summary>
+    [Theory, InlineData(1, true), InlineData(3, false)]
+    public void A_hand_shows_how_to_steer_round_the_first_corner_of_the_first_maze(int level, bool helps)
+    {
+        using Play play = Begin(level);
+        play.Tap("Start 2");
+        play.Wait(0.2f);
+        Assert.Equal(helps ? Vector2.UnitY : default, play.Find<VJ_PlayerMovement>().NextStep);
+        play.Press(Key.Up, 1.5f);
+        Assert.Equal(helps ? Vector2.UnitX : default, play.Find<VJ_PlayerMovement>().NextStep);
+        play.Press(Key.Right, 0.7f);
+        Assert.Equal(default, play.Find<VJ_PlayerMovement>().NextStep);
     }
 
     [Theory, InlineData(2), InlineData(4), InlineData(6), InlineData(8)]

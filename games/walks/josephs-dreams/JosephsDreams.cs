@@ -1,7 +1,7 @@
 namespace Kelmo.Games.SonhosDeJose1;
 
 /// <summary>
-/// Joseph's dreams by turns: he walks along the stripes of his coat, of which only one leads to his brothers, and finds what
+/// Joseph's dreams by turns: he walks along the stripes of his coat, of which only one leads to his father, and finds what
 /// is wrong in a dream that is dreamt twice. Eight dreams, then the coat is big enough for all.
 /// </summary>
 public sealed class JosephsDreams : GameCard

@@ -79,27 +79,34 @@ static class Pictures
             for (int colour = 0; colour < MazeLevel.Colours.Length; colour++)
             {
                 SignedColour look = MazeLevel.Colours[colour];
-                (int X, int Y)[] way = MazeLevel.WayOf(map, colour);
-                if (way.Length == 0) continue;
+                IReadOnlyList<IReadOnlyList<(int X, int Y)>> ways = MazeLevel.WaysOf(map, colour);
+                if (ways.Count == 0) continue;
                 SKPath stripe = Shape.Build(path =>
                 {
-                    path.MoveTo(X(way[0].X), Y(way[0].Y) + (way[1].Y < way[0].Y ? 0 : 1.4f * Cell));               // it comes from below the sleeper
-                    path.LineTo(X(way[0].X), Y(way[0].Y));
-                    for (int i = 1; i < way.Length; i++)
-                        if (i < way.Length - 1 && IsCorner(way[i - 1], way[i + 1])) path.QuadTo(X(way[i].X), Y(way[i].Y), X(way[i + 1].X), Y(way[++i].Y));
-                        else path.LineTo(X(way[i].X), Y(way[i].Y));
+                    var (x, y) = ways[0][0];
+                    path.MoveTo(X(x), Y(y) + (ways[0][1].Y < y ? 0 : 1.4f * Cell));                                 // it comes from below the sleeper
+                    path.LineTo(X(x), Y(y));
+                    foreach (var way in ways) Wind(path, way, begins: way != ways[0]);
                 });
                 pen.Stroke(stripe.Move(6, 10), Clear(Plum, 0.28f), Width + 10);
                 pen.Stroke(stripe, Line(look.Colour), Width + 9);
                 pen.Stroke(stripe, look.Colour, Width);
                 pen.Stroke(stripe, Light(look.Colour), Width * 0.72f);
                 pen.Stroke(stripe, look.Colour, Width * 0.6f);
-                for (int i = 2; i < way.Length - 2; i += 2)
-                    if (!IsCorner(way[i - 1], way[i + 1])) pen.Draw(look.Sign, X(way[i].X), Y(way[i].Y), 17, look.Ink);
+                foreach (var way in ways)
+                    for (int i = 2; i < way.Count - 2; i += 2)
+                        if (!MazeLevel.IsCorner(way[i - 1], way[i + 1])) pen.Draw(look.Sign, X(way[i].X), Y(way[i].Y), 17, look.Ink);
             }
         });
 
-        static bool IsCorner((int X, int Y) before, (int X, int Y) after) => before.X != after.X && before.Y != after.Y;
+        void Wind(SkiaSharp.SKPathBuilder path, IReadOnlyList<(int X, int Y)> way, bool begins)
+        {
+            if (begins) path.MoveTo(X(way[0].X), Y(way[0].Y));
+            for (int i = 1; i < way.Count; i++)
+                if (i < way.Count - 1 && MazeLevel.IsCorner(way[i - 1], way[i + 1])) path.QuadTo(X(way[i].X), Y(way[i].Y), X(way[i + 1].X), Y(way[++i].Y));
+                else path.LineTo(X(way[i].X), Y(way[i].Y));
+        }
+
         float X(int x) => (x + 0.5f - map.Width / 2f) * Cell;
         float Y(int y) => (map.Rows / 2f - y - 0.5f) * Cell;
     }

@@ -19,8 +19,11 @@ public sealed class VJ_GameManager : PanelGame
 
     public required HeartRow vidasSceneItem;
 
-    /// <summary>One for each dream: what explains it, and what is played.</summary>
-    public required IReadOnlyList<SceneObject> tutorials, gameplays;
+    /// <summary>What explains each dream.</summary>
+    public required IReadOnlyList<SceneObject> tutorials;
+
+    /// <summary>What is played in each dream.</summary>
+    public IReadOnlyList<SceneObject> gameplays = [];
 
     /// <summary>Seconds for each dream.</summary>
     public required IReadOnlyList<float> seconds;

@@ -20,7 +20,8 @@ sealed partial record Dream(Picture First, Picture Second, IReadOnlyList<(Vector
         string[] place = told[0].Split(" at ");
         Picture land = Wardrobe.Scenery(place[0].Trim());
         float shift = place.Length > 1 ? float.Parse(place[1], CultureInfo.InvariantCulture) : 0;
-        return new Dream(Paint(land, shift, [.. things.Select(it => it.Before)]), Paint(land, shift, [.. things.Select(it => it.After)]), [.. things.Where(it => it.After != it.Before).Select(it => it.Room)]);
+        Picture first = Paint(land, shift, [.. things.Select(it => it.Before)]), second = Paint(land, shift, [.. things.Select(it => it.After)]);
+        return new Dream(first, second, [.. things.Where(it => it.After != it.Before).Select(it => it.Room)]);
     }
 
     static Picture Paint(Picture land, float shift, IReadOnlyList<Look?> things) => Pen.Draw(pen => pen.Inside(Shape.Box(-Width / 2, -Height / 2, Width, Height, 0), () =>
@@ -41,7 +42,8 @@ sealed partial record Dream(Picture First, Picture Second, IReadOnlyList<(Vector
                 const float Least = 90, Most = 220;
                 Look seen = Before ?? After!.Value;
                 SkiaSharp.SKRect room = Wardrobe.Picture(seen.Name).Bounds;
-                return (seen.At + seen.Size * new Vector2(seen.IsTurned ? -room.MidX : room.MidX, -room.MidY), Vector2.Clamp(seen.Size * new Vector2(room.Width, room.Height), new Vector2(Least), new Vector2(Most)));
+                Vector2 middle = new(seen.IsTurned ? -room.MidX : room.MidX, -room.MidY), size = new(room.Width, room.Height);
+                return (seen.At + seen.Size * middle, Vector2.Clamp(seen.Size * size, new Vector2(Least), new Vector2(Most)));
             }
         }
 

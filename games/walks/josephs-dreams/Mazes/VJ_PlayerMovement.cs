@@ -1,20 +1,20 @@
 namespace Kelmo.Games.SonhosDeJose1;
 
-/// <summary>Joseph in a maze: a thin cow is a dead end, and the tents are the way out.</summary>
+/// <summary>Joseph in a maze: a thin cow is a dead end, and the tent is the way out.</summary>
 public sealed class VJ_PlayerMovement(VJ_GameManager gameManager, AudioClip findEndPathSound) : Component, IContactListener
 {
     static readonly Vector2[] ways = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
 
-    /// <summary>The places of the one on which he walks.</summary>
-    public required (int X, int Y)[] Stripe { get; init; }
+    /// <summary>The first places of his stripe, as far as a hand shows how to steer.</summary>
+    public required (int X, int Y)[] Shown { get; init; }
 
-    /// <summary>Along his stripe, which has no forks: who doesn't turn at a corner is shown the arrow.</summary>
+    /// <summary>The way on, while it is shown.</summary>
     public Vector2 NextStep
     {
         get
         {
-            int next = Array.IndexOf(Stripe, Ways.PlaceOf(Object.WorldPosition)) + 1;
-            return next == 0 || next == Stripe.Length ? default : Array.Find(ways, way => Ways.PlaceOf(Object.WorldPosition + way) == Stripe[next]);
+            int next = Array.IndexOf(Shown, Ways.PlaceOf(Object.WorldPosition)) + 1;
+            return next == 0 || next == Shown.Length ? default : Array.Find(ways, way => Ways.PlaceOf(Object.WorldPosition + way) == Shown[next]);
         }
     }
 

@@ -19,11 +19,11 @@ static class Lessons
     public static SceneObject Walk(Action begin)
     {
         SceneObject yellow = new Prop(Pictures.Starts[2], at: (UpperStart, Upper), scale: 0.72f), red = new Prop(Pictures.Starts[0], at: (LowerStart, Lower), scale: 0.72f);
-        SceneObject heart = new Prop(Why.Heart, at: (95, Lower + 4), scale: 0.75f), right = new Prop(Ui.Right, at: (318, Upper + 22), scale: 1.2f);
+        SceneObject heart = new Prop(Why.Heart, at: (95, Lower + 4), scale: 0.75f), right = new Prop(Ui.Right, at: (322, Upper + 30), scale: 1.1f);
         var joseph = new Person(Cast.Joseph, scale: 0.5f, also: [.. Strides.All, Gesture.Oops, Gesture.Cheer], facesLeft: false);
         return Page("walk", begin,
             new Prop(Pictures.Dawn, scale: 0.62f), new Prop(stripes),
-            new Prop(Pictures.Glow, at: (270, Upper)), new Prop(Above.Tent, at: (270, Upper + 4), scale: 1.05f),
+            new Prop(Pictures.Glow, at: (270, Upper)), new Prop(Above.Tent, at: (270, Upper + 4), scale: 1.05f), new Person(Cast.Jacob, at: (222, Upper - 30), scale: 0.46f, Gesture.Welcome),
             new SceneObject("Cow", at: (262, Lower - 34), scale: 0.62f) { new AnimalView(Animals.ThinCow) { FacesLeft = true } },
             yellow, red, joseph, heart, right, new GuidedHand(Show));
 
@@ -37,7 +37,7 @@ static class Lessons
             yield return Wait.Seconds(1.3f);
             heart.Active = joseph.Active = false;
             yield return hand.Tap(yellow, () => Begin(UpperStart, Upper));
-            yield return joseph.View.WalkTo(joseph.Parent!.ToWorld(new Vector2(200, Upper - 26)), 2);
+            yield return joseph.View.WalkTo(joseph.Parent!.ToWorld(new Vector2(150, Upper - 26)), 2);
             joseph.View.Do(Gesture.Cheer);
             right.Active = true;
             yield return Wait.Seconds(1.6f);

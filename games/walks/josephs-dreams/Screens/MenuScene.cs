@@ -14,7 +14,10 @@ static class MenuScene
             new Prop(Pictures.Dawn),
             new Prop(Pictures.Sun, at: (-470, 90), scale: 1.7f) { new Sway(4, 5) }, new Prop(Pictures.Moon, at: (480, 100), scale: 1.6f) { new Sway(5, 6) },
             new Prop(Pictures.FlowingCoat),
-            new SceneObject("Joseph", at: (-20, -312), scale: 1.9f) { new Swing { Vertical = 6, Frequency = 1.2f }, new SceneObject("Look") { new FigureView(Cast.Joseph with { Mood = Mood.Asleep }, Gesture.Sit) } },
+            new SceneObject("Joseph", at: (-20, -312), scale: 1.9f)
+            {
+                new Swing { Vertical = 6, Frequency = 1.2f }, new SceneObject("Look") { new FigureView(Cast.Joseph with { Mood = Mood.Asleep }, Gesture.Sit) },
+            },
             Cow(Animals.FatCow, at: (-420, -300), scale: 1.9f, offset: 0), Cow(Animals.ThinCow, at: (430, -290), scale: 1.7f, offset: 2),
             new StartMenu(menu.GoToGameplay, menu.LeaveGame));
     }

@@ -7,10 +7,12 @@ static class VictoryScene
     {
         LastPicture.Build(scene);
         var sign = new SpokenSign();
-        SceneObject button = null!;
-        var victory = new VJ_VictoryManager { finalAudioNarration = () => sign.Show(Texts.Get("end")), myButton = button = new SceneObject("Go on", WayOn.Corner, active: false) };
+        var button = new SceneObject("Go on", WayOn.Corner, active: false);
+        var victory = new VJ_VictoryManager { finalAudioNarration = () => sign.Show(Texts.Get("end")), myButton = button };
         button.Add(new WayOn(victory.CongratulationsPlay, at: default));
-        scene.Add(new SceneObject("Victory") { victory, new BackgroundMusic(Sounds.Music("praise", new Dress(Shift: 2, Lead: "flute"))) }, new Canvas { sign, button, TopRow.Home() });
+        scene.Add(
+            new SceneObject("Victory") { victory, new BackgroundMusic(Sounds.Music("praise", new Dress(Shift: 2, Lead: "flute"))) },
+            new Canvas { sign, button, TopRow.Home() });
     }
 }
 
