@@ -19,6 +19,31 @@ public sealed class CoinChaseTests
         Assert.False(play.Sees("2:30"));
     }
 
+    /// <summary>Else it was taken at once, and nobody showed the child where to go.</summary>
+    [Fact]
+    public void The_first_coin_never_lies_under_Kiro()
+    {
+        using Play play = Begin();
+        SceneObject spawner = Scenes.Find<PSI_CoinSpawner>()!.Object;
+        PSI_CoinSpawner old = spawner.Get<PSI_CoinSpawner>();
+        for (int i = 0; i < 60; i++) spawner.Add(new PSI_CoinSpawner { coin = old.coin, bigCoin = old.bigCoin });
+        play.Wait(1);
+        Assert.Equal(61, Scenes.FindAll<PSI_TimerCoin>().Count());
+        Assert.Equal(0, Game.collectedCoins);
+    }
+
+    [Fact]
+    public void Two_arrows_lead_to_the_place_between_them()
+    {
+        using Play play = Begin();
+        Vector2 from = Kiro.Object.Position;
+        play.Keep(Key.Left, Key.Down);
+        play.Wait(0.3f);
+        play.Keep();
+        Vector2 way = Kiro.Object.Position - from;
+        Assert.True(way.X < -50 && way.X == way.Y, $"He went {way}");
+    }
+
     /// <summary>He always marches clockwise on the hem of his own carpet, also when he began within.</summary>
     [Theory, InlineData(1), InlineData(2), InlineData(3)]
     public void A_Grumo_stays_on_his_hem(int id)

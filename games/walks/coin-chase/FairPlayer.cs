@@ -1,6 +1,9 @@
 namespace Kelmo.Games.ServoImpiedoso;
 
-/// <summary>Goes to the nearest coin in straight stretches, on which no Grumo will be, and steps aside when one comes.</summary>
+/// <summary>
+/// Goes to the nearest coin in straight stretches, on which no Grumo will be, and steps aside when one comes. Until his first step the
+/// Grumos stand still, also in his way, so he takes it in any case.
+/// </summary>
 sealed class FairPlayer : IFairPlayer
 {
     const float Longest = 190, Near = 16, Clear = 88, Ahead = 1.6f;
@@ -11,11 +14,13 @@ sealed class FairPlayer : IFairPlayer
         Vector2 here = kiro.Object.WorldPosition;
         Vector2[] grumos = [.. Scenes.FindAll<PSI_GrumoController>().SelectMany(grumo => grumo.Ahead(Ahead))];
         bool IsSafe(Vector2 leg) => grumos.All(grumo => DistanceTo(grumo, here, here + leg) > Clear);
-        Vector2 next = IsSafe(default)
-            ? Scenes.FindAll<PSI_TimerCoin>().Where(coin => coin.Object.Alpha > 0.5f).Select(coin => coin.Object.WorldPosition - here)
-                .OrderBy(way => way.Length()).SelectMany(Legs).FirstOrDefault(IsSafe)
-            : Legs(new Vector2(Longest)).Concat(Legs(new Vector2(-Longest))).Where(leg => Hall.Walk.Contains(here + leg))
-                .MaxBy(leg => grumos.Min(grumo => Vector2.Distance(grumo, here + leg)));
+        Vector2 ToCoin() => Scenes.FindAll<PSI_TimerCoin>().Where(coin => coin.Object.Alpha > 0.5f).Select(coin => coin.Object.WorldPosition - here)
+            .OrderBy(way => way.Length()).SelectMany(Legs).FirstOrDefault(IsSafe);
+        Vector2 Aside() => Legs(new Vector2(Longest)).Concat(Legs(new Vector2(-Longest))).Where(leg => Hall.Walk.Contains(here + leg))
+            .MaxBy(leg => grumos.Min(grumo => Vector2.Distance(grumo, here + leg)));
+
+        Vector2 next = IsSafe(default) ? ToCoin() : Aside();
+        if (next == default && !PSI_UIController.Instance.Move.IsMade) next = Aside();
         if (next != default) hand.Press(next.X > 0 ? Key.Right : next.X < 0 ? Key.Left : next.Y > 0 ? Key.Up : Key.Down, next.Length() / kiro.speed);
     }
 

@@ -8,7 +8,10 @@ sealed class GameScene
 
     static readonly Template sparkle = Bursts.Stars();
 
-    static readonly Template brokenHeart = new(() => new SceneObject("Broken heart", order: InFront) { new Prop(Why.Heart, scale: 0.9f), new PopIn(), new RisesAndGoes() });
+    static readonly Template brokenHeart = new(() => new SceneObject("Broken heart", order: InFront)
+    {
+        new Prop(Why.Heart, scale: 0.9f), new PopIn(), new RisesAndGoes(),
+    });
 
     readonly Label clock = new("", Plate.Style);
     readonly HeartRow hearts = TopRow.Hearts(3);
@@ -93,7 +96,8 @@ sealed class GameScene
     {
         const float size = 0.94f;                                     // larger ones would cover clock and arrows from the outer hems
         Grumo look = Animals.Grumos[id - 1] with { Temper = Temper.Angry };
-        SceneObject front = new("Front", scale: size) { new AnimalView(look) }, back = new("Back", scale: size, active: false) { new AnimalView(look with { Behind = true }) };
+        SceneObject front = new("Front", scale: size) { new AnimalView(look) };
+        SceneObject back = new("Back", scale: size, active: false) { new AnimalView(look with { Behind = true }) };
         return new($"Grumo {id}", at: (at.X, at.Y))
         {
             new PSI_GrumoController { id = id, front = front, back = back }, new CircleCollider(32) { IsSolid = false }, new ByHeight(),

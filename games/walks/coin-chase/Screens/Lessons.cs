@@ -16,7 +16,8 @@ static class Lessons
         foreach (Tube bag in bags) bag.Scale = new Vector2(0.6f);
         Person kiro = Kiro();
         bool holds = false;
-        return Page("walk", next, [arrow, .. bags, .. coins, kiro, new SceneObject("Show") { new Retold(Show) }, new SceneObject("Hand") { new PointingHand(arrow.Position) { PressesWhile = () => holds } }]);
+        var hand = new SceneObject("Hand") { new PointingHand(arrow.Position) { PressesWhile = () => holds } };
+        return Page("walk", next, [arrow, .. bags, .. coins, kiro, new SceneObject("Show") { new Retold(Show) }, hand]);
 
         IEnumerator<Wait> Show()
         {

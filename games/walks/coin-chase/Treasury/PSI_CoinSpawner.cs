@@ -11,18 +11,24 @@ public sealed class PSI_CoinSpawner : Component
     /// <summary>In one game; and after so many small ones a big one is due.</summary>
     public int maxBigCoins = 3, maxCoinsToBigCoin = 12;
 
+    /// <summary>So far from Kiro the first one lies: it shows him where to go.</summary>
+    const float FirstStep = 150;
+
     int bigCoins, coinsSinceLastBigCoin;
     bool canSpawn = true, hasBegun;
 
     protected override void OnFrame()
     {
         if (!canSpawn || !PSI_GameManager.instance.isPlaying || hasBegun && !PSI_UIController.Instance.Move.IsMade) return;
-        (canSpawn, hasBegun) = (false, true);
+        canSpawn = false;
         bool isBig = bigCoins < maxBigCoins && (Chance.Whole(0, 20) == 0 || coinsSinceLastBigCoin >= maxCoinsToBigCoin);
         bigCoins += isBig ? 1 : 0;
         coinsSinceLastBigCoin = isBig ? 0 : coinsSinceLastBigCoin + 1;
-        Area area = Hall.Coins;
-        (isBig ? bigCoin : coin).Copy(Object, at: new Vector2(Chance.Between(area.Least.X, area.Most.X), Chance.Between(area.Least.Y, area.Most.Y)));
+        Vector2 place;
+        do place = new Vector2(Chance.Between(Hall.Coins.Least.X, Hall.Coins.Most.X), Chance.Between(Hall.Coins.Least.Y, Hall.Coins.Most.Y));
+        while (!hasBegun && Vector2.Distance(place, Hall.Start) < FirstStep);
+        (isBig ? bigCoin : coin).Copy(Object, at: place);
+        hasBegun = true;
         Object.Later(Chance.Between(minTimeCoinSpawn, maxTimeCoinSpawn), () => canSpawn = true);
     }
 }

@@ -12,14 +12,14 @@ public sealed class Tube : SceneObject
 
     static readonly Template flying = new(() => new Prop(Pictures.Coin, scale: 0.6f, order: 10));
 
-    readonly SceneObject[] coins = [.. Enumerable.Range(0, Room).Select(i => new Prop(Pictures.CoinInBag, at: ((i % InRow - 2) * 24 + (i / InRow % 2 == 0 ? -4 : 4), -42 + i / InRow * 21), active: false))];
+    readonly SceneObject[] coins = [.. Enumerable.Range(0, Room).Select(i => Coin(row: i / InRow, i % InRow))];
     readonly SceneObject bag;
     readonly Person? owner;
     int frame;
 
     public Tube(Place at, Figure? owner = null) : base("Tube", at)
     {
-        if (owner is not null) Add(this.owner = new Person(owner, at: (0, 0), scale: 1.12f, also: [Gesture.Cheer], facesLeft: false));
+        if (owner is not null) Add(this.owner = new Person(owner, at: (0, 22), scale: 1.12f, also: [Gesture.Cheer], facesLeft: false));
         Add(bag = new SceneObject("Bag") { new Image(Pictures.OpenBag), coins });
     }
 
@@ -45,4 +45,6 @@ public sealed class Tube : SceneObject
         this.PunchScale(new Vector2(0.12f), 0.3f);
         if (IsFull) owner?.View.Do(Gesture.Cheer);
     }
+
+    static SceneObject Coin(int row, int place) => new Prop(Pictures.CoinInBag, at: ((place - 2) * 24 + (row % 2 == 0 ? -4 : 4), -42 + row * 21), active: false);
 }
