@@ -10,7 +10,8 @@ sealed class FairPlayer : IFairPlayer
         SceneObject[] goals = [.. Scenes.FindAll<OP2_Plank>().Select(plank => plank.Object), Scenes.Find<OP2_Sheep>()!.Object];
         foreach (SceneObject goal in goals)
             if (ways.Walk(hand, shepherd.Object, goal.WorldPosition)) return;
-        OP2_Puzzle? puzzle = Scenes.FindAll<OP2_Puzzle>().Where(it => !it.Yard.IsSolved).MinBy(it => (it.IsOpen ? 0 : 100) + Vector2.Distance(it.Object.WorldPosition, shepherd.Object.WorldPosition));
+        OP2_Puzzle? puzzle = Scenes.FindAll<OP2_Puzzle>().Where(it => !it.Yard.IsSolved)
+            .OrderByDescending(it => it.IsOpen).ThenBy(it => Vector2.Distance(it.Object.WorldPosition, shepherd.Object.WorldPosition)).FirstOrDefault();
         puzzle?.Yard.Play(hand);
     }
 }

@@ -39,9 +39,15 @@ static class LastPicture
         {
             var dancer = new Person(Cast.Crowd[number] with { Mood = Mood.Laugh }, at: (x, y), scale: 1.35f, Gesture.Cheer);
             dancer.Add(new Swing { Vertical = 16, Frequency = 2, Offset = number });
-            scene.Add(dancer, new SceneObject("Splashes", at: (x, y)) { new Particles(Bursts.Drop) { Rate = 7, Room = new Vector2(150, 8), Speed = 230, Direction = 90, Gravity = new Vector2(0, -620), Seconds = 0.7f } });
+            scene.Add(dancer, new SceneObject("Splashes", at: (x, y))
+            {
+                new Particles(Bursts.Drop) { Rate = 7, Room = new Vector2(150, 8), Speed = 230, Direction = 90, Gravity = new Vector2(0, -620), Seconds = 0.7f },
+            });
         }
-        scene.Add(new SceneObject("Shepherd", at: (0, -318), scale: 2.25f) { new Bearer(Cast.Shepherd with { Mood = Mood.Laugh }, Animals.LostLamb).View(), new Prop(wreath, at: (84, 160)) { Angle = -12 } });
+        scene.Add(new SceneObject("Shepherd", at: (0, -318), scale: 2.25f)
+        {
+            new Bearer(Cast.Shepherd with { Mood = Mood.Laugh }, Animals.LostLamb).View(), new Prop(wreath, at: (84, 160)) { Angle = -12 },
+        });
     }
 
     /// <summary>He sits in the mud, has lost a shoe, and the prints lead on without him.</summary>

@@ -18,12 +18,13 @@ public sealed class LostSheep2Tests
         Assert.Empty(new Ways(field).Lost('@'));
     }
 
-    [Fact]
-    public void A_bridge_tells_once_how_many_planks_are_missing_and_lets_nobody_over_before_the_last()
+    /// <summary>There are two, and each plank lies in both.</summary>
+    [Theory, InlineData(0), InlineData(1)]
+    public void A_bridge_tells_once_how_many_planks_are_missing_and_lets_nobody_over_before_the_last(int bridge)
     {
         using Play play = Begin();
         SceneObject shepherd = play.Find<OP2_PlayerController>().Object;
-        Vector2 bank = GameScene.ReadField().PlacesOf('=').First() - new Vector2(3, 0);
+        Vector2 bank = GameScene.ReadField().PlacesOf('=').ElementAt(bridge) - new Vector2(3, 0);
         void Cross()
         {
             shepherd.WorldPosition = bank;
@@ -66,6 +67,20 @@ public sealed class LostSheep2Tests
         shepherd.WorldPosition = entrance;
         play.Wait(0.2f);
         Assert.Equal(start, box.WorldPosition);
+    }
+
+    [Fact]
+    public void The_clock_goes_on_while_a_plank_flies_to_the_bridge()
+    {
+        using Play play = Begin();
+        var game = play.Find<OP2_GameManager>();
+        play.Press(Key.Up, 0.2f);
+        play.Find<OP2_PlayerController>().Object.WorldPosition = play.Find<OP2_Plank>().Object.WorldPosition;
+        play.Until(() => !game.MayWalk, seconds: 1);
+        float before = game.m_gameTime;
+        play.Wait(1);
+        Assert.False(game.MayWalk);
+        Assert.InRange(before - game.m_gameTime, 0.9f, 1.1f);
     }
 
     [Fact]

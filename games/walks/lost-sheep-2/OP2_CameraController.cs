@@ -1,6 +1,9 @@
 namespace Kelmo.Games.OvelhaPerdida2;
 
-/// <summary>The view goes with the shepherd, rests on a yard while he works there, shows each plank as it falls into the bridge, and comes close when the sheep is found.</summary>
+/// <summary>
+/// The view goes with the shepherd, rests on a yard while he works there, shows each plank as it falls into the bridge, and comes
+/// close when the sheep is found.
+/// </summary>
 public sealed class OP2_CameraController : Component
 {
     const float Following = 0.25f, Framing = 0.7f, FinalSize = 2;

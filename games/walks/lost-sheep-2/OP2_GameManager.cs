@@ -57,7 +57,7 @@ public sealed class OP2_GameManager : Component
     protected override void OnFrame()
     {
         if (!IsPlaying) return;
-        if (move.IsMade && !rests) m_gameTime -= Time.Delta;
+        if (move.IsMade) m_gameTime -= Time.Delta;
         Dispatcher.Emit(new OnUpdateTime { RemainingSeconds = (int)MathF.Max(0, MathF.Floor(m_gameTime)) });
         if (m_gameTime > 0 || !end.Take()) return;
         IsPlaying = false;

@@ -16,7 +16,8 @@ public sealed class OP2_Plank(OP2_GameManager game, Vector2 bridge) : Component,
         game.Rest(Shown);
         game.Dispatcher.Emit(new OnPlankFalls { Duration = Shown });
         Vector2 way = bridge - Object.Position;
-        SceneObject plank = new Prop(Pictures.ShiningPlank, at: bridge - Vector2.Normalize(way) * MathF.Min(way.Length(), FromAfar), scale: Field.Pixel, order: Field.OrderAt(0));
+        Vector2 from = bridge - Vector2.Normalize(way) * MathF.Min(way.Length(), FromAfar);
+        SceneObject plank = new Prop(Pictures.ShiningPlank, from, Field.Pixel, order: Field.OrderAt(0));
         Scenes.Active.Add(plank);
         plank.JumpTo(bridge, 1.4f, Flight).Then(() =>
         {

@@ -14,7 +14,11 @@ static class GameScene
     {
         Path = Soil.Grass, Barred = "~",
         Walls = { ['#'] = joined => Above.Wall(Fabric.Stone, joined, Pictures.Stone), ['-'] = Above.Fence }, Trees = { ['t'] = growth, ['*'] = grove },
-        Floors = { ['~'] = Soil.Water, ['='] = Soil.Water, ['_'] = Soil.Water, [':'] = Soil.Sand, ['@'] = Soil.Sand, [','] = Soil.Rock, ['b'] = Soil.Rock, ['o'] = Soil.Rock },
+        Floors =
+        {
+            ['~'] = Soil.Water, ['='] = Soil.Water, ['_'] = Soil.Water, [':'] = Soil.Sand, ['@'] = Soil.Sand,
+            [','] = Soil.Rock, ['b'] = Soil.Rock, ['o'] = Soil.Rock,
+        },
     };
 
     public static void Build(Scene scene)
@@ -27,21 +31,25 @@ static class GameScene
         {
             new ByHeight(), new Footprints(Footprints.Sandal), new SceneObject("Look", at: (0, -0.2f), scale: Person * Pixel) { view, new Strides(view) },
         };
-        Vector2 gap = field.PlaceOf('=');
-        SceneObject bridge = Bridge(game.Dispatcher, gap);
+        Vector2[] gaps = [.. field.PlacesOf('=').OrderBy(at => Vector2.Distance(at, shepherd.Position))];
+        SceneObject[] bridges = [.. gaps.Select(at => Bridge(game.Dispatcher, at))];
         var puddles = new Puddles(field.Map, shepherd);
         shepherd.Add(new OP2_PlayerController(game, puddles.AreAt));
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
             new SceneObject("Game") { game },
+            UnderTheLand(),
             field.Land(), puddles,
             new SceneObject("Prints") { field.PlacesOf(':').Where((_, i) => i % 2 == 0).Select(at => Prints(field.Map, at)) },
             new SceneObject("Yards") { field.PlacesOf('b').Select(box => Yard(game, field, box, shepherd)) },
-            bridge,
-            new SceneObject("Planks") { field.PlacesOf('P').Select(at => Plank(game, at, gap)) },
+            new SceneObject("Bridges") { bridges },
+            new SceneObject("Planks") { field.PlacesOf('P').Select(at => Plank(game, at, gaps[0])) },
             Sheep(game, field.PlaceOf('S')), shepherd,
-            new SceneObject("Camera") { new OP2_CameraController(game.Dispatcher, shepherd, bridge, field.Area) });
+            new SceneObject("Camera") { new OP2_CameraController(game.Dispatcher, shepherd, bridges[0], field.Area) });
     }
+
+    /// <summary>Green like the land: as the view comes close, a seam in it would else be dark.</summary>
+    static SceneObject UnderTheLand() => new("Meadow", order: 2 * Field.Flat) { new Curtain(Mix(Meadow, Mint, 0.3f)) { Touchable = false } };
 
     /// <summary>The sheep went along the way.</summary>
     static SceneObject Prints(LevelMap map, Vector2 at)

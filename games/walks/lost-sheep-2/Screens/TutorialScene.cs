@@ -5,7 +5,7 @@ static class TutorialScene
 {
     const float Size = 1.6f, Row = -110;
 
-    static readonly Picture yard = Above.Ground(10, 6, (x, y) => x < 5 ? Soil.Rock : Soil.Grass);
+    static readonly Picture yard = Above.Ground(10, 6, (x, y) => x < 5 ? Soil.Rock : Soil.Grass), wall = Above.Wall(Fabric.Stone, Sides.Up | Sides.Down, Pictures.Stone);
 
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
@@ -14,11 +14,12 @@ static class TutorialScene
     static SceneObject Push()
     {
         Image hole = new(Above.Hole);
-        SceneObject shepherd = Shepherd(), box = new Prop(Above.Crate, at: (-170, Row), scale: Size), plank = new Prop(Pictures.ShiningPlank, at: (400, Row), scale: Size);
+        SceneObject shepherd = Shepherd();
+        SceneObject box = new Prop(Above.Crate, at: (-170, Row), scale: Size), plank = new Prop(Pictures.ShiningPlank, at: (400, Row), scale: Size);
         return new SceneObject("Push")
         {
             new Prop(yard, scale: Size),
-            new SceneObject("Walls") { new[] { (90f, 256f), (90f, 128f), (90f, -128f), (90f, -256f) }.Select(at => new Prop(Above.Wall(Fabric.Stone, Sides.Up | Sides.Down, Pictures.Stone), at: (at.Item1, Row + at.Item2), scale: Size)) },
+            new SceneObject("Walls") { new[] { 256, 128, -128, -256 }.Select(up => new Prop(wall, at: (90, Row + up), scale: Size)) },
             new SceneObject("Hole", at: (90, Row), scale: Size) { hole }, plank, box, shepherd,
             new Retold(() => Pushes(shepherd, box, hole, plank)),
         };
