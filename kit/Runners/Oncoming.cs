@@ -7,7 +7,7 @@ namespace Kelmo.Games.Generics;
 public class Oncoming(params Template[] things) : Component
 {
     /// <summary>So many harmless things still come after the first move.</summary>
-    const int StillHarmless = 3;
+    const int StillHarmless = 1;
 
     Template? last;
     float wait;
@@ -17,8 +17,8 @@ public class Oncoming(params Template[] things) : Component
     public Template[] Things { get; set; } = things;
 
     /// <summary>
-    /// What hurts nobody. It comes as long as a child only looks on, and the first few times after that: small hands press first, and see
-    /// later how things come.
+    /// What hurts nobody. It comes as long as a child only looks on, and once more after that: small hands press first, and see later how
+    /// things come.
     /// </summary>
     public Template[] Harmless { get; init; } = [];
 
