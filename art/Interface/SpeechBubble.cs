@@ -62,7 +62,7 @@ public sealed class SpeechBubble : SceneObject
             pen.Mark(window, Mix(Pal.Sky, Milk, 0.4f));
             pen.Inside(window, () => pen.At(window.Bounds.MidX - drawn.MidX * scale, 4 - drawn.MidY * scale, scale, () => face.Draw(pen.Canvas)));
         }
-        if (name != "") Wood.Ribbon(pen, Wood.RibbonWidth(name, 24) / 2 - x + 6, -y - 2, name, Lake, 24);
+        if (name != "") Wood.Ribbon(pen, Wood.RibbonWidth(name, 24) / 2 - x + 6, -y - 20, name, Lake, 24);
     }
 
     SKPath? Point(float x, float y)
