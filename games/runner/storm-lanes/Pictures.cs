@@ -8,17 +8,19 @@ static class Pictures
 
     public static readonly Picture
         Rock = Pen.Draw(pen => pen.At(0, 12, 2.1f, () => Things.Rock(pen))),
-        Log = Pen.Draw(pen =>
-        {
-            pen.At(-12, -34, 0.8f, () => Animals.Seagull.Draw(pen));
-            pen.At(0, 22, 1.35f, () => Things.Log(pen));
-        }),
+        Log = Pen.Draw(pen => pen.At(0, -22, 1.5f, () => Things.Log(pen), degrees: -5)),
         Barrel = Pen.Draw(pen => pen.At(0, 16, 1.4f, () => Things.Barrel(pen), degrees: 14)),
         /// <summary>A small wave that breaks: thin curls and bubbles, else it would be taken for ice.</summary>
         Foam = Pen.Draw(pen =>
         {
             foreach (var (x, y, wide) in new[] { (-38f, 0f, 46f), (40, -2, 50), (2, -14, 54), (0, 12, 60) }) pen.Stroke(Shape.Arc(x - wide, y + 6, x, y - 12, x + wide, y + 6), Clear(Milk, 0.85f), 6);
             foreach (var (x, y, size) in new[] { (-84f, -12f, 6f), (-52, -20, 4), (58, -22, 5), (92, -10, 7), (12, -30, 5), (-18, 2, 5), (36, 6, 4) }) pen.Mark(Shape.Oval(x, y, size, size), Clear(Milk, 0.85f));
+        }),
+        /// <summary>A wave far off that tips over.</summary>
+        Crest = Pen.Draw(pen =>
+        {
+            pen.Stroke(Shape.Curve(-74, 12, -34, -4, 6, -14, 44, -8, 60, 8), Clear(Milk, 0.8f), 7);
+            pen.Stroke(Shape.Curve(-30, 14, 6, 2, 38, 10), Clear(Milk, 0.55f), 5);
         }),
         /// <summary>Where Jesus is, the storm can't darken the sky.</summary>
         Light = Pen.Draw(pen => pen.Glow(0, 0, 330, Mix(Sun, Milk, 0.3f))),

@@ -13,10 +13,12 @@ public sealed class StormLanesTests
         play.Until(() => Hud.GetTime() < 4, seconds: 90, meanwhile: play.Fairly);
         Assert.Equal(3, Hud.GetLife());
         Assert.Empty(Dangers());                                      // nothing new in the last ten seconds
+        float[] waves = Waves();
         play.Until(() => play.Sees("Be still, sea!"), seconds: 6);
         play.Wait(6);
         Assert.False(JAT1_GameController.instance.IsStormy());
         Assert.Equal(1, JAT1_Jesus.instance.Object.Alpha);
+        Assert.All(Waves().Zip(waves), it => Assert.True(it.First < it.Second - 100));
         play.Celebrate(seconds: 6);
     }
 
@@ -84,6 +86,8 @@ public sealed class StormLanesTests
         Vector2 down = play.PlaceOf("Down");
         Assert.Equal(1, Lane(down, down + new Vector2(0, 60)));
     }
+
+    static float[] Waves() => [.. JAT1_Jesus.instance.m_waves.Select(it => it.WorldPosition.X)];
 
     static IEnumerable<JAT1_ObstacleScript> Dangers() => Scenes.FindAll<JAT1_ObstacleScript>().Where(it => it.IsDangerous);
 

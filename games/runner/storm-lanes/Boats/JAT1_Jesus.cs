@@ -5,7 +5,7 @@ public sealed class JAT1_Jesus : JAT1_Singleton<JAT1_Jesus>
 {
     const float FadesIn = 3, Push = 50, SecondsToTurn = 2, SecondsToCome = 3.5f, Out = 900, Width = 400;
 
-    /// <summary>Foam that drifts away when he comes.</summary>
+    /// <summary>Waves that he pushes aside when he comes.</summary>
     public required List<SceneObject> m_waves;
 
     /// <summary>The same boat as it is seen during the storm. It leaves the picture there, and comes in again close by.</summary>

@@ -3,7 +3,9 @@ namespace Kelmo.Games.JesusAcalmaTempestade;
 /// <summary>A sky that counts ten units from the lower to the upper edge: clouds that fade with the storm, and the shore that they sail to.</summary>
 static class StormSky
 {
-    const float Unit = 108, Size = GameScene.Pixel / Unit;
+    public const float Unit = 108;
+
+    const float Size = GameScene.Pixel / Unit;
 
     static readonly (float X, float Y)[] far = [(-6, 3.8f), (4, 4)], high = [(-8, 4.7f), (-2.5f, 5), (3, 4.6f), (8.5f, 4.9f), (14, 4.7f)],
         low = [(-10, 4.3f), (-4.8f, 3.9f), (0.6f, 4.4f), (6, 4), (11, 4.3f)];

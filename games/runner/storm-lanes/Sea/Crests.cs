@@ -1,0 +1,29 @@
+namespace Kelmo.Games.JesusAcalmaTempestade;
+
+/// <summary>White crests far behind the lanes, where nobody takes them for a danger.</summary>
+static class Crests
+{
+    /// <summary>Between the friends' boat and the farthest lane.</summary>
+    const int Layer = 2;
+
+    /// <summary>Those that circle count ten units from the lower to the upper edge, like the sky.</summary>
+    const float Unit = StormSky.Unit / GameScene.Pixel;
+
+    public static void FarOut(Water sea)
+    {
+        var all = new SceneObject("Crests", scale: Unit) { Circling(-6.2f, -1.15f), Circling(-0.6f, -1.3f), Circling(7.4f, -1.2f) };
+        sea.Put(all, Layer, width: 0);
+    }
+
+    /// <summary>Jesus pushes these aside when he comes.</summary>
+    public static List<SceneObject> InHisWay(Water sea)
+    {
+        List<SceneObject> all = [Swaying(90, -80), Swaying(420, -74)];
+        foreach (SceneObject wave in all) sea.Put(wave, Layer, width: 0);
+        return all;
+    }
+
+    static Prop Circling(float x, float y) => new(Pictures.Crest, at: (x, y), scale: 1 / Unit) { new JAT1_WaveMovement() };
+
+    static Prop Swaying(float x, float y) => new(Pictures.Crest, at: (x, y)) { new JAT1_ObstacleScript { m_isWave = true } };
+}
