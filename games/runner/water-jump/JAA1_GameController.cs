@@ -19,9 +19,12 @@ public sealed class JAA1_GameController : JAA1_Singleton<JAA1_GameController>
     /// <summary>Nothing new comes in the last seconds.</summary>
     public bool Sends => m_playable && JAA1_HudController.Found?.GetTime() is not < LastSeconds;
 
-    public void PlayGame()
+    /// <param name="panel">Told what is to be done, and goes now.</param>
+    public void PlayGame(SceneObject panel)
     {
-        if (!m_playable) Begin();
+        if (m_playable) return;
+        Begin();
+        panel.Active = false;
     }
 
     public void StartEnd()
@@ -33,11 +36,9 @@ public sealed class JAA1_GameController : JAA1_Singleton<JAA1_GameController>
         Run(EndGame());
     }
 
-    protected override void OnFirstFrame() => PlayGame();
-
     protected override void OnFrame()
     {
-        if (TestKeys.Pressed(Key.P)) PlayGame();
+        if (TestKeys.Pressed(Key.P) && !m_playable) Begin();
         if (TestKeys.Pressed(Key.W)) StartEnd();
     }
 

@@ -12,6 +12,9 @@ public sealed class WaterJump : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
+    /// <summary>The start panel belongs to the game: it comes with each new try.</summary>
+    public override bool TellsAgain => true;
+
     public override SceneList Scenes => new(Key)
     {
         { Main, MenuScene.Build },

@@ -2,8 +2,8 @@ using Kelmo.Games.JesusAndaSobreAsAguas;
 
 namespace Kelmo.Games.JesusAndaSobreAguas;
 
-/// <summary>The lake, Kiro on it, and what floats towards him.</summary>
-static class GameScene
+/// <summary>The lake, Kiro on it, and what floats towards him. Nothing comes before the start panel is gone.</summary>
+sealed class GameScene
 {
     const float KiroX = -3;
 
@@ -13,62 +13,91 @@ static class GameScene
     /// <summary>What swims is seen through the water.</summary>
     const int InFront = 3;
 
-    static readonly AudioClip music = Sounds.Music("run", new Dress(Shift: 2, Pace: 1.05, Lead: "clarinet")), nears = Sounds.Effect("drip"), shark = Sounds.Effect("bubbles");
+    static readonly AudioClip music = Sounds.Music("run", new Dress(Shift: 2, Pace: 1.05, Lead: "clarinet")), nears = Sounds.Effect("drip"), bubbles = Sounds.Effect("bubbles");
 
     static readonly Template splash = Bursts.Water(Swell.Pixel),
-        barrel = Floating(Pictures.Barrel), crate = Floating(Pictures.Crate), log = Floating(Pictures.Log),
-        fin = new(() => new SceneObject("Shark") { new JAA1_ObstacleScript { m_isShark = true, Sound = shark }, new CircleCollider(36, new(-50, 10)), new Prop(Pictures.Shark, at: (-100, 0)), new Prop(Pictures.Shark, at: (-100, 0), name: "Below", order: InFront) { Alpha = 0.8f }, Sign(190) }),
-        shoal = new(() => new SceneObject("Shoal") { new JAA1_ObstacleScript { m_isShark = true, Sound = nears }, new Prop(Pictures.Shoal, at: (0, -70)) { Alpha = 0.6f } }),
-        fish = new(() => new SceneObject("Fish") { new JAA1_ObstacleScript { m_isShark = true, Sound = nears }, new Prop(Pictures.Fish) });
+        barrel = Floating(Pictures.Barrel), crate = Floating(Pictures.Crate), log = Floating(Pictures.Log), shark = new(Shark),
+        shoal = Harmless("Shoal", () => new Prop(Pictures.Shoal, at: (0, -70)) { Alpha = 0.6f }), fish = Harmless("Fish", () => new Prop(Pictures.Fish));
+
+    readonly JAA1_RainController rain = new();
+    readonly JAA1_JesusBehav jesus = new();
+    readonly JAA1_GameController game;
+    readonly Water sea;
+
+    GameScene()
+    {
+        game = new() { m_spawnObjects = [barrel, crate, log, shark], m_finishedJesus = jesus };
+        sea = new(() => rain.m_finished ? 0.1f : 0.4f, horizon: -40, Pictures.Lake, scale: Swell.Pixel, lanes: [Swell.Surface / Swell.Pixel]);
+        sea.Carry(new Boat(Hull.Fishing, Cast.Peter, Cast.Andrew) { Scale = new(0.5f) }, x: -470, layer: 1);
+    }
 
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = 5;
-        var rain = new JAA1_RainController();
-        var sea = new Water(() => rain.m_finished ? 0.1f : 0.4f, horizon: -40, Pictures.Lake, scale: Swell.Pixel, lanes: [Swell.Surface / Swell.Pixel]);
-        var jesus = new JAA1_JesusBehav();
-        var game = new JAA1_GameController { m_spawnObjects = [barrel, crate, log, fin], m_finishedJesus = jesus };
-        var ahead = new Oncoming(game.m_spawnObjects) { Harmless = [shoal, fish], HasMoved = () => JAA1_HudController.Found?.Move.IsMade == true, Along = sea, From = 2.5f, To = 4, First = 0, Runs = () => game.Sends };
-        ahead.Came = it => sea.Put(it, it.Name is "Shark" or "Shoal" ? Within : Among, width: 120);
-        var boat = new Boat(Hull.Fishing, Cast.Peter, Cast.Andrew) { Scale = new(0.5f) };
-        sea.Carry(boat, x: -470, layer: 1);
-
-        scene.Add(
-            new SceneObject("Game", scale: Swell.Pixel) { game, rain, new BackgroundMusic(music), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.4f } },
-            new Prop(Pictures.Lake, scale: Swell.Pixel),
-            Cloud(-3.6f, 3), Cloud(2.2f, 3.2f),
-            Gust(6, 2), Gust(14, 0),
-            new SceneObject("Lake") { new JAA1_ScenaryMovement { m_isWater = true }, sea, Jesus(jesus) },
-            new SceneObject("Ahead", at: (15, -1.8f), scale: Swell.Pixel) { ahead },
-            Kiro(),
-            Weather.Rain(() => rain.Strength, Swell.Pixel),
-            new Canvas { new FirstSight(Texts.Get("jump"), RoundButton.Look(Icon.Jump, Denim), isThere: () => game.m_playable) });
+        scene.Add(new GameScene().All());
     }
 
-    static SceneObject Kiro()
+    SceneObject[] All() =>
+    [
+        new("Game", scale: Swell.Pixel) { game, rain, new BackgroundMusic(music), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.4f } },
+        new Prop(Pictures.Lake, scale: Swell.Pixel),
+        Cloud(-3.6f, 3), Cloud(2.2f, 3.2f),
+        Gust(6, 2), Gust(14, 0),
+        new("Lake") { new JAA1_ScenaryMovement { m_isWater = true }, sea, JesusInTheLight() },
+        new("Ahead", at: (15, -1.8f), scale: Swell.Pixel) { Ahead() },
+        Kiro(),
+        Weather.Rain(() => rain.Strength, Swell.Pixel),
+        StartPanel.Before(game),
+    ];
+
+    Oncoming Ahead() => new(game.m_spawnObjects)
     {
-        var person = new Person(Cast.Kiro, at: (0, Swell.Surface - Swell.Middle), scale: 1.45f * Swell.Pixel, Gesture.Walk, [Gesture.Jump, Gesture.Idle], facesLeft: false);
-        var player = new JAA1_PlayerScript { View = person.View, Splash = splash };
-        return new SceneObject("Kiro", at: (KiroX, Swell.Middle)) { player, new BoxCollider(new Vector2(0.5f, 1.6f), new Vector2(0, -0.25f)), person, new Prop(Pictures.Foam, at: (0, Swell.Surface - Swell.Middle), scale: Swell.Pixel) { new FoamOnWater(player) } };
-    }
+        Along = sea, From = 2.5f, To = 4, First = 0, Runs = () => game.Sends,
+        Harmless = [shoal, fish], HasMoved = () => JAA1_HudController.Found?.Move.IsMade == true,
+        Came = it => sea.Put(it, it.Name is "Shark" or "Shoal" ? Within : Among, width: 120),
+    };
 
-    /// <summary>Far off he waits in the light. The nearer Kiro comes, the larger he is, and the brighter it gets.</summary>
-    static SceneObject Jesus(JAA1_JesusBehav comes)
+    /// <summary>Far off he waits. The nearer Kiro comes, the larger he is, and the brighter it gets.</summary>
+    SceneObject JesusInTheLight()
     {
         var view = new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true };
         SceneObject light = new Prop(Pictures.Morning, at: (0, 1.6f), scale: Swell.Pixel, name: "Morning"), look = new("Look", scale: 0.8f * Swell.Pixel) { view };
-        return new SceneObject("Jesus", at: (7.4f, Swell.Surface), order: InFront + 1)
+        return new("Jesus", at: (7.4f, Swell.Surface), order: InFront + 1)
         {
-            comes, light, look, new Prop(Pictures.Foam, scale: Swell.Pixel),
+            jesus, light, look, new Prop(Pictures.Foam, scale: Swell.Pixel),
             new EachFrame(() =>
             {
                 float near = JAA1_HudController.Found is JAA1_HudController hud ? Math.Clamp(1 - hud.GetTime() / hud.m_startTime, 0, 1) : 0;
-                (light.Alpha, look.Scale) = (0.35f + 0.65f * near, new Vector2((0.8f + 0.2f * MathF.Floor(4 * near)) * Swell.Pixel));               // in steps: each size is painted anew
+                light.Alpha = 0.35f + 0.65f * near;
+                look.Scale = new Vector2((0.8f + 0.2f * MathF.Floor(4 * near)) * Swell.Pixel);             // in steps: each size is painted anew
             }),
         };
     }
 
-    static Template Floating(Picture picture) => new(() => new SceneObject("Driftwood") { new JAA1_ObstacleScript { Sound = nears }, new CircleCollider(36), new Prop(picture), Sign(150) });
+    static SceneObject Kiro()
+    {
+        Place feet = (0, Swell.Surface - Swell.Middle);
+        var person = new Person(Cast.Kiro, feet, scale: 1.45f * Swell.Pixel, Gesture.Walk, [Gesture.Jump, Gesture.Idle], facesLeft: false);
+        var player = new JAA1_PlayerScript { View = person.View, Splash = splash };
+        return new SceneObject("Kiro", at: (KiroX, Swell.Middle))
+        {
+            player, new BoxCollider(new Vector2(0.5f, 1.6f), new Vector2(0, -0.25f)), person,
+            new Prop(Pictures.Foam, feet, scale: Swell.Pixel) { new FoamOnWater(player) },
+        };
+    }
+
+    static Template Floating(Picture picture) => new(() => new SceneObject("Driftwood")
+    {
+        new JAA1_ObstacleScript { Sound = nears }, new CircleCollider(36), new Prop(picture), Sign(150),
+    });
+
+    static SceneObject Shark() => new("Shark")
+    {
+        new JAA1_ObstacleScript { m_isShark = true, Sound = bubbles }, new CircleCollider(36, new(-50, 10)),
+        new Prop(Pictures.Shark, at: (-100, 0)), new Prop(Pictures.Shark, at: (-100, 0), name: "Below", order: InFront) { Alpha = 0.8f }, Sign(190),
+    };
+
+    static Template Harmless(string name, Func<Prop> look) => new(() => new SceneObject(name) { new JAA1_ObstacleScript { m_isShark = true, Sound = nears }, look() });
 
     static SceneObject Sign(float height) => DangerSign.Over(height, hero: () => KiroX);
 

@@ -5,7 +5,7 @@ static class TutorialScene
 {
     public static void Build(Scene scene)
     {
-        SpeechBubble kiro = new("", at: (-270, 190), Tail.DownRight, width: 400), jesus = new("", at: (270, 190), Tail.Down, width: 400);
+        SpeechBubble kiro = new("", at: (-270, 190), Tail.DownRight, width: 400), jesus = new("", at: (270, 190), Tail.Down, width: 400, Texts.Get("jesus"));
         var dark = new SceneObject("Dark") { new Curtain(Night) };
         var arrow = new SceneObject("Next", WayOn.Corner, active: false);
         var talk = new JAA1_TutorialController { m_speechs = [kiro, jesus], m_blackLayer = dark, m_nextArrow = arrow };
