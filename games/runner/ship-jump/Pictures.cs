@@ -3,16 +3,15 @@ namespace Kelmo.Games.JesusAcalmaATempestade2;
 /// <summary>What only this ship has.</summary>
 static class Pictures
 {
-    /// <summary>Planks in the evening sun, and the paint on the rail.</summary>
+    /// <summary>Of the planks, and of the rail.</summary>
     public static readonly SKColor Wood = Mix(Apricot, Sand, 0.5f), Paint = Mix(Lake, Sky, 0.25f);
 
     public static readonly Picture
-        /// <summary>Golden, with the storm's clouds above.</summary>
-        EveningSky = Land.Wide(land =>
+        /// <summary>Dark enough for a storm, and light enough at its foot that everything on deck is seen.</summary>
+        StormSky = Land.Wide(land =>
         {
-            land.Sky(Mix(Lilac, Denim, 0.25f), Mix(Lilac, Rose, 0.4f), Mix(Apricot, Rose, 0.45f), Mix(Pal.Sun, Milk, 0.3f));
-            land.Glow(700, 270, 330, Pal.Sun, 0.8f);
-            land.Pen.Mark(Shape.Oval(700, 270, 92, 92), Mix(Pal.Sun, Milk, 0.55f));
+            land.Sky(Mix(Night, Denim, 0.3f), Mix(Denim, Plum, 0.35f), Mix(Denim, Lilac, 0.5f), Mix(Lilac, Sky, 0.5f));
+            land.Put(pen => StormClouds.Dark.Draw(pen.Canvas), (170, 50, 1), (640, 24, 1.15f), (1110, 60, 1));
             land.Grain(0.7f);
         }),
         SunnySky = Land.Wide(land =>
@@ -34,7 +33,8 @@ static class Pictures
             pen.Stroke(bolt, Clear(Pal.Sun, 0.3f), 26);
             pen.Mark(bolt, Milk);
         }),
-        Cloud = Pen.Draw(pen => pen.At(0, 0, 1.5f, () => Land.Cloud(pen, Mix(Lilac, Milk, 0.45f)))),
+        /// <summary>Over the sea, as long as the storm lasts.</summary>
+        Gloom = Pen.Draw(pen => pen.Mark(Shape.Box(-645, -60, 1290, 260, 0), Clear(Mix(Night, Denim, 0.5f), 0.38f))),
         /// <summary>The cook looks out of his galley for his cat.</summary>
         Galley = Pen.Draw(pen =>
         {
@@ -87,11 +87,12 @@ static class Pictures
         {
             for (int i = 0; i < 5; i++) pen.Mark(Shape.Box(-420, i * 30, 840, 31, 0), i % 2 == 0 ? Wood : Mix(Wood, Milk, 0.14f));
         }),
+        /// <summary>He looks out of it, and is all right.</summary>
         KiroInBarrel = Pen.Draw(pen =>
         {
-            pen.Shadow(-20, 0, 100);
-            pen.At(0, 0, 1.1f, () => Cast.Kiro.Draw(pen, Pose.Lie));
-            pen.At(-120, -50, 1.5f, () => Things.Barrel(pen), degrees: 90);
+            pen.Shadow(0, 0, 76);
+            pen.At(0, -42, 0.85f, () => (Cast.Kiro with { Mood = Mood.Surprised }).Draw(pen, Pose.Wave, shadow: false));
+            pen.At(0, 0, 1.08f, () => Things.Barrel(pen));
         }),
         GameIcon = Pen.Draw(pen =>
         {

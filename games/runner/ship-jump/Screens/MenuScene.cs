@@ -10,12 +10,13 @@ static class MenuScene
         Camera.HalfHeight = 5;
         var deck = new Deck(new SceneObject("Still"), isCalm: () => false);
         scene.Add(
-            new Prop(Pictures.EveningSky, scale: Deck.Pixel), new Prop(Pictures.Cloud, at: (-5.5f, 3.4f), scale: Deck.Pixel), new Prop(Pictures.Cloud, at: (6.5f, 3), scale: Deck.Pixel),
-            new Water(() => 0.8f, GameScene.Horizon, Pictures.SunnySky, Daylight.Noon, scale: Deck.Pixel),
+            new Prop(Pictures.StormSky, scale: Deck.Pixel),
+            new Water(() => 0.8f, GameScene.Horizon, Pictures.SunnySky, Daylight.Noon, scale: Deck.Pixel), new Prop(Pictures.Gloom, scale: Deck.Pixel),
             new SceneObject("Ship", scale: Deck.Pixel) { deck },
             new SceneObject("Cat", scale: Deck.Pixel) { Rolling(deck) },
             new Person(Cast.Kiro, at: (4.6f, 0), scale: 1.9f * Deck.Pixel, Gesture.Afraid) { new OnDeck { Behind = -0.9f } },
             new SceneObject("Near rail", scale: Deck.Pixel) { new Deck.NearRail(deck) },
+            Weather.Rain(() => 0.6f, Deck.Pixel),
             new StartMenu(new JAT2_MainMenu { m_nextScene = "Game", m_soundTrack = music }));
     }
 

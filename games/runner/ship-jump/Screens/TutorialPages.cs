@@ -16,5 +16,5 @@ static class TutorialPages
         TutorialPage.LeadsTo(at: (30, 0)),
         new Prop(Ui.LostHeart, at: (230, 0), scale: 2.6f));
 
-    static SceneObject[] Ship() => [new Prop(Pictures.EveningSky, at: (0, -30), scale: 0.62f), new Prop(Pictures.Planks, at: (0, -30))];
+    static SceneObject[] Ship() => [new Prop(Pictures.StormSky, at: (0, -30), scale: 0.62f), new Prop(Pictures.Planks, at: (0, -30))];
 }
