@@ -17,7 +17,7 @@ sealed class GameScene
 
     static readonly Template splash = Bursts.Water(Swell.Pixel),
         barrel = Floating(Pictures.Barrel), crate = Floating(Pictures.Crate), log = Floating(Pictures.Log), shark = new(Shark),
-        shoal = Harmless("Shoal", () => new Prop(Pictures.Shoal, at: (0, -70)) { Alpha = 0.6f }), fish = Harmless("Fish", () => new Prop(Pictures.Fish));
+        shoal = Harmless("Shoal", () => new Prop(Pictures.Shoal, at: (0, -70), order: InFront) { Alpha = 0.75f }), fish = Harmless("Fish", () => new Prop(Pictures.Fish));
 
     readonly JAA1_RainController rain = new();
     readonly JAA1_JesusBehav jesus = new();
