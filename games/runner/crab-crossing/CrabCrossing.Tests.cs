@@ -30,16 +30,6 @@ public sealed class CrabCrossingTests
         });
     }
 
-    /// <summary>Who first tries what the button does has time to see what comes out of the sand.</summary>
-    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
-    public void The_first_steps_hurt_nobody(int luck)
-    {
-        using Play play = Begin(luck);
-        play.Press(Key.Right, 8);
-        Assert.Equal(3, Hud.lives);
-        Assert.NotEmpty(Scenes.FindAll<TRJ2_ObstacleBehaviour>());
-    }
-
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
     public void Who_only_holds_the_button_loses_and_stands_still_behind_the_panel(int luck)
     {
@@ -91,9 +81,12 @@ public sealed class CrabCrossingTests
     }
 
     [Fact]
-    public void Who_stands_still_is_safe_and_the_clock_goes_on()
+    public void Who_stands_still_is_safe_and_the_clock_goes_on_from_the_first_step()
     {
         using Play play = Begin();
+        play.Wait(3);
+        Assert.True(play.Sees("0:00"));
+        play.Press(Key.Right, 0.2f);
         play.Until(() => play.Sees("1:01"), seconds: 64);
         Assert.Equal(3, Hud.lives);
     }

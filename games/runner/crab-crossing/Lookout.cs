@@ -14,7 +14,7 @@ static class Lookout
         foreach (TRJ2_ObstacleBehaviour it in Scenes.FindAll<TRJ2_ObstacleBehaviour>())
         {
             float way = it.Object.WorldPosition.X - here;
-            if (it.isFinal || it.isHarmless || way < -Reach || way > Reach + Waits) continue;
+            if (it.isFinal || way < -Reach || way > Reach + Waits) continue;
             if (way > Reach - 10 && (it.active || it.Left < (way + Reach) / speed + Spare)) return false;
         }
         return true;

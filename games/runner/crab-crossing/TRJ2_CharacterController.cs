@@ -16,7 +16,7 @@ public sealed class TRJ2_CharacterController : Component, IContactListener
 
     public void OnContactStay(Collider other)
     {
-        if (!IsPlaying || other.Object.Find<TRJ2_ObstacleBehaviour>() is not { active: true, isHarmless: false }) return;
+        if (!IsPlaying || other.Object.Find<TRJ2_ObstacleBehaviour>() is not { active: true }) return;
         crumbs.Copy(at: other.Object.WorldPosition + new Vector2(0, 40));
         Object.PunchScale(new(0.16f), 0.4f);
         Object.Child("Look")!.ShakeAngle(14, 0.7f);

@@ -9,7 +9,7 @@ public sealed class TRJ2_LevelController : Component
     const float Leaves = 0.9f;
 
     /// <summary>In the second level a child may stop and go as often as it likes: two things never share a place.</summary>
-    const float Room = 420;
+    const float Room = 370;
 
     public required SceneObject characterSpawner, obstacleSpawner, crabParent, obstacleParent;
 
@@ -18,8 +18,6 @@ public sealed class TRJ2_LevelController : Component
 
     /// <summary>Not met yet.</summary>
     public readonly List<Template> obstacles = [];
-
-    Queue<Template> first = [];
 
     public static TRJ2_LevelController instance => Scenes.Find<TRJ2_LevelController>()!;
 
@@ -33,7 +31,6 @@ public sealed class TRJ2_LevelController : Component
         character?.Destroy();
         character = currentLevel.character.Copy(characterSpawner);
         obstacles.AddRange(currentLevel.obstacles);
-        first = new(currentLevel.First);
         CreateObstacle();
     }
 
@@ -69,8 +66,7 @@ public sealed class TRJ2_LevelController : Component
     void MakeOne()
     {
         Template next = currentLevel!.finalOne;
-        if (first.TryDequeue(out Template? harmless)) next = harmless;
-        else if (obstacles.Count > 0)
+        if (obstacles.Count > 0)
         {
             next = obstacles.GetRandomItem();
             obstacles.Remove(next);

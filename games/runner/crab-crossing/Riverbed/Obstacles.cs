@@ -15,9 +15,6 @@ static class Obstacles
         Few = [Crab(1.6f, 3.4f), Spring(1.6f, 3.4f), Crab(2, 4.1f), Urchin(1.9f, 4.3f), Crab(2, 4.2f), Crab(1.9f, 4.4f)],
         Many = [.. Enumerable.Range(0, 4).SelectMany(i => new[] { Crab(2, 4.1f + 0.1f * i), i % 2 == 0 ? Spring(2, 4.2f) : Urchin(1.9f, 4.4f) }), Crab(2.1f, 4), Spring(1.9f, 4.3f)];
 
-    /// <summary>A child sees here how somebody comes out of the sand, before that costs a heart.</summary>
-    public static readonly Template Trickle = Hiding("Trickle", 1.8f, 1.6f, water, depth: 100, () => new SceneObject("Water", scale: 0.4f) { new Prop(Pictures.Jet) { new Spurting() } }, isHarmless: true);
-
     public static readonly Template
         Ark = Final("Ark", 150, Priests),
         FarBank = Final("Far bank", 60, Families);
@@ -54,9 +51,9 @@ static class Obstacles
     static Template Urchin(float up, float down) => Hiding("Urchin", up, down, spines, depth: 124, () => new Prop(Pictures.Urchin) { new Sway(4, 0.5f) }, held: 36);
 
     /// <param name="held">So far over it the stone is held, that one sees its face.</param>
-    static Template Hiding(string name, float up, float down, AudioClip sound, float depth, Func<SceneObject> look, bool isHarmless = false, float held = 0) => new(() =>
+    static Template Hiding(string name, float up, float down, AudioClip sound, float depth, Func<SceneObject> look, float held = 0) => new(() =>
     {
-        var it = new TRJ2_ObstacleBehaviour { timeActive = up, timeInactive = down, soundEffect = sound, isHarmless = isHarmless };
+        var it = new TRJ2_ObstacleBehaviour { timeActive = up, timeInactive = down, soundEffect = sound };
         return new SceneObject(name, scale: Size)
         {
             it,

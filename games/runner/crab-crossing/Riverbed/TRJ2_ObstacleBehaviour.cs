@@ -10,16 +10,13 @@ public sealed class TRJ2_ObstacleBehaviour : Component
     public AudioClip? soundEffect;
     public bool active;
 
-    /// <summary>It only wets his feet.</summary>
-    public bool isHarmless;
-
     /// <summary>The end of the way: it doesn't hide, and touching it wins.</summary>
     public bool isFinal;
 
     /// <summary>Seconds until it rises or sinks.</summary>
     public float Left { get; private set; }
 
-    public bool IsAboutToRise => !active && !isFinal && !isHarmless && Left < WarningSeconds;
+    public bool IsAboutToRise => !active && !isFinal && Left < WarningSeconds;
 
     protected override void OnCreated() => Left = timeInactive;
 

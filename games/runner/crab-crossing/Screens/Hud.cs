@@ -1,38 +1,44 @@
 namespace Kelmo.Games.RiverCrossing;
 
 /// <summary>What lies over the riverbed: the walk button with hearts and clock, and the panels before and after a level.</summary>
-static class Hud
+sealed class Hud
 {
-    public static Canvas Build(TRJ2_ScenarioMovement walk)
+    readonly int level = TRJ2_GameManager.instance.GetLevelIndex();
+    readonly Label timer = new("", Plate.Style);
+    readonly HeartRow hearts = TopRow.Hearts(3);
+    readonly TRJ2_UIController ui;
+
+    Hud(TRJ2_ScenarioMovement walk) => ui = new()
     {
-        int level = TRJ2_GameManager.instance.GetLevelIndex();
-        var timer = new Label("", Plate.Style);
-        HeartRow hearts = TopRow.Hearts(3);
-        TRJ2_UIController ui = null!;
+        tutorialGO = Tutorial(), gameplayGO = Round(walk), levelGO = LevelPanel(), victoryGO = Won(), defeatGO = Lost(),
+        timer = timer, lifeDisplay = hearts, redFade = new Flash(),
+        hitSound = Sounds.Effect("boing"), levelCompleteSound = Sounds.Effect("level-up"), gameOver = Sounds.Effect("harp-down"),
+    };
+
+    public static Canvas Build(TRJ2_ScenarioMovement walk) => new Hud(walk).All();
+
+    Canvas All() => new("Hud") { ui, ui.gameplayGO, ui.redFade, ui.tutorialGO, ui.levelGO, ui.victoryGO, ui.defeatGO, ui.MakePausePanel() };
+
+    SceneObject Tutorial()
+    {
         var tutorial = new PageTurner { AtEnd = () => ui.SkipTutorial() };
         tutorial.m_panels = Lesson.Pages(tutorial);
-        ui = new TRJ2_UIController
-        {
-            tutorialGO = new SceneObject("Tutorial", active: false) { tutorial, tutorial.m_panels },
-            gameplayGO = new SceneObject("Round", active: false),
-            levelGO = LevelPanel(level, () => ui.SkipLevelText()),
-            victoryGO = new EndPanel(Texts.Get($"won.{level + 1}"), Texts.Get($"won.{level + 1}.text"), next: () => ui.GoNextLevel(), shows: EndPanel.Window(Lesson.Arrived(level))),
-            defeatGO = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => TRJ2_GameManager.instance.RestartGame(), leave: () => TRJ2_GameManager.instance.GoToMenu(), why: LastPicture.Barefoot()),
-            timer = timer, lifeDisplay = hearts, redFade = new Flash(),
-            hitSound = Sounds.Effect("boing"), levelCompleteSound = Sounds.Effect("level-up"), gameOver = Sounds.Effect("harp-down"),
-        };
+        return new("Tutorial", active: false) { tutorial, tutorial.m_panels };
+    }
+
+    SceneObject Round(TRJ2_ScenarioMovement walk)
+    {
         // Behind him: on the other side it would hide the stones that come.
         var button = new HeldButton("Walk", Place.BottomLeft(116, 116), Icon.Right, () => { }, Key.Right, Key.Space, (it, _) => new HoldSignal(it) { OnDown = walk.Walk, OnUp = walk.Stop });
-        ui.gameplayGO.Add(
-        [
-            TopRow.Pause(ui.PauseGame), hearts, TopRow.Clock(timer), button,
+        return new("Round", active: false)
+        {
+            TopRow.Pause(() => ui.PauseGame()), hearts, TopRow.Clock(timer), button,
             new SceneObject("Help") { new PressHere { { button, Lookout.IsWayFree } } },
-        ]);
-        return new Canvas("Hud") { ui, ui.gameplayGO, ui.redFade, ui.tutorialGO, ui.levelGO, ui.victoryGO, ui.defeatGO, ui.MakePausePanel() };
+        };
     }
 
     /// <summary>Where the way leads this time.</summary>
-    static SceneObject LevelPanel(int level, Action go) => new("Level panel", active: false)
+    SceneObject LevelPanel() => new("Level panel", active: false)
     {
         Ui.Dimmed(0.35f),
         new SceneObject("Sheet")
@@ -40,8 +46,17 @@ static class Hud
             new PopIn(),
             new Panel(760, 470, $"{Texts.Get("level")} {level + 1}"),
             new SceneObject("Goal", at: (0, 36)) { new SceneWindow(680, 290, Lesson.Goal(level)) },
-            new WayOn(go, at: (0, -200), radius: 62, Icon.Play),
+            new WayOn(() => ui.SkipLevelText(), at: (0, -200), radius: 62, Icon.Play),
         },
         TopRow.Home(),
     };
+
+    EndPanel Won() =>
+        new(Texts.Get($"won.{level + 1}"), Texts.Get($"won.{level + 1}.text"), next: () => ui.GoNextLevel(), shows: EndPanel.Window(Lesson.Arrived(level)));
+
+    static EndPanel Lost()
+    {
+        TRJ2_GameManager game = TRJ2_GameManager.instance;
+        return new(Texts.Get("over"), Texts.Get("over.text"), again: game.RestartGame, leave: game.GoToMenu, why: LastPicture.Barefoot());
+    }
 }

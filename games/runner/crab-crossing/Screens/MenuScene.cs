@@ -11,7 +11,7 @@ static class MenuScene
             new TRJ2_GameManager
             {
                 menuTheme = music, victoryTheme = victory,
-                levels = [new(GameScene.Walker, Obstacles.Few, Obstacles.Ark, Obstacles.Trickle, Obstacles.Trickle), new(GameScene.Walker, Obstacles.Many, Obstacles.FarBank)],
+                levels = [new(GameScene.Walker, Obstacles.Few, Obstacles.Ark), new(GameScene.Walker, Obstacles.Many, Obstacles.FarBank)],
             },
         },
         new Riverbed { Position = new(0, 52), Scale = new(1.2f) },                 // so the title stands in calm water

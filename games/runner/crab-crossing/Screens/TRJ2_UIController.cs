@@ -13,9 +13,12 @@ public sealed class TRJ2_UIController : PrefixedHud
 
     public int lives = 3, min, sec;
 
+    /// <summary>The clock waits for it.</summary>
+    readonly FirstMove move = new(() => Game.GetGameState());
+
     readonly SecondClock clock;
 
-    public TRJ2_UIController() => clock = new SecondClock(Tick) { Runs = () => Game.GetGameState() };
+    public TRJ2_UIController() => clock = new SecondClock(Tick) { Runs = () => move.IsMade && Game.GetGameState() };
 
     public static TRJ2_UIController instance => Running<TRJ2_UIController>();
 
@@ -75,6 +78,7 @@ public sealed class TRJ2_UIController : PrefixedHud
     protected override void OnCreated()
     {
         base.OnCreated();
+        Object.Add(move);
         Object.Add(clock);
     }
 
