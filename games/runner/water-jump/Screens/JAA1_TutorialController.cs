@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusAndaSobreAguas;
 /// <summary>Kiro and Jesus talk, two times each. The arrow comes as soon as somebody's words are there: who has heard them needn't wait for the voice.</summary>
 public sealed class JAA1_TutorialController : Component
 {
-    const float Dark = 0.35f, Unrolling = 3;
+    const float Dark = 0.7f, Unrolling = 3;
 
     readonly SpokenText voice = new();
 

@@ -6,7 +6,7 @@ static class TutorialScene
     public static void Build(Scene scene)
     {
         SpeechBubble kiro = new("", at: (-270, 190), Tail.DownRight, width: 400), jesus = new("", at: (270, 190), Tail.Down, width: 400, Texts.Get("jesus"));
-        var dark = new SceneObject("Dark") { new Curtain(Night) };
+        var dark = new SceneObject("Dark") { new Curtain(Mix(Lilac, Night, 0.45f)) };
         var arrow = new SceneObject("Next", WayOn.Corner, active: false);
         var talk = new JAA1_TutorialController { m_speechs = [kiro, jesus], m_blackLayer = dark, m_nextArrow = arrow };
         arrow.Add(new RoundButton(Icon.Next, Olive, talk.NextDialog, radius: 70) { Key = Key.Right, OtherKey = Key.Enter });
