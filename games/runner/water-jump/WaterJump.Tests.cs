@@ -28,7 +28,7 @@ public sealed class WaterJumpTests
 
     /// <summary>A small child presses first and looks afterwards.</summary>
     [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void After_the_first_jump_a_few_harmless_things_still_come(int luck)
+    public void After_the_first_jump_the_next_thing_is_still_harmless(int luck)
     {
         using Play play = Begin(luck);
         play.Press(Key.Space);

@@ -17,7 +17,7 @@ sealed class GameScene
 
     static readonly Template splash = Bursts.Water(Swell.Pixel),
         barrel = Floating(Pictures.Barrel), crate = Floating(Pictures.Crate), log = Floating(Pictures.Log), shark = new(Shark),
-        shoal = Harmless("Shoal", () => new Prop(Pictures.Shoal, at: (0, -70), order: InFront) { Alpha = 0.75f }), fish = Harmless("Fish", () => new Prop(Pictures.Fish));
+        shoal = Harmless("Shoal", () => new Prop(Pictures.Shoal, at: (0, -70), order: InFront) { Alpha = 0.75f }), fish = Harmless("Fish", () => new Prop(Pictures.Fish, at: (0, -44), order: InFront) { Alpha = 0.85f });
 
     readonly JAA1_RainController rain = new();
     readonly JAA1_JesusBehav jesus = new();
@@ -54,7 +54,7 @@ sealed class GameScene
     {
         Along = sea, From = 2.5f, To = 4, First = 0, Runs = () => game.Sends,
         Harmless = [shoal, fish], HasMoved = () => JAA1_HudController.Found?.Move.IsMade == true,
-        Came = it => sea.Put(it, it.Name is "Shark" or "Shoal" ? Within : Among, width: 120),
+        Came = it => sea.Put(it, it.Name is "Shark" or "Shoal" or "Fish" ? Within : Among, width: 120),
     };
 
     /// <summary>Far off he waits. The nearer Kiro comes, the larger he is, and the brighter it gets.</summary>
