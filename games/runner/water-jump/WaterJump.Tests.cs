@@ -44,6 +44,8 @@ public sealed class WaterJumpTests
         play.Until(() => play.Scene == "GameOverModal", seconds: 30);
         play.Wait(1);
         play.Tap("Again");
+        play.Wait(2);
+        Assert.Null(JAA1_HudController.Found);                        // the start panel comes first, each time
         play.Until(() => JAA1_HudController.Found is not null, seconds: 10, meanwhile: play.ReadOn);
         Assert.Equal(3, Hud.GetLife());
     }
