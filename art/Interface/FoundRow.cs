@@ -42,8 +42,8 @@ public sealed class FoundRow : SceneObject
             Arrive(thing);
             return true;
         }
-        SceneObject flying = new Prop(thing.Find<Image>()!.Picture!, order: 10);
-        Add(flying);
+        SceneObject flying = new Prop(thing.Find<Image>()!.Picture!, scale: Scale.X, order: 10);
+        (Parent ?? this).Add(flying);                                 // beside the row, which stays where and as large as it is
         flying.WorldPosition = place;
         flying.MoveTo(thing.WorldPosition, Seconds, Ease.InOutQuad).Then(() =>
         {
