@@ -9,6 +9,9 @@ public class SteeredRunner : PlatformerMovement
 
     readonly AudioClip jumping = Sounds.Effect("jump");
 
+    /// <summary>Where the child steers: below 0 to the left, above 0 to the right, 0 nowhere. He himself slides on a little.</summary>
+    public float Steers { get; private set; }
+
     /// <summary>His steps can be heard.</summary>
     public bool IsRunning => Enabled && m_controller?.m_collisions.m_below == true && MathF.Abs(m_velocity.X) > Runs;
 
@@ -44,6 +47,7 @@ public class SteeredRunner : PlatformerMovement
         if (JumpIfAsked()) jumping.Play(0.6f);
         else if (m_controller.m_collisions.m_below) m_grounded = true;
         Advance();
+        Steers = m_input.X;
         m_input = Vector2.Zero;                                       // who holds a button says so in every frame
     }
 }
