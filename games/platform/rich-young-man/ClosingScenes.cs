@@ -8,28 +8,24 @@ static class ClosingScenes
     public static void Happy(Scene scene)
     {
         BesideJesus(scene);
-        scene.Add(new Canvas { new Says("happy"), new PartyAfter(Seconds, arrow: 1) });
+        scene.Add(new Canvas { Says("happy", new SpokenSign()), new PartyAfter(Seconds, arrow: 1) });
     }
 
-    public static void Sad(Scene scene) => scene.Add(
-        new Prop(Scenery.PalaceGarden.In(Daylight.Night)),
-        new Prop(Pictures.Heap, at: (-400, Ground + 10), scale: 3.4f),
-        new Prop(Pictures.Heap, at: (380, Ground), scale: 3),
-        new Prop(Pictures.Bag, at: (110, Ground), scale: 2.6f),
-        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (-50, Ground), scale: 1.9f, Gesture.Sit),
-        new SceneObject("Music") { new BackgroundMusic(Sounds.Music("lullaby", new Dress(Shift: -4, Lead: "harp"))) },
-        new Canvas { new Says("alone"), new WhenShown(() => scene.Objects[0].Later(Seconds, () => Scenes.Load("Question"))), TopRow.Home() });
+    public static void Sad(Scene scene)
+    {
+        var sign = new SpokenSign();
+        scene.Add(
+            new Prop(Scenery.PalaceGarden.In(Daylight.Night)),
+            new Prop(Pictures.Heap, at: (-400, Ground + 10), scale: 3.4f),
+            new Prop(Pictures.Heap, at: (380, Ground), scale: 3),
+            new Prop(Pictures.Bag, at: (110, Ground), scale: 2.6f),
+            new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (-50, Ground), scale: 1.9f, Gesture.Sit),
+            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("lullaby", new Dress(Shift: -4, Lead: "harp"))) },
+            new Canvas { Says("alone", sign), new SceneObject("Next") { new LeadsOn(sign, Seconds, "Question") }, TopRow.Home() });
+    }
 
     /// <summary>A sentence along the upper edge, from the first moment on.</summary>
-    sealed class Says : SceneObject
-    {
-        public Says(string term) : base("Says")
-        {
-            var sign = new SpokenSign();
-            Add(sign);
-            Add(new WhenShown(() => sign.Show(Texts.Get(term))));
-        }
-    }
+    static SceneObject Says(string term, SpokenSign sign) => new("Says") { sign, new WhenShown(() => sign.Show(Texts.Get(term))) };
 
     /// <summary>On the road, with empty hands and many friends.</summary>
     public static void BesideJesus(Scene scene) => scene.Add(

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JovemRico;
 
-/// <summary>Builds the way as level.txt shows it.</summary>
-static class GameScene
+/// <summary>The way as level.txt shows it.</summary>
+sealed class GameScene
 {
     /// <summary>So much of it is seen above and below the middle, in units; the art kit's drawings are made for 720.</summary>
     public const float HalfHeight = 4.5f, Pixel = HalfHeight / 360;
@@ -14,6 +14,7 @@ static class GameScene
     static readonly AudioClip music = Sounds.Music("run", new Dress(Shift: 3, Pace: 0.97f, Lead: "harp")), splash = Sounds.Effect("splash"), ring = Sounds.Effect("coin");
     static readonly Template drops = Bursts.Water(Pixel), stars = Bursts.Stars(Pixel);
     static readonly Sights sights = new();
+    static readonly Front[] fronts = [Front.VineLeaves, Front.Curtain, Front.Awning];
 
     /// <summary>What lies on the way, and what it is worth.</summary>
     static readonly IReadOnlyDictionary<char, (Picture Look, int Value, float Size)> money = new Dictionary<char, (Picture, int, float)>
@@ -21,48 +22,68 @@ static class GameScene
         ['o'] = (Pictures.Coin, 1, 1), ['g'] = (Pictures.Heap, 5, 1.2f), ['h'] = (Pictures.Heap, 10, 2.6f), ['x'] = (Pictures.Chest, 20, 1.2f),
     };
 
+    readonly OJR_GameController game = new();
+    readonly IReadOnlyDictionary<char, string> legend;
+    readonly LevelMap map;
+    readonly SceneObject kiro;
+
+    GameScene()
+    {
+        string[] lines = GameFiles.Here.Lines("level.txt");
+        legend = Sights.Legend(lines);
+        map = new LevelMap(lines);
+        kiro = Kiro();
+    }
+
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = HalfHeight;
-        string[] lines = GameFiles.Here.Lines("level.txt");
-        var legend = Sights.Legend(lines);
-        var map = new LevelMap(lines);
-        var game = new OJR_GameController();
-        var movement = game.m_player = new OJR_KiroMovement();
+        scene.Add(new GameScene().All());
+    }
+
+    SceneObject[] All() =>
+    [
+        Sky(),
+        new SceneObject("Game") { game, new BackgroundMusic(music) },
+        new SceneObject("Level") { Houses(), SideView.Ends(map), new Inhabitants(map, game).All(), Money(), Plants(), Fountains() }.OpensFrom(kiro.Position),
+        Surf.Of(map.Width, Mix(Lake, Denim, 0.25f), Pixel),
+        kiro,
+        SideView.Camera(kiro, map),
+        .. InFront(),
+    ];
+
+    /// <summary>He carries all his money, and who falls is soon back on the last firm roof.</summary>
+    SceneObject Kiro()
+    {
         var bag = new SceneObject("Bag", scale: 0.4f) { new Prop(Pictures.Bag) };
-        SceneObject kiro = movement.Kiro(map.PlaceOf('@'), new Controller2D(), 1.2f * Pixel, bag);
-        bag.Add(new MoneyBag(game, kiro.Child("Look/Figure")!.Get<FigureView>(), map.Signs.Sum(it => money.GetValueOrDefault(it.Sign).Value)));
-        kiro.Add(new FallRescue
+        SceneObject it = game.m_player.Kiro(map.PlaceOf('@'), new Controller2D(), 1.2f * Pixel, bag);
+        bag.Add(new MoneyBag(game, it.Child("Look/Figure")!.Get<FigureView>(), map.Signs.Sum(it => money.GetValueOrDefault(it.Sign).Value)));
+        it.Add(new FallRescue
         {
-            Ground = LayerMask.Of(LevelGround.Layer), Lowest = 0, Seconds = 1, IsFirm = ground => ground.Object.Find<PlatformerController>() is null,
-            Fell = () =>
-            {
-                splash.Play();
-                drops.Copy(at: kiro.WorldPosition + new Vector2(0, 1));
-                game.LoseLife();
-            },
+            Ground = LayerMask.Of(LevelGround.Layer), Lowest = 0, Seconds = 1, Fell = Splash,
+            IsFirm = ground => ground.Object.Find<PlatformerController>() is null,
         });
+        return it;
+    }
+
+    void Splash()
+    {
+        splash.Play();
+        drops.Copy(at: kiro.WorldPosition + new Vector2(0, 1));
+        game.LoseLife();
+    }
+
+    /// <summary>Noon, evening, and dusk on the last road.</summary>
+    Panorama Sky()
+    {
         float evening = map.Stretches.First(it => it.Light == Daylight.Evening).From, road = map.Stretches[^1].From;
-        scene.Add(
-            new Panorama(Pixel, () => Hour(Camera.Position.X, evening) + Hour(Camera.Position.X, road), Pictures.Roofs, Pictures.Roofs.In(Daylight.Evening), Pictures.Roofs.In(Daylight.Dusk)),
-            new SceneObject("Game") { game, new BackgroundMusic(music) },
-            new SceneObject("Level")
-            {
-                Houses(map), SideView.Ends(map), new Inhabitants(map, game).All(), Money(map, game),
-                map.Signs.Where(it => legend.ContainsKey(it.Sign)).Select(it => sights.Make(legend[it.Sign], new Vector2(it.X + 0.5f, it.Y), map.StretchAt(it.X).Light)),
-                map.Signs.Where(it => it.Sign == 'f').Select(it => new Prop(Pictures.Fountain, at: new Vector2(it.X + 0.5f, it.Y), scale: Pixel, order: -4)),
-            }.OpensFrom(kiro.Position),
-            Surf.Of(map.Width, Mix(Lake, Denim, 0.25f), Pixel),
-            kiro,
-            SideView.Camera(kiro, map));
-        Front[] fronts = [Front.VineLeaves, Front.Curtain, Front.Awning];
-        scene.Add([.. map.Signs.Where(it => it.Sign == 'F').Select((it, i) => Foreground.Past(it.X, fronts[i % fronts.Length], map.StretchAt(it.X).Light, size: 0.7f, Pixel))]);
+        return new(Pixel, () => Hour(evening) + Hour(road), Pictures.Roofs, Pictures.Roofs.In(Daylight.Evening), Pictures.Roofs.In(Daylight.Dusk));
     }
 
     /// <summary>From 0 to 1 while the view comes into a new light.</summary>
-    static float Hour(float x, float from) => Math.Clamp((x - from) / 12 + 0.5f, 0, 1);
+    static float Hour(float from) => Math.Clamp((Camera.Position.X - from) / 12 + 0.5f, 0, 1);
 
-    static IEnumerable<SceneObject> Houses(LevelMap map)
+    IEnumerable<SceneObject> Houses()
     {
         foreach (Block it in map.Blocks('#'))
         {
@@ -72,7 +93,7 @@ static class GameScene
         }
     }
 
-    static IEnumerable<SceneObject> Money(LevelMap map, OJR_GameController game)
+    IEnumerable<SceneObject> Money()
     {
         foreach (var (x, y, sign) in map.Signs)
         {
@@ -84,4 +105,14 @@ static class GameScene
             };
         }
     }
+
+    IEnumerable<SceneObject> Plants() =>
+        map.Signs.Where(it => legend.ContainsKey(it.Sign)).Select(it => sights.Make(legend[it.Sign], new Vector2(it.X + 0.5f, it.Y), map.StretchAt(it.X).Light));
+
+    IEnumerable<SceneObject> Fountains() =>
+        map.Signs.Where(it => it.Sign == 'f').Select(it => new Prop(Pictures.Fountain, at: new Vector2(it.X + 0.5f, it.Y), scale: Pixel, order: -4));
+
+    /// <summary>Passes close before the eyes.</summary>
+    IEnumerable<SceneObject> InFront() =>
+        map.Signs.Where(it => it.Sign == 'F').Select((it, i) => Foreground.Past(it.X, fronts[i % fronts.Length], map.StretchAt(it.X).Light, size: 0.7f, Pixel));
 }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.JovemRico;
 /// <summary>Who and what moves on the way: enemies, a raft, a lift, a water wheel, and Jesus at the end.</summary>
 sealed class Inhabitants(LevelMap map, OJR_GameController game)
 {
-    const float EnemySpeed = 1.5f, EnemyWay = 3, RaftSpeed = 2, Wide = 4;
+    const float EnemySpeed = 1.5f, EnemyWay = 3, RaftSpeed = 2, LiftSpeed = 1, Wide = 4, WheelRadius = 1.4f;
 
     public IEnumerable<SceneObject> All()
     {
@@ -13,7 +13,7 @@ sealed class Inhabitants(LevelMap map, OJR_GameController game)
             if (sign == 'S') yield return Enemy("Snake", foot, Animals.Snake, 1.5f, "snake", new SplineFollower(new Spline([foot - new Vector2(EnemyWay, 0), foot + new Vector2(EnemyWay, 0)]), EnemySpeed) { BackAndForth = true });
             else if (sign == 'G') yield return Enemy("Grumo", foot, Animals.Grumo, 0.8f, "boing");
             else if (sign == '<') yield return Board(top + new Vector2((Wide - 1) / 2, 0), [Vector2.Zero, new(map.Signs.First(it => it.Sign == '>' && it.X > x).X - x - Wide + 1, 0)], Pictures.Raft);
-            else if (sign == 'v') yield return Board(top, [Vector2.Zero, new(0, map.Signs.First(it => it.Sign == '^' && it.X == x && it.Y > y).Y - y)], Pictures.Lift);
+            else if (sign == 'v') yield return Board(top, [Vector2.Zero, new(0, map.Signs.First(it => it.Sign == '^' && it.X == x && it.Y > y).Y - y)], Pictures.Lift, LiftSpeed);
             else if (sign == 'O') yield return Wheel(top);
             else if (sign == 'J') yield return Jesus(foot);
         }
@@ -31,15 +31,16 @@ sealed class Inhabitants(LevelMap map, OJR_GameController game)
         };
     }
 
-    static SceneObject Board(Vector2 at, Vector2[] way, Picture look, bool isWheel = false) => new("Board", at, layer: LevelGround.Layer, order: 1)
+    static SceneObject Board(Vector2 at, Vector2[] way, Picture look, float speed = RaftSpeed, bool isWheel = false) => new("Board", at, layer: LevelGround.Layer, order: 1)
     {
         new BoxCollider(new Vector2(Wide, 0.5f), new Vector2(0, -0.25f)), new Prop(look, scale: GameScene.Pixel),
-        new PlatformerController { m_passengerMask = LayerMask.Of(1), m_speed = RaftSpeed, m_localWaypoints = way, m_wheel = isWheel, m_offset = new Vector2(0.6f) },
+        new PlatformerController { m_passengerMask = LayerMask.Of(1), m_speed = speed, m_localWaypoints = way, m_wheel = isWheel, m_offset = new Vector2(WheelRadius / 4) },
     };
 
     static SceneObject Wheel(Vector2 middle)
     {
-        var wheel = new Prop(Pictures.Wheel, at: middle, scale: GameScene.Pixel, order: -1);
+        const float DrawnRadius = 192;
+        var wheel = new Prop(Pictures.Wheel, at: middle, scale: WheelRadius / DrawnRadius, order: -1);
         wheel.Add(new EachFrame(() => wheel.Angle = -(float)(Time.Now % Math.Tau) * 180 / MathF.PI));
         return new SceneObject("Wheel") { wheel, Board(middle, [Vector2.Zero, Vector2.UnitX], Pictures.Raft, isWheel: true) };
     }

@@ -21,7 +21,7 @@ public sealed class OJR_GameController : Component
 
     public int m_life = Lives, m_coins;
 
-    public OJR_KiroMovement m_player = null!;
+    public readonly OJR_KiroMovement m_player = new();
 
     /// <summary>None outside of the level.</summary>
     public static OJR_GameController? Instance => Scenes.Find<OJR_GameController>();
@@ -70,4 +70,12 @@ public sealed class OJR_GameController : Component
     }
 }
 
-public sealed class OJR_KiroMovement : SteeredRunner;
+public sealed class OJR_KiroMovement : SteeredRunner
+{
+    /// <summary>Who has run off an edge can't jump any more.</summary>
+    protected override void OnFrame()
+    {
+        if (!m_controller.m_collisions.m_below) m_grounded = false;
+        base.OnFrame();
+    }
+}

@@ -31,6 +31,7 @@ static class Pictures
         Strip(Longest, land =>
         {
             land.Hill(Mix(Lilac, Plum, 0.35f), 500, 500);
+            land.Waves(548, 7, 128, Mix(Lake, Sky, 0.45f));           // what is seen between two roofs is the canal
             land.Put(pen => Buildings.Fence(pen, Mix(Lilac, Milk, 0.35f)), (330, 506, 1.3f), (760, 506, 1.3f), (1500, 506, 1.3f), (1960, 506, 1.3f));
             land.Put(Growth.Palm, Mix(Olive, Straw, 0.35f), (120, 510, 1.2f), (1120, 510, 1.3f), (1240, 510, -1), (2350, 510, 1.2f));
         }));

@@ -65,6 +65,22 @@ public sealed class RichYoungManTests
     }
 
     [Fact]
+    public void Who_falls_without_having_jumped_cannot_jump_in_the_air()
+    {
+        using Play play = Start();
+        OJR_KiroMovement kiro = OJR_GameController.Instance!.m_player;
+        SceneObject raft = Scenes.Objects().First(it => it.Name == "Board");
+        kiro.Object.Position = raft.Position + new Vector2(0, 3);
+        play.Wait(0.1f);
+        float height = kiro.Object.Y;
+        play.Press(Key.Space, 0.1f);
+        Assert.True(kiro.Object.Y < height);
+        play.Until(() => kiro.m_controller.m_collisions.m_below, seconds: 2);
+        play.Press(Key.Space, 0.2f);
+        Assert.True(kiro.m_velocity.Y > 0);
+    }
+
+    [Fact]
     public void After_the_last_life_he_sits_under_his_money_and_then_begins_anew()
     {
         using Play play = Start();
@@ -95,8 +111,23 @@ public sealed class RichYoungManTests
         Vector2 other = play.PlaceOf(second);
         play.Tap(first);
         play.Tap(other);
-        play.Until(() => play.Scene == leadsTo, seconds: 4);
-        if (leadsTo == "SadKiro") play.Until(() => play.Scene == "Question", seconds: 6);
+        play.Until(() => play.Scene == leadsTo, seconds: 8);
+        if (leadsTo == "SadKiro") play.Until(() => play.Scene == "Question", seconds: 10);
+    }
+
+    [Theory, InlineData("Question", "HappyKiro"), InlineData("SadKiro", "Question")]
+    public void What_leads_on_by_itself_lets_the_voice_finish(string from, string next)
+    {
+        using Play play = Play.Game("rich-young-man");
+        Scenes.Load(from);
+        play.Wait(1);
+        if (from == "Question") play.Tap("Yes");
+        play.Wait(0.2f);
+        SpokenSign sign = Scenes.Objects().OfType<SpokenSign>().Single();
+        bool speaks = sign.IsSpeaking;
+        Assert.True(speaks);
+        play.Until(() => play.Scene == next, seconds: 12, meanwhile: () => speaks = sign.IsSpeaking);
+        Assert.False(speaks);
     }
 
     [Fact]

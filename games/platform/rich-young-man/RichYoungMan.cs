@@ -21,6 +21,8 @@ public sealed class RichYoungMan : GameCard
         { "SadKiro", ClosingScenes.Sad },
     };
 
+    public override bool TellsAgain => true;
+
     public override Action<Scene> Last => ClosingScenes.BesideJesus;
 
     public override IFairPlayer NewPlayer() => new FairPlayer();
