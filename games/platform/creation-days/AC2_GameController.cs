@@ -23,7 +23,7 @@ public sealed class AC2_GameController : Component
     /// <summary>The child steers. Before that nothing happens, and afterwards nothing counts.</summary>
     public bool m_canPlay;
 
-    public AC2_KiroMovement m_player = null!;
+    public readonly AC2_KiroMovement m_player = new();
 
     /// <summary>None outside of the days.</summary>
     public static AC2_GameController? Instance => Scenes.Find<AC2_GameController>();
@@ -54,15 +54,14 @@ public sealed class AC2_GameController : Component
     {
         if (!m_canPlay) return;
         m_coinCount++;
-        Scenes.Find<AC2_HudDisplay>()?.ActivateBar(m_coinCount - 1, from);
+        AC2_HudDisplay? hud = Scenes.Find<AC2_HudDisplay>();
+        hud?.ActivateBar(m_coinCount - 1, from);
         if (!IsDone) return;
         m_canPlay = false;
+        hud?.RemoveButtons();
         m_player.Object.Child("Look/Figure")!.Get<RunnerLook>().Rests = Gesture.Cheer;
-        Object.Later(AC2_HudDisplay.FlightSeconds, () =>
-        {
-            Scenes.Remove("HUD");
-            Scenes.Add("EndLevel");
-        });
+        Scenes.Add("EndLevel");
+        Object.Later(AC2_HudDisplay.FlightSeconds, () => Scenes.Remove("HUD"));
     }
 
     /// <summary>He has fallen into the sea. When the day is done that changes nothing any more.</summary>

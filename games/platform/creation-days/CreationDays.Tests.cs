@@ -81,6 +81,19 @@ public sealed class CreationDaysTests
     }
 
     [Fact]
+    public void With_the_seventh_coin_nobody_steers_any_more()
+    {
+        using Play play = Start(1);
+        AC2_GameController game = AC2_GameController.Instance!;
+        play.Keep(Key.Left);
+        play.Wait(0.2f);
+        for (int coin = 0; coin < AC2_GameController.m_maxCoins; coin++) game.AddCoins(Vector2.Zero);
+        play.Wait(0.5f);
+        Assert.Equal(0, game.m_player.m_velocity.X, 0.1f);
+        Assert.NotNull(Scenes.Find("Good"));
+    }
+
+    [Fact]
     public void A_fall_with_all_coins_takes_nothing_away()
     {
         using Play play = Start(1);

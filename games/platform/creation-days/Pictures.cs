@@ -88,6 +88,13 @@ static class Pictures
     /// <summary>So the sky shines around a light.</summary>
     public static Picture Dawn(SKColor colour) => Pen.Draw(pen => pen.Glow(0, 0, 760, colour), SKRect.Create(-760, -760, 1520, 1520));
 
+    /// <summary>Beams to all sides, so that one sees the light turn.</summary>
+    public static readonly Picture Beams = Pen.Draw(pen =>
+    {
+        const int Beams = 10;
+        for (int i = 0; i < Beams; i++) pen.At(0, 0, 1, () => pen.Gradient(Shape.Svg($"M-8 -40L-74 -640H74L8 -40Z"), -640, -40, Clear(Milk, 0), Clear(Milk, 0.4f)), 360f / Beams * i);
+    });
+
     /// <summary>A golden coin with what it brings.</summary>
     public static Picture CoinWith(Picture sign) => coins.GetOrAdd(sign, _ => Pen.Draw(pen =>
     {

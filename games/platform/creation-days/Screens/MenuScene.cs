@@ -5,21 +5,17 @@ static class MenuScene
 {
     static readonly AudioClip music = Sounds.Music("praise", new Dress(Shift: -2, Pace: 1.04, Lead: "marimba"));
 
-    public static void Build(Scene scene)
-    {
-        AC2_GameController.SetLevelStart();
-        scene.Add(
-            new Panorama(Worlds.Heaven),
-            new SceneObject("Journey") { new EachFrame(() => Camera.Position += new Vector2(60 * Time.Delta, 0)) },
-            new Canvas
+    public static void Build(Scene scene) => scene.Add(
+        new Panorama(Worlds.Heaven),
+        new SceneObject("Journey") { new WhenShown(AC2_GameController.SetLevelStart), new EachFrame(() => Camera.Position += new Vector2(60 * Time.Delta, 0)) },
+        new Canvas
+        {
+            new SceneObject("Whale", at: (20, -150))
             {
-                new SceneObject("Whale", at: (20, -150))
-                {
-                    new Swing { Vertical = 16, Frequency = 1.1f },
-                    new Person(Cast.Kiro, at: (-235, 6), scale: 1.5f, Gesture.Cheer, facesLeft: false),
-                    new Prop(Pictures.CloudWhale, scale: 1.3f),
-                },
+                new Swing { Vertical = 16, Frequency = 1.1f },
+                new Person(Cast.Kiro, at: (-235, 6), scale: 1.5f, Gesture.Cheer, facesLeft: false),
+                new Prop(Pictures.CloudWhale, scale: 1.3f),
             },
-            new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = music }));
-    }
+        },
+        new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = music }));
 }

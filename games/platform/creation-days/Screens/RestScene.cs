@@ -14,9 +14,9 @@ static class RestScene
         var rest = new SceneObject("Rest") { new BackgroundMusic(music) };
         rest.Add(new WhenShown(() =>
         {
-            sign.Show(Texts.Get("rest"));
+            sign.Show(Texts.Get("day7.text"));
             rest.Later(SecondsOfRest, () => Scenes.Add("EndGame"));
         }));
-        scene.Add(rest, new Canvas { sign });
+        scene.Add(rest, new Canvas { new SceneObject("Text", at: (0, -78)) { sign }, new Prop(Ui.Ribbon(Texts.Get("day7"), Coral), at: Place.Top(46)) });
     }
 }

@@ -18,10 +18,22 @@ sealed class FirstLight : SceneObject
         Add(dark);
         foreach (var (light, i) in lights.OrderBy(it => it.X).Select((it, i) => (it, i)))
         {
-            var place = new SceneObject("Hole", at: light.Position, order: -985) { new Prop(Pictures.Dawn(colours[i % colours.Length]), scale: LevelScene.Pixel) };
+            var place = new SceneObject("Hole", at: light.Position, order: -985) 
+            {
+                new Prop(Pictures.Dawn(colours[i % colours.Length]), scale: LevelScene.Pixel),
+                new Prop(Pictures.Beams, scale: LevelScene.Pixel) { new AC2_FlashLightRotation() },
+            };
             Lamp hole = dark.Light(place, Around);
             place.Add(new EachFrame(() => hole.Radius = Smooth.Approach(hole.Radius, light.Alive() ? Around : Torn, perSecond: 4)));
             Add(place);
         }
     }
+}
+
+/// <summary>Turns slowly, by so many degrees a second.</summary>
+public sealed class AC2_FlashLightRotation : Component
+{
+    public float m_angle = 10, m_direction = 1;
+
+    protected override void OnFrame() => Object.Angle += m_angle * m_direction * Time.Delta;
 }
