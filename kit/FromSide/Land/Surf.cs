@@ -19,10 +19,10 @@ public static class Surf
 
     static Picture Wave(SKColor colour) => new(canvas =>
     {
-        var pen = new Pen(canvas);
-        pen.Mark(Shape.Svg($"M-60 -34Q-30 -52 0 -34T60 -34V80H-60Z"), Clear(colour, 0.95f));
-        pen.Mark(Shape.Svg($"M-60 6Q-30 -6 0 6T60 6V80H-60Z"), Clear(Mix(colour, Night, 0.25f), 0.6f));
-        pen.Stroke(Shape.Svg($"M-60 -34Q-30 -52 0 -34T60 -34"), Mix(colour, Milk, 0.7f), 5);
+        var pen = new Pen(canvas);                                    // beyond the frame on both sides, so that no seam is seen
+        pen.Mark(Shape.Svg($"M-180 -34Q-150 -52 -120 -34T-60 -34T0 -34T60 -34T120 -34T180 -34V80H-180Z"), Clear(colour, 0.95f));
+        pen.Mark(Shape.Svg($"M-180 6Q-150 -6 -120 6T-60 6T0 6T60 6T120 6T180 6V80H-180Z"), Clear(Mix(colour, Night, 0.25f), 0.6f));
+        pen.Stroke(Shape.Svg($"M-180 -34Q-150 -52 -120 -34T-60 -34T0 -34T60 -34T120 -34T180 -34"), Mix(colour, Milk, 0.7f), 5);
     }, new SKRect(-60, -High / 2, 60, High / 2))
     { Repeats = true };
 }
