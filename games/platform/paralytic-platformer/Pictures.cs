@@ -7,6 +7,9 @@ static class Pictures
 {
     public const float Step = 72;
 
+    /// <summary>Further down than the view ever goes.</summary>
+    public const float LakeDepth = 256;
+
     static readonly ConcurrentDictionary<(string, int, int, int), Picture> drawn = new();
 
     static readonly SKColor wave = Mix(Lake, Sky, 0.35f), deep = Mix(Lake, Denim, 0.25f), shade = Clear(Denim, 0.2f);
@@ -27,11 +30,11 @@ static class Pictures
         }),
         Waves = new(canvas =>
         {
-            var pen = new Pen(canvas);
-            pen.Mark(Shape.Svg($"M-36 -40Q-18 -52 0 -40T36 -40V72H-36Z"), Clear(wave, 0.94f));
-            pen.Mark(Shape.Svg($"M-36 -6Q-18 -16 0 -6T36 -6V72H-36Z"), Clear(deep, 0.55f));
-            pen.Stroke(Shape.Svg($"M-36 -40Q-18 -52 0 -40T36 -40"), Clear(Milk, 0.85f), 5);
-        }, new SkiaSharp.SKRect(-36, -56, 36, 72))
+            var pen = new Pen(canvas);                                // beyond the frame on both sides, so that no seam is seen
+            pen.Mark(Shape.Svg($"M-108 -104Q-90 -116 -72 -104T-36 -104T0 -104T36 -104T72 -104T108 -104V200H-108Z"), Clear(wave, 0.94f));
+            pen.Mark(Shape.Svg($"M-108 -70Q-90 -80 -72 -70T-36 -70T0 -70T36 -70T72 -70T108 -70V200H-108Z"), Clear(deep, 0.55f));
+            pen.Stroke(Shape.Svg($"M-108 -104Q-90 -116 -72 -104T-36 -104T0 -104T36 -104T72 -104T108 -104"), Clear(Milk, 0.85f), 5);
+        }, new SkiaSharp.SKRect(-Step / 2, -LakeDepth / 2, Step / 2, LakeDepth / 2))
         { Repeats = true },
         /// <summary>A sailcloth over the street: the title is read on it.</summary>
         Canopy = Pen.Draw(pen =>

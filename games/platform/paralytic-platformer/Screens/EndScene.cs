@@ -1,50 +1,56 @@
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>Now the child lets the healed man run and jump, as far as he wants to go.</summary>
-static class EndScene
+sealed class EndScene
 {
     const float ManSize = 1.05f;
 
     static readonly AudioClip music = Sounds.Music("victory");
 
+    readonly Story story = Story.Now;
+    readonly JCP1_SceneController lead = new();
+    readonly LevelMap map = new(GameFiles.Here.Lines("home.txt"), endless: "#");
+    readonly BoxCollider body = new(new(0.9f, 1.9f), new(0, 0.95f));
+    readonly JCP_PlayerMovement man = new() { m_running = Sounds.Effect("step"), m_jumping = Sounds.Effect("jump") };
+    readonly SceneObject hero, buttons, party;
+
+    EndScene()
+    {
+        hero = Man(map.PlaceOf('@'), body, man);
+        buttons = new SteerButtons(() => man.m_controller, () => man.Inputs(-1, 0), () => man.Inputs(1, 0), () => man.JumpMovement(false));
+        party = Party();
+    }
+
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = GameScene.HalfHeight;
-        Story story = Story.Now;
-        var lead = new JCP1_SceneController();
-        var map = new LevelMap(GameFiles.Here.Lines("home.txt"), endless: "#");
-        var body = new BoxCollider(new(0.9f, 1.9f), new(0, 0.95f));
-        var man = new JCP_PlayerMovement { m_running = Sounds.Effect("step"), m_jumping = Sounds.Effect("jump") };
-        SceneObject hero = Man(map.PlaceOf('@'), body, man);
-        var buttons = new SteerButtons(() => man.m_controller, () => man.Inputs(-1, 0), () => man.Inputs(1, 0), () => man.JumpMovement(false));
-        var party = new SceneObject("Party", active: false)
-        {
-            new SceneObject("Paper") { new PaperRain() },
-            new Prop(Pictures.Canopy, at: Place.Top(0)),
-            new SceneObject("Phrase", at: Place.Top(100)) { new Label(story.TakeHome.Now, Ui.Title(64)), new SpokenText(story.TakeHome.Now), new PopIn() },
-            new WayOn(() => lead.FinishGame("Victory"), WayOn.Corner),
-        };
-        scene.Add(
-            new Outlook(map, Level.Pixel),
-            new SceneObject("Level") { new Level(map, hero).Things(), Door(story.Home, map.PlaceOf('D'), Arrive) },
-            hero,
-            GameScene.View(map, body, man),
-            new SceneObject("Music") { new BackgroundMusic(music) },
-            new Canvas
-            {
-                lead,
-                buttons,
-                party,
-                TopRow.Home(),
-            });
+        scene.Add(new EndScene().All());
+    }
 
-        void Arrive()
-        {
-            man.DeactivateMovement();
-            hero.Find<FigureView>()!.Do(Gesture.Hop);
-            buttons.Active = false;
-            party.Active = true;
-        }
+    SceneObject[] All() =>
+    [
+        new Outlook(map, Level.Pixel),
+        new SceneObject("Level") { new Level(map, hero).Things(), Door(story.Home, map.PlaceOf('D'), Arrive) },
+        hero,
+        GameScene.View(map, body, man),
+        new SceneObject("Music") { new BackgroundMusic(music) },
+        new Canvas { lead, buttons, party, TopRow.Home() },
+    ];
+
+    SceneObject Party() => new("Party", active: false)
+    {
+        new SceneObject("Paper") { new PaperRain() },
+        new Prop(Pictures.Canopy, at: Place.Top(0)),
+        new SceneObject("Phrase", at: Place.Top(100)) { new Label(story.TakeHome.Now, Ui.Title(64)), new SpokenText(story.TakeHome.Now), new PopIn() },
+        new WayOn(() => lead.FinishGame("Victory"), WayOn.Corner),
+    };
+
+    void Arrive()
+    {
+        man.DeactivateMovement();
+        hero.Find<FigureView>()!.Do(Gesture.Hop);
+        buttons.Active = false;
+        party.Active = true;
     }
 
     static SceneObject Man(Vector2 at, BoxCollider body, JCP_PlayerMovement movement)

@@ -24,8 +24,8 @@ static class TutorialScene
                 new SceneObject("Hand") { new PointingHand(new(-308, -60), new(66, -60)) })),
             new TutorialPage(turner, Texts.Get("bumps"), TutorialPage.Window(
                 Street(),
-                new Prop(Pictures.Thorns, at: (-250, Ground), scale: 1.3f), Jumping(-250), new Prop(Ui.Right, at: (-140, -84), scale: 1.2f),
-                Running(70), new SceneObject("Goat", at: (196, Ground), scale: 0.85f) { Animals.Goat.View(flip: true) },
+                Hen(-250), Jumping(-250), new Prop(Ui.Right, at: (-130, -84), scale: 1.2f),
+                Running(70), Hen(200),
                 new Prop(Ui.LostHeart, at: (296, 30), scale: 2) { new Sway(6) })),
         ];
         scene.Add(new Prop(Scenery.VillageStreet), new Canvas { lead, turner, turner.m_panels });
@@ -34,11 +34,13 @@ static class TutorialScene
 
     static Prop Street() => new(Scenery.VillageStreet, at: (0, 70), scale: 0.65f);
 
+    static SceneObject Hen(float x) => new("Hen", at: (x, Ground), scale: 0.85f) { Animals.Hen.View(flip: true) };
+
     static SceneObject Running(float x)
     {
         var friends = new TeamView(Team.Run);
         return new SceneObject("Friends", at: (x, Ground), scale: 1.15f) { friends, new Animator { { "Run", friends.Through(0.6f, Team.Run) } } };
     }
 
-    static Prop Jumping(float x) => new(Team.Rise, at: (x, Ground + 76), scale: 0.8f);
+    static Prop Jumping(float x) => new(Team.Rise, at: (x, Ground + 74), scale: 0.72f);
 }

@@ -1,36 +1,47 @@
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>The friends have brought the man: what is said to him, line by line, and how he stands up.</summary>
-static class VictoryScene
+sealed class VictoryScene
 {
-    const float Floor = -150, Man = -60;
+    const float Floor = -150, Middle = -60;
 
     static readonly AudioClip music = Sounds.Music("praise", new Dress(Shift: 2));
 
-    public static void Build(Scene scene)
+    readonly Story story = Story.Now;
+    readonly JCP1_SceneController lead = new();
+    readonly SceneObject mat, healed;
+    readonly Telling telling;
+
+    VictoryScene()
     {
-        Story story = Story.Now;
-        var lead = new JCP1_SceneController();
-        SceneObject mat = story.ThroughRoof ? new Prop(Pictures.HangingMat, at: (Man, 560), scale: 1.6f) : new Prop(Pictures.Mat, at: (Man, Floor + 16), scale: 1.6f);
-        var healed = new SceneObject("Healed man", at: (Man, Floor), scale: 1.15f, active: false) { new FigureView(Cast.ParalyticHealed, Gesture.Hop), new PopIn() };
-        var telling = new Telling(story, mat, healed, () => lead.LoadScene("EndGame"));
-        scene.Add(
-            new Prop(story.Scenery, at: (0, 108), scale: 1.3f),          // its floor is seen above the words
-            new SceneObject("Friends") { story.ThroughRoof ? [new Prop(Pictures.OpenRoof, at: Place.Top(0))] : Row(Cast.FourFriends, -570, 102, 1.05f) },
-            new SceneObject("Guests") { story.ThroughRoof ? Row(Cast.Crowd.Take(3), -560, 120, 1.1f) : [], Row(Cast.Crowd.Skip(6).Take(2), 490, 110, 1.1f) },
-            new SceneObject("Healers") { story.Healers.Select((name, i) => new SceneObject(name, at: (222 + i * 125, Floor), scale: 1.3f) { Named.View(name, facesLeft: true) }).Reverse() },
-            mat,
-            healed,
-            new SceneObject("Music") { new BackgroundMusic(music) },
-            new Canvas
-            {
-                lead,
-                telling,
-                telling.Words,
-                new SceneObject("Read aloud", at: Place.TopRight(60, 56)) { telling.Voice.Button(radius: 42) },
-                TopRow.Home(),
-            });
+        mat = story.ThroughRoof ? new Prop(Pictures.HangingMat, at: (Middle, 560), scale: 1.6f) : new Prop(Pictures.Mat, at: (Middle, Floor + 16), scale: 1.6f);
+        healed = new("Healed man", at: (Middle, Floor), scale: 1.15f, active: false) { new FigureView(Cast.ParalyticHealed, Gesture.Hop), new PopIn() };
+        telling = new(story, mat, healed, () => lead.LoadScene("EndGame"));
     }
+
+    public static void Build(Scene scene) => scene.Add(new VictoryScene().All());
+
+    SceneObject[] All() =>
+    [
+        new Prop(story.Scenery, at: (0, 108), scale: 1.3f),               // its floor is seen above the words
+        Friends(), Guests(), Healers(), mat, healed,
+        new SceneObject("Music") { new BackgroundMusic(music) },
+        new Canvas
+        {
+            lead, telling, telling.Words, TopRow.Home(),
+            new SceneObject("Read aloud", at: Place.TopRight(60, 56)) { telling.Voice.Button(radius: 42) },
+        },
+    ];
+
+    SceneObject Friends() => new("Friends") { story.ThroughRoof ? [new Prop(Pictures.OpenRoof, at: Place.Top(0))] : Row(Cast.FourFriends, -570, 102, 1.05f) };
+
+    SceneObject Guests() => new("Guests") { story.ThroughRoof ? Row(Cast.Crowd.Take(3), -560, 120, 1.1f) : [], Row(Cast.Crowd.Skip(6).Take(2), 490, 110, 1.1f) };
+
+    /// <summary>The first one in front.</summary>
+    SceneObject Healers() => new("Healers")
+    {
+        story.Healers.Select((name, i) => new SceneObject(name, at: (222 + i * 125, Floor), scale: 1.3f) { Named.View(name, facesLeft: true) }).Reverse(),
+    };
 
     static IEnumerable<SceneObject> Row(IEnumerable<Figure> people, float x, float apart, float size) =>
         people.Select((who, i) => new SceneObject("Somebody", at: (x + i * apart, Floor), scale: size) { new FigureView(who) { FacesLeft = x > 0 } });

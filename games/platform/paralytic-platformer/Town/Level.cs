@@ -76,9 +76,9 @@ sealed class Level(LevelMap map, SceneObject friends)
     };
 
     /// <summary>In front of whoever falls in.</summary>
-    static SceneObject Lake(Block it) => new("Lake", at: (it.Middle.X, 0.8f), scale: Pixel, order: InFront)
+    static SceneObject Lake(Block it) => new("Lake", at: (it.Middle.X, -0.1f), scale: Pixel, order: InFront)
     {
-        new Wallpaper(Pictures.Waves, it.Width * Pictures.Step, 128) { Speed = new Vector2(-24, 0) },
+        new Wallpaper(Pictures.Waves, it.Width * Pictures.Step, Pictures.LakeDepth) { Speed = new Vector2(-24, 0) },
     };
 
     SceneObject Raft(int from, int to, int y) => Moving("Raft", new Vector2((from + to + 1) / 2f, y + 1), Pictures.Raft, new JCP_Oscilate { Horizontal = (to - from + 1 - 3) / 2f, Frequency = 0.8f });
