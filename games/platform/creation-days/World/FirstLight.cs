@@ -18,7 +18,7 @@ sealed class FirstLight : SceneObject
         Add(dark);
         foreach (var (light, i) in lights.OrderBy(it => it.X).Select((it, i) => (it, i)))
         {
-            var place = new SceneObject("Hole", at: light.Position, order: -985) 
+            var place = new SceneObject("Hole", at: light.Position, order: -985)
             {
                 new Prop(Pictures.Dawn(colours[i % colours.Length]), scale: LevelScene.Pixel),
                 new Prop(Pictures.Beams, scale: LevelScene.Pixel) { new AC2_FlashLightRotation() },
