@@ -19,8 +19,8 @@ static class City
         .. field.PlacesOf('T').Select(Watchman), .. FrontWall(),
     ];
 
-    /// <summary>The order of a car there. Beside the city it lies before all walls and towers, or they would hide who drives close to them.</summary>
-    public static int OrderOf(Vector2 car) => Field.OrderAt(car.X is < Left or > Right ? car.Y - Back : car.Y);
+    /// <summary>The order of a car there. Beside the city, and above the towers at its left end, it lies before all of them, or they would hide who drives close by.</summary>
+    public static int OrderOf(Vector2 car) => Field.OrderAt(car.X is < Left or > Right || (car.Y > Back && car.X < Left + 3) ? car.Y - Back : car.Y);
 
     static SceneObject Watchman(Vector2 at, int number) => new("Watchman", at - new Vector2(0, 0.1f), order: Field.OrderAt(at.Y) + 1)
     {

@@ -35,7 +35,6 @@ static class Pictures
             pen.Glow(0, -20, 90, Clear(Pomegranate, 0.55f));
             Animals.Snake.Draw(pen);
         }),
-        /// <summary>Its cap is a heart: that is what it gives.</summary>
         /// <summary>A heart like those at the top: it gives one back.</summary>
         Mushroom = Pen.Draw(pen => pen.At(0, -52, 1.5f, () => Ui.Heart.Draw(pen.Canvas))),
         Kerb = Pen.Draw(pen =>
@@ -59,7 +58,6 @@ static class Pictures
             pen.Stroke(Shape.Svg($"M24 -44C34 -30 18 -20 26 -2"), Pomegranate, 8);
         }),
         Gate = Pen.Draw(Things.CityGate).In(Daylight.Dawn),
-        /// <summary>A wave of the horn's sound, which runs to the right.</summary>
         /// <summary>The horn's sound on its way.</summary>
         Wave = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 26, 16, 12).Plus(Shape.Box(9, -36, 8, 64, 3)).Plus(Shape.Svg($"M10 -38Q20 -18 38 -14Q42 4 32 16Q33 -4 12 -10Z")), Sun, 5)),
         Wheel = Pen.Draw(Things.Wheel),

@@ -1,7 +1,7 @@
 namespace MuralhasDeJerico2;
 
 /// <summary>The road around the city from above, as track.txt shows it. With each round the priests' horn sounds across the road, and a tower falls.</summary>
-static class RaceScene
+sealed class RaceScene
 {
     const float Pixel = Field.Pixel, HalfHeight = 2.7f;
 
@@ -18,99 +18,154 @@ static class RaceScene
         Trees = { ['t'] = Pictures.Grove, ['p'] = [Above.FruitTree, Above.Palm] },
     };
 
-    public static void Build(Scene scene)
+    readonly Field field = ReadField();
+    readonly BestThree best = new();
+    readonly WallRow walls = new();
+    readonly MJ2_TutorialManager tutorial = new();
+    readonly SteerCross cross = new();
+    readonly TutorialPage lesson;
+    readonly MJ2_GameManager game;
+    readonly MJ2_CarController driver;
+    readonly FollowCamera camera;
+    readonly SceneObject car, grumo, corner;
+    readonly SceneObject[] snakes, mushrooms;
+    readonly Vector2 line;
+
+    RaceScene()
     {
-        Field field = ReadField();
         Camera.HalfHeight = HalfHeight;
-        MJ2_GameManager game = null!;
-        var clock = new Label("00:00", Plate.Style);
-        var best = new BestThree();
-        HeartRow hearts = TopRow.Hearts(3);
-        var walls = new WallRow();
-        game = new MJ2_GameManager
+        lesson = new(Texts.Get("turn"), Begin, say: null, Lesson.Picture());
+        game = new()
         {
-            timerText = clock, vidasSceneItem = hearts, walls = walls, bestTimes = best,
-            youLoseGamePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => game.RestartGame(), leave: () => game.GoBackToMenu(), why: new Why(Why.Hearts, LastPicture.SnakeInTheCar())),
-            youWinGamePanel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => game.EndGame(), shows: LastPicture.BestTimes(best)),
-            batidaAudioClip = Sounds.Effect("crash"), comemoracaoAudioClip = Sounds.Effect("cheer"), gameOverAudioClip = Sounds.Effect("harp-down"), wonAudioClip = Sounds.Effect("walls-fall"),
+            timerText = new("00:00", Plate.Style), vidasSceneItem = TopRow.Hearts(3), walls = walls, bestTimes = best,
+            youLoseGamePanel = Lost(), youWinGamePanel = Won(),
+            batidaAudioClip = Sounds.Effect("crash"), comemoracaoAudioClip = Sounds.Effect("cheer"),
+            gameOverAudioClip = Sounds.Effect("harp-down"), wonAudioClip = Sounds.Effect("walls-fall"),
         };
+        driver = new(game) { animator = new(Pictures.KiroCar) };
+        car = Kiro();
+        grumo = Grumo();
+        corner = new("Cross", at: SteerCross.Corner) { cross, new EachFrame(Steer) };
+        camera = new(car) { Limits = field.Area, Seconds = 0.6f, Offset = View() };
+        snakes = [.. field.PlacesOf('x').Select(Snake)];
+        mushrooms = [.. field.PlacesOf('m').Select(Mushroom)];
+        line = new(field.PlacesOf('=').Average(at => at.X), Ways.PlaceOf(field.PlacesOf('=').First()).Y + 0.5f);
+    }
 
-        var look = new CarLook(Pictures.KiroCar);
-        var driver = new MJ2_CarController(game) { animator = look };
-        SceneObject car = new("Kiro", field.PlaceOf('@'), tag: "Player") { driver, look, new SoundWhile(Sounds.Effect("purr"), () => driver.Velocity.Length() > 0.3f && game.canMove) { Volume = 0.25f, Pitch = () => 0.8f + driver.Velocity.Length() / 4 } };
-        var grumoLook = new CarLook(Pictures.GrumoCar);
-        SceneObject grumo = new("Grumo", field.PlaceOf('G'))
+    public static void Build(Scene scene) => scene.Add(new RaceScene().All());
+
+    SceneObject[] All() =>
+    [
+        new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) }, new SceneObject("Game") { game },
+        field.Land(), .. WayMarks(field), .. Kerb(), .. Camp.Things(field), .. City.Things(field), .. Priest(),
+        new Prop(Pictures.Line, at: (line.X, line.Y), scale: Pixel, order: Field.Flat),
+        .. snakes, .. mushrooms, grumo, car, Gate(),
+        new SceneObject("Camera") { camera, new EachFrame(() => camera.Offset = View()), new EachFrame(ShowGrumo) },
+        new Canvas("Hud")
         {
-            new MJ2_GrumoCar { nodes = [.. "12345678".Select(field.PlaceOf), field.PlaceOf('1')], kiroCar = car, animator = grumoLook, Runs = () => !game.IsOver }, grumoLook,
+            corner, Arrows.HowTo(corner, WayToGo),
+            TopRow.Pause("Gameplay"), game.vidasSceneItem, walls, TopRow.Clock(game.timerText), ToBeat(),
+            new FirstSight(Texts.Get("beware"), Pictures.Snake, isThere: () => game.shouldStartTimer && snakes.Any(IsNear), Signs),
+            new SceneObject("Curtain") { Ui.Dimmed(0.3f), tutorial }, lesson,
+            game.youLoseGamePanel, game.youWinGamePanel,
+        },
+    ];
+
+    EndPanel Lost() =>
+        new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => game.RestartGame(), leave: () => game.GoBackToMenu(), why: new Why(Why.Hearts, LastPicture.SnakeInTheCar()));
+
+    EndPanel Won() => new(Texts.Get("won"), Texts.Get("won.text"), next: () => game.EndGame(), shows: LastPicture.BestTimes(best));
+
+    SceneObject Kiro() => new("Kiro", field.PlaceOf('@'), tag: "Player")
+    {
+        driver, driver.animator, new EachFrame(() => car.Order = City.OrderOf(car.WorldPosition)),
+        new SoundWhile(Sounds.Effect("purr"), () => driver.Velocity.Length() > 0.3f && game.canMove) { Volume = 0.25f, Pitch = () => 0.8f + driver.Velocity.Length() / 4 },
+    };
+
+    SceneObject Grumo()
+    {
+        var look = new CarLook(Pictures.GrumoCar);
+        return new("Grumo", field.PlaceOf('G'))
+        {
+            new MJ2_GrumoCar { nodes = [.. "12345678".Select(field.PlaceOf), field.PlaceOf('1')], kiroCar = car, animator = look, Runs = () => !game.IsOver },
+            look, new EachFrame(() => grumo.Order = City.OrderOf(grumo.WorldPosition)),
         };
+    }
 
-        foreach (SceneObject one in new[] { grumo, car }) one.Add(new EachFrame(() => one.Order = City.OrderOf(one.WorldPosition)));
+    SceneObject Snake(Vector2 at) =>
+        Thing("Snake", "Enemy", at, 0.8f, new SceneObject("Look", scale: 1.15f * Pixel) { new Image(Pictures.Snake), new Sway(4, 2), DangerSign.Over(height: 125) });
 
-        var (_, lineY) = Ways.PlaceOf(field.PlacesOf('=').First());
-        Vector2 line = new(field.PlacesOf('=').Average(at => at.X), lineY + 0.5f);
-        SceneObject barrier = new("Barrier", at: (0, 1.1f), tag: "Wall", layer: Field.Layer) { new BoxCollider(new Vector2(4, 0.4f)), new Body(Moved.ByHand) { Friction = 0 } };
-        SceneObject pole = new Prop(Pictures.Pole, at: (-2, 1.1f), scale: Pixel, name: "Pole");
+    SceneObject Mushroom(Vector2 at) => Thing("Mushroom", "COGUMELO", at, 0.6f, new Gleam(Pictures.Mushroom, scale: 0.9f * Pixel));
 
+    SceneObject Thing(string name, string tag, Vector2 at, float radius, SceneObject look)
+    {
+        var collider = new CircleCollider(radius) { IsSolid = false };
+        look.Y = -0.4f;
+        return new(name, at, tag: tag, order: Field.OrderAt(at.Y - 1.2f)) { collider, new ComesBack(collider, () => car), look };
+    }
+
+    /// <summary>The priest beside the line, and the towers that fall. The first round is the quiet one: he blows from the second one on.</summary>
+    SceneObject[] Priest()
+    {
         var towers = new WallTowers(line.Y + 1.8f);
         var horn = new Horn(at: line + new Vector2(-2.9f, 1.7f), road: 4.4f);
         game.OnLap = lap =>
         {
-            horn.Blow();
+            if (lap > 1) horn.Blow();
             towers.Later(0.3f, () => towers.Fall(lap));
         };
-
-        SceneObject[] snakes = [.. field.PlacesOf('x').Select(at => Thing("Snake", "Enemy", at, 0.8f, new SceneObject("Look", scale: 1.15f * Pixel) { new Image(Pictures.Snake), new Sway(4, 2), DangerSign.Over(height: 125) }))];
-
-        var tutorial = new MJ2_TutorialManager();
-        var cross = new SteerCross();
-        var corner = new SceneObject("Cross", at: SteerCross.Corner) { cross };
-        corner.Add(new EachFrame(Steer));
-        var camera = new FollowCamera(car) { Limits = field.Area, Seconds = 0.6f };
-        camera.Offset = View();
-        scene.Add(
-        [
-            new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) }, new SceneObject("Game") { game },
-            field.Land(), .. WayMarks(field), .. Kerb(), .. Camp.Things(field), .. City.Things(field), towers, horn,
-            new Prop(Pictures.Line, at: (line.X, line.Y), scale: Pixel, order: Field.Flat),
-            .. snakes, .. field.PlacesOf('m').Select(at => Thing("Mushroom", "COGUMELO", at, 0.6f, new Gleam(Pictures.Mushroom, scale: 0.9f * Pixel))),
-            grumo, car,
-            new SceneObject("Line", at: (line.X, line.Y), order: Field.OrderAt(line.Y + 1)) { barrier, pole, new FinishLine(driver, barrier, pole, farSide: 20) },
-            new SceneObject("Camera") { camera, new EachFrame(() => camera.Offset = View()) },
-        ]);
-
-        scene.Add(new Canvas("Hud")
-        {
-            corner, Arrows.HowTo(corner, WayToGo),
-            TopRow.Pause("Gameplay"), hearts, walls, TopRow.Clock(clock), ToBeat(game), new SceneObject("Curtain") { Ui.Dimmed(0.3f), tutorial },
-            new FirstSight(Texts.Get("turn"), Pictures.KiroCar[0], isThere: () => tutorial.IsDone, Signs), new FirstSight(Texts.Get("beware"), Pictures.Snake, isThere: () => game.shouldStartTimer && snakes.Any(IsNear), Signs), game.youLoseGamePanel, game.youWinGamePanel,
-        });
-
-        Vector2 View() => new(driver.sideToMove.X * Ahead, driver.sideToMove.Y * AheadUpright + Math.Clamp(MathF.Abs(car.Y / (field.Map.Rows / 2f) - 1), 0, 0.5f) * 2 * Up);
-
-        // On the first round the hand also shows the corners to who stands at a wall; then he knows them.
-        Vector2 WayToGo() => !tutorial.IsDone || game.IsOver ? default : !game.shouldStartTimer ? Vector2.UnitY : driver.IsStuck && game.numberOfLaps == 0 ? Road.At(car.WorldPosition).Along : default;
-
-        void Steer()
-        {
-            if (!tutorial.IsDone || cross.Way == default || game.IsOver) return;
-            if (cross.Way.Y > 0) driver.moveUp();
-            else if (cross.Way.Y < 0) driver.moveDown();
-            else if (cross.Way.X > 0) driver.moveRight();
-            else driver.moveLeft();
-        }
-
-        SceneObject Thing(string name, string tag, Vector2 at, float radius, SceneObject look)
-        {
-            var collider = new CircleCollider(radius) { IsSolid = false };
-            look.Y = -0.4f;
-            return new SceneObject(name, at, tag: tag, order: Field.OrderAt(at.Y - 1.2f)) { collider, new ComesBack(collider, () => car), look };
-        }
-
-        bool IsNear(SceneObject thing) => Vector2.Distance(thing.WorldPosition, car.WorldPosition) < 6;
+        return [towers, horn];
     }
 
+    /// <summary>It closes behind the car.</summary>
+    SceneObject Gate()
+    {
+        SceneObject barrier = new("Barrier", at: (0, 1.1f), tag: "Wall", layer: Field.Layer) { new BoxCollider(new Vector2(4, 0.4f)), new Body(Moved.ByHand) { Friction = 0 } };
+        SceneObject pole = new Prop(Pictures.Pole, at: (-2, 1.1f), scale: Pixel, name: "Pole");
+        return new("Line", at: (line.X, line.Y), order: Field.OrderAt(line.Y + 1)) { barrier, pole, new FinishLine(driver, barrier, pole, farSide: 20) };
+    }
+
+    void Begin()
+    {
+        lesson.Active = false;
+        tutorial.StartTutorialRoutine();
+    }
+
+    void Steer()
+    {
+        if (!tutorial.IsDone || cross.Way == default || game.IsOver) return;
+        if (cross.Way.Y > 0) driver.moveUp();
+        else if (cross.Way.Y < 0) driver.moveDown();
+        else if (cross.Way.X > 0) driver.moveRight();
+        else driver.moveLeft();
+    }
+
+    /// <summary>On the first round the hand also shows the corners to who stands at a wall; then he knows them.</summary>
+    Vector2 WayToGo()
+    {
+        if (!tutorial.IsDone || game.IsOver) return default;
+        if (!game.shouldStartTimer) return Vector2.UnitY;
+        return driver.IsStuck && game.numberOfLaps == 0 ? Road.At(car.WorldPosition).Along : default;
+    }
+
+    Vector2 View()
+    {
+        float nearEdge = Math.Clamp(MathF.Abs(car.Y / (field.Map.Rows / 2f) - 1), 0, 0.5f) * 2;
+        return new(driver.sideToMove.X * Ahead, driver.sideToMove.Y * AheadUpright + nearEdge * Up);
+    }
+
+    /// <summary>Where he drives behind the row of walls, it lets him shine through.</summary>
+    void ShowGrumo()
+    {
+        Vector2 way = grumo.WorldPosition - Camera.Position;
+        bool isBehind = MathF.Abs(way.X) < 2.4f && way.Y > HalfHeight - 1.55f && way.Y < HalfHeight + 0.3f;
+        walls.Alpha = Smooth.Towards(walls.Alpha, isBehind ? 0.3f : 1, Time.Delta * 4);
+    }
+
+    bool IsNear(SceneObject thing) => Vector2.Distance(thing.WorldPosition, car.WorldPosition) < 6;
+
     /// <summary>Below the clock until the race begins: these are to be beaten. On the first day there is none.</summary>
-    static SceneObject ToBeat(MJ2_GameManager game)
+    SceneObject ToBeat()
     {
         SceneObject board = new("To beat", Place.TopRight(168, 168), scale: 0.76f, active: BestThree.Score(0) > 0) { new Prop(Pictures.Board), new BestThree() };
         board.Add(new EachFrame(() => board.Alpha = Smooth.Towards(board.Alpha, game.timer > 0 ? 0 : 1, Time.Delta * 2)));

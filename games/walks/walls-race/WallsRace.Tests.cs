@@ -34,6 +34,7 @@ public sealed class WallsRaceTests
         Car.Object.WorldPosition = Line - new Vector2(0, 1.5f);
         play.Press(Key.Up);
         play.Until(() => Game.numberOfLaps == 1 && Scenes.Find("Barrier") is { Active: true }, seconds: 5);
+        Assert.DoesNotContain(Scenes.Objects(), it => it.Name.StartsWith("Wave"));           // the horn is heard from the second round on
         play.Press(Key.Down);
         play.Wait(4);
         Assert.True(Car.Object.WorldPosition.Y > Line.Y + 1);
@@ -100,6 +101,25 @@ public sealed class WallsRaceTests
         Assert.Matches(@" \d\d/\d\d/\d{4}$", position);
     }
 
+    [Fact]
+    public void The_page_comes_once_and_until_it_is_left_nobody_drives()
+    {
+        using Play play = Play.Game("walls-race");
+        play.Tap("Play");
+        play.Wait(1);
+        play.Press(Key.Up);
+        Assert.False(Game.shouldStartTimer);
+        play.Tap("On");
+        play.Wait(1);
+        play.Press(Key.Up);
+        Assert.True(Game.shouldStartTimer);
+        Game.RestartGame();
+        play.Wait(1.5f);
+        Assert.False(play.CanTap("On"));
+        play.Press(Key.Up);
+        Assert.True(Game.shouldStartTimer);
+    }
+
     /// <summary>Also who lost the last race sees what is to be beaten; once he drives, nothing lies over the road.</summary>
     [Fact]
     public void The_best_times_are_seen_before_the_race()
@@ -131,6 +151,8 @@ public sealed class WallsRaceTests
     {
         Play play = Play.Game("walls-race");
         play.Tap("Play");
+        play.Until(() => play.CanTap("On"), seconds: 3);
+        play.Tap("On");
         play.Wait(1.2f);
         return play;
     }
