@@ -26,6 +26,8 @@ public sealed class FP1_GameController : FoundSingleton<FP1_GameController>
 
     public int GetCameraIndex() => m_indexMap;
 
+    public void StopMusic() => AudioController.Instance.Stop(AudioController.SoundType.Music);
+
     /// <returns>False for whatever comes second.</returns>
     public bool End()
     {

@@ -5,7 +5,10 @@ public sealed class FP1_HudController : FoundSingleton<FP1_HudController>
 {
     public const int Logs = 5;
 
-    const float m_startTime = 300, Told = 4;
+    const float m_startTime = 300;
+
+    /// <summary>So long it can be seen what was found, and at least until all has been said.</summary>
+    const float Told = 4, AfterVoice = 0.5f;
 
     /// <summary>Until the new board lies in the bridge. Who walks on then doesn't wait for the rest.</summary>
     const float Laid = 1.5f;
@@ -64,6 +67,7 @@ public sealed class FP1_HudController : FoundSingleton<FP1_HudController>
         m_timerText.Text = ClockText.Long(MathF.Max(0, left));
         if (left >= 1 || !game.End()) return;
         Scenes.Remove("HUD");
+        game.StopMusic();
         GameOverModal.Show("Game", "Menu", new Why(Why.Time, LastPicture.ByTheBridge()));
     }
 
@@ -76,6 +80,6 @@ public sealed class FP1_HudController : FoundSingleton<FP1_HudController>
         m_logText.Text = Texts.Get($"log.{m_logCounter}");
         m_logText2.Text = Texts.Get(m_logCounter == Logs - 1 ? "cross" : "explore");
         voice.Text = $"{m_logText.Text} {m_logText2.Text}";
-        Object.Later(Told, HideProgress);
+        Object.Later(MathF.Max(Told, voice.Seconds + AfterVoice), HideProgress);
     }
 }

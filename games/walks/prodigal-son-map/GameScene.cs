@@ -1,7 +1,7 @@
 namespace Kelmo.Games.FilhoProdigo1;
 
 /// <summary>The six lands as map.txt shows them, by day, until the sun goes down.</summary>
-static class GameScene
+sealed class GameScene
 {
     const float Pixel = Field.Pixel, Person = 0.95f * Pixel;
 
@@ -9,42 +9,69 @@ static class GameScene
 
     static readonly SKColor[] doors = [Coral, Lake, Olive, Sun];
 
-    public static void Build(Scene scene)
+    readonly Lands lands = new();
+    readonly BrokenBridge bridge;
+    readonly SceneObject son, father;
+    readonly SceneObject[] logs, ways;
+
+    GameScene()
     {
-        var lands = new Lands();
-        Field field = lands.Field;
         Camera.HalfHeight = Lands.View;
+        Vector2[] lookouts = [.. Lands.Way.Select(land => Field.PlacesOf('F').Single(at => Lands.At(at) == land))];
+        bridge = new(Field.PlacesOf('=').MinBy(at => at.X), planks: 5);
+        son = Son(Field.PlaceOf('@'));
+        father = Father(lookouts[^1]);
+        logs = [.. Field.PlacesOf('P').OrderBy(at => Array.IndexOf(Lands.Way, Lands.At(at))).Select(Log)];
+        ways = [.. logs.Select((_, step) => Lookout(lookouts[step], size: 0.75f + 0.05f * step))];
+    }
+
+    Field Field => lands.Field;
+
+    public static void Build(Scene scene) => scene.Add(new GameScene().All());
+
+    SceneObject[] All() =>
+    [
+        new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
+        new SceneObject("Game") { new FP1_GameController { ways = new Ways(Field) } },
+        Field.Land(),
+        new SceneObject("Houses") { lands.Map.Blocks('H').Select(House) },
+        new SceneObject("Pigs") { Field.PlacesOf('p').Select(Pig) },
+        new SceneObject("Bridges") { Field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
+        bridge, new Prop(Above.Plank, at: bridge.Position + new Vector2(1.33f, 0), scale: Pixel, order: Field.Flat),
+        new SceneObject("Logs") { logs },
+        new SceneObject("Exits") { lands.Borders().SelectMany(it => new[] { Exit(it.From, it.To), Exit(it.To, it.From) }) },
+        new SceneObject("Meeting", at: bridge.Position + new Vector2(2.6f, 0)) { new BoxCollider(new Vector2(0.4f, 3)) { IsSolid = false }, new BridgeController(bridge, son, father) },
+        son, father,
+        new SceneObject("Ways on") { ways, new EachFrame(ShowWayOn) },
+        new SceneObject("Evening", order: -20) { new Sunset() },
+        Weather.Wind(() => 0.3f, Carried.Leaves, scale: Lands.View / 360),
+    ];
+
+    /// <summary>Only once the wood of this land is found: before, it would lead away from it.</summary>
+    void ShowWayOn()
+    {
+        for (int step = 0; step < ways.Length; step++) ways[step].Active = !logs[step].Alive() && Lands.Way[step] == FP1_GameController.instance.m_indexMap;
+    }
+
+    static SceneObject Son(Vector2 at)
+    {
         var view = new FigureView(Pictures.Son) { Also = Strides.All };
-        var son = new SceneObject("Player", field.PlaceOf('@'), tag: "Player")
+        return new("Player", at, tag: "Player")
         {
             new FP1_PlayerScript(), new ByHeight(), new Footprints(Footprints.Sandal),
             new SceneObject("Look", at: (0, -0.25f), scale: Person) { view, new Strides(view) },
         };
-        Vector2[] lookouts = [.. Lands.Way.Select(land => field.PlacesOf('F').Single(at => Lands.At(at) == land))];
-        SceneObject father = Father(lookouts[^1]);
-        var bridge = new BrokenBridge(field.PlacesOf('=').MinBy(at => at.X), planks: 5);
-        SceneObject[] logs = [.. field.PlacesOf('P').OrderBy(at => Array.IndexOf(Lands.Way, Lands.At(at))).Select(Log)],
-            ways = [.. logs.Select((_, step) => Lookout(lookouts[step], size: 0.75f + 0.05f * step))];
-        scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
-            new SceneObject("Game") { new FP1_GameController { ways = new Ways(field) } },
-            field.Land(),
-            new SceneObject("Houses") { lands.Map.Blocks('H').Select((it, i) => new Prop(Above.House(it.Width == 4 ? Plum : doors[i % doors.Length], it.Width, it.Height), it.Middle, Pixel, order: Field.OrderAt(it.Y + 0.5f))) },
-            new SceneObject("Pigs") { field.PlacesOf('p').Select(at => new SceneObject("Pig", at - new Vector2(0, 0.3f), 0.8f * Pixel, order: Field.OrderAt(at.Y)) { new AnimalView(Animals.Pig) { FacesLeft = at.X > 38 } }) },
-            new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
-            bridge, new Prop(Above.Plank, at: bridge.Position + new Vector2(1.33f, 0), scale: Pixel, order: Field.Flat),
-            new SceneObject("Logs") { logs },
-            new SceneObject("Exits") { lands.Borders().SelectMany(it => new[] { Exit(it.From, it.To), Exit(it.To, it.From) }) },
-            new SceneObject("Meeting", at: bridge.Position + new Vector2(2.6f, 0)) { new BoxCollider(new Vector2(0.4f, 3)) { IsSolid = false }, new BridgeController(bridge, son, father) },
-            son, father,
-            new SceneObject("Ways on") { ways, new EachFrame(() => { for (int step = 0; step < ways.Length; step++) ways[step].Active = !logs[step].Alive() && Lands.Way[step] == FP1_GameController.instance.m_indexMap; }) },
-            new SceneObject("Evening", order: -20) { new Sunset() },
-            Weather.Wind(() => 0.3f, Carried.Leaves, scale: Lands.View / 360));
     }
 
+    static SceneObject House(Block place, int number) =>
+        new Prop(Above.House(place.Width == 4 ? Plum : doors[number % doors.Length], place.Width, place.Height), place.Middle, Pixel, order: Field.OrderAt(place.Y + 0.5f));
+
+    static SceneObject Pig(Vector2 at) => new("Pig", at - new Vector2(0, 0.3f), 0.8f * Pixel, order: Field.OrderAt(at.Y)) { new AnimalView(Animals.Pig) { FacesLeft = at.X > 38 } };
+
+    /// <summary>It lies high in its place, so that no tree below hides it.</summary>
     static SceneObject Log(Vector2 at) => new("Log", at, order: Field.OrderAt(at.Y))
     {
-        new CircleCollider(0.4f) { IsSolid = false }, new SceneObject("Look", scale: 1.2f * Pixel) { new SceneObject("Plank") { new Image(Pictures.Log), new Bounces(height: 8) } },
+        new CircleCollider(0.4f) { IsSolid = false }, new SceneObject("Look", at: (0, 0.25f), scale: 1.2f * Pixel) { new SceneObject("Plank") { new Image(Pictures.Log), new Bounces(height: 8) } },
     };
 
     static SceneObject Father(Vector2 at)
@@ -56,7 +83,7 @@ static class GameScene
         };
     }
 
-    /// <summary>This way to the father; with each land he is larger. He comes when the wood is found: before, he would lead away from it.</summary>
+    /// <summary>This way to the father; with each land he is larger.</summary>
     static SceneObject Lookout(Vector2 at, float size)
     {
         Vector2 aside = at - Lands.MiddleOf(Lands.At(at));

@@ -38,7 +38,7 @@ static class MapPanel
         for (int i = 0; i + 1 < Lands.Way.Length; i++)
         {
             Vector2 from = PlaceOf(Lands.Way[i]), to = PlaceOf(Lands.Way[i + 1]), middle = (from + to) / 2, way = Vector2.Normalize(to - from);
-            pen.At(middle.X, -middle.Y, 1, () =>
+            pen.At(middle.X, -middle.Y, 1.35f, () =>
             {
                 pen.Fill(Shape.Oval(0, 0, 27, 27), Milk, 4);
                 pen.Mark(Shape.Round(4, -9, -14, 15, 0, -9, 14), Olive);

@@ -2,7 +2,8 @@ namespace Kelmo.Games.FilhoProdigo1;
 
 public sealed class ProdigalSonMapTests
 {
-    /// <summary>Who changes map.txt is told here what went wrong.</summary>
+    static bool HasMusic => AudioController.Instance.Get<AudioSource>().IsPlaying;
+
     [Fact]
     public void A_tester_finds_wood_by_key_and_nobody_else_does()
     {
@@ -14,6 +15,7 @@ public sealed class ProdigalSonMapTests
         Assert.Equal(1, FP1_HudController.instance.m_logCounter);
     }
 
+    /// <summary>Who changes map.txt is told here what went wrong.</summary>
     [Fact]
     public void Each_land_before_the_farm_has_its_wood_in_a_nook_and_all_can_be_reached()
     {
@@ -75,6 +77,21 @@ public sealed class ProdigalSonMapTests
         Assert.True(son.X < there - 0.5f);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void After_a_find_all_is_said_before_the_panel_goes(int found)
+    {
+        using Play play = Begin();
+        FP1_HudController hud = play.Find<FP1_HudController>();
+        for (int i = 0; i < found; i++) hud.AddLog();
+        hud.HideProgress();
+        hud.AddLog();
+        bool speaks = false;
+        play.Until(() => !hud.m_progress.Active, seconds: 15, meanwhile: () => speaks = hud.m_progress.Active ? hud.voice.IsSpeaking : speaks);
+        Assert.False(speaks);
+    }
+
     [Fact]
     public void The_fathers_sign_comes_when_the_wood_is_found_and_is_pale_for_who_stands_behind_it()
     {
@@ -126,9 +143,11 @@ public sealed class ProdigalSonMapTests
         play.Press(Key.Left, 1);
         Assert.Equal(there, son.Position);
         Assert.Single(Scenes.FindAll<GameOverModal>());
+        Assert.False(HasMusic);
         play.Tap("Again");
         play.Wait(3);
         Assert.Equal(0, play.Find<BridgeController>().m_logCount);
+        Assert.True(HasMusic);
     }
 
     static Play Begin()
@@ -136,8 +155,11 @@ public sealed class ProdigalSonMapTests
         Play play = Play.Game("prodigal-son-map");
         Scenes.Load("Game");
         play.Wait(2.5f);
-        play.Tap("End");
-        play.Wait(0.5f);
+        foreach (string arrow in new[] { "On", "On", "End" })
+        {
+            play.Tap(arrow);
+            play.Wait(0.6f);
+        }
         return play;
     }
 }
