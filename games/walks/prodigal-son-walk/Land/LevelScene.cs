@@ -4,7 +4,7 @@ using Engine.Physics;
 namespace Kelmo.Games.OFilhoProdigo;
 
 /// <summary>One stretch of the way home, as its level file shows it.</summary>
-static class LevelScene
+sealed class LevelScene
 {
     public const float View = 3.3f;
 
@@ -17,37 +17,58 @@ static class LevelScene
 
     static readonly ConcurrentDictionary<int, Field> fields = new();
 
-    public static void Build(Scene scene, int level)
+    readonly int level;
+    readonly Land land;
+    readonly Field field;
+    readonly SceneObject son;
+    readonly LevelClock clock;
+    readonly FollowCamera camera;
+
+    LevelScene(int level)
     {
-        Land land = Land.Of(level);
-        Field field = fields.GetOrAdd(level, _ => land.Field(new LevelMap(GameFiles.Here.Lines($"level-{level}.txt"))));
-        LevelMap map = field.Map;
         Camera.HalfHeight = View;
-        SceneObject son = Son(field.PlaceOf('@'));
-        var clock = new LevelClock(son) { Ways = new Ways(field) };
-        Vector2[] exits = [.. field.PlacesOf('>')];
-        var camera = new FollowCamera(son) { Limits = field.Area, Offset = new Vector2(1.5f, 0) };
-        scene.Add(
-            new SceneObject("Level") { clock },
-            field.Land(),
-            new SceneObject("Houses") { map.Blocks('H').Select((it, i) => House(it, doors[i % doors.Length])) },
-            new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
-            new SceneObject("Gates") { field.PlacesOf('G').Select(at => new Prop(Pictures.CityGate, at, Pixel, order: Field.OrderAt(at.Y - 3))) },
-            new SceneObject("Hearts") { field.PlacesOf('h').Select(Heart) },
-            new SceneObject("Signposts") { field.PlacesOf('*').Select(Signpost.At) },
-            new SceneObject("Thieves' ways") { "ABC".Where(sign => field.PlacesOf(sign).Any()).Select(sign => ThiefsWay(field.PlaceOf(sign), field.PlaceOf(char.ToLowerInvariant(sign)))) },
-            new SceneObject("Thieves") { "ABC".Where(sign => field.PlacesOf(sign).Any()).Select((sign, i) => Thief(clock, field.PlaceOf(sign), field.PlaceOf(char.ToLowerInvariant(sign)), i)) },
-            new SceneObject("Bears") { field.PlacesOf('u').Select(at => Bear(field.PlacesOf('U').MinBy(bear => Vector2.Distance(bear, at)), at)) },
-            new SceneObject("Fences") { map.Blocks('|').OrderBy(it => it.X).Select((it, i) => Fence(clock, it, late: i * 1.9f)) },
-            new SceneObject("Whirlwinds") { field.PlacesOf('O').SelectMany(at => new[] { new Prop(Pictures.Ring, at, Pixel, order: Field.Flat), Whirlwind(clock, at) }) },
-            son, new Piglet(son),
-            new SceneObject("Light on the ground", order: Field.Flat + 500) { new Curtain(land.Light) { Touchable = false } },
-            new SceneObject("Light", order: -20) { new Curtain(Clear(land.Light, land.Light.Alpha / 255f * OnPeople)) { Touchable = false } },
-            Weather.Wind(() => 0.35f, level > 3 ? Carried.Petals : Carried.Dust, scale: View / 360),
-            new SceneObject("Camera") { camera });
-        if (exits.Length > 0) scene.Add(Exit(exits));
-        if (field.PlacesOf('F').Any()) scene.Add(DadCutscene.Yard(field.PlaceOf('F'), field.PlaceOf('f'), son, camera));
+        (this.level, land) = (level, Land.Of(level));
+        field = fields.GetOrAdd(level, _ => land.Field(new LevelMap(GameFiles.Here.Lines($"level-{level}.txt"))));
+        son = Son(field.PlaceOf('@'));
+        clock = new(son) { Ways = new Ways(field) };
+        camera = new(son) { Limits = field.Area, Offset = new Vector2(1.5f, 0) };
     }
+
+    public static void Build(Scene scene, int level) => scene.Add(new LevelScene(level).All());
+
+    SceneObject[] All() =>
+    [
+        new SceneObject("Level") { clock },
+        field.Land(),
+        new SceneObject("Houses") { field.Map.Blocks('H').Select(House) },
+        new SceneObject("Bridges") { field.PlacesOf('_').Select(at => new Prop(Above.Bridge(), at, Pixel, order: Field.Flat)) },
+        new SceneObject("Gates") { field.PlacesOf('G').Select(at => new Prop(Pictures.CityGate, at, Pixel, order: Field.OrderAt(at.Y - 3))) },
+        new SceneObject("Hearts") { field.PlacesOf('h').Select(Heart) },
+        new SceneObject("Signposts") { field.PlacesOf('*').Select(Signpost.At) },
+        new SceneObject("Thieves' ways") { Patrols().Select(it => ThiefsWay(it.From, it.To)) },
+        new SceneObject("Thieves") { Patrols().Select((it, i) => Thief(it.From, it.To, i)) },
+        new SceneObject("Bears") { field.PlacesOf('u').Select(at => Bear(field.PlacesOf('U').MinBy(bear => Vector2.Distance(bear, at)), at)) },
+        new SceneObject("Fences") { field.Map.Blocks('|').OrderBy(it => it.X).Select((it, i) => Fence(it, late: i * 1.9f)) },
+        new SceneObject("Whirlwinds") { field.PlacesOf('O').SelectMany(at => new[] { new Prop(Pictures.Ring, at, Pixel, order: Field.Flat), Whirlwind(at) }) },
+        son, new Piglet(son),
+        new SceneObject("Light on the ground", order: Field.Flat + 500) { new Curtain(land.Light) { Touchable = false } },
+        new SceneObject("Light", order: -20) { new Curtain(Clear(land.Light, land.Light.Alpha / 255f * OnPeople)) { Touchable = false } },
+        Weather.Wind(() => 0.35f, level > 3 ? Carried.Petals : Carried.Dust, scale: View / 360),
+        new SceneObject("Camera") { camera },
+        .. End(),
+    ];
+
+    /// <summary>The way to the next level, or the father before his house.</summary>
+    IEnumerable<SceneObject> End()
+    {
+        Vector2[] exits = [.. field.PlacesOf('>')];
+        if (exits.Length > 0) yield return Exit(exits);
+        if (field.PlacesOf('F').Any()) yield return DadCutscene.Yard(field.PlaceOf('F'), field.PlaceOf('f'), son, camera);
+    }
+
+    /// <summary>From A to a, from B to b.</summary>
+    IEnumerable<(Vector2 From, Vector2 To)> Patrols() =>
+        "ABC".Where(sign => field.PlacesOf(sign).Any()).Select(sign => (field.PlaceOf(sign), field.PlaceOf(char.ToLowerInvariant(sign))));
 
     static SceneObject Son(Vector2 at)
     {
@@ -56,7 +77,8 @@ static class LevelScene
         return new SceneObject("Player", at, tag: "Player") { new FP2_PlayerBehavior(look), new ByHeight(), new Footprints(Footprints.Sandal), look };
     }
 
-    static SceneObject House(Block place, SKColor door) => new Prop(Above.House(door, place.Width, place.Height), at: place.Middle, scale: Pixel, name: "House", order: Field.OrderAt(place.Y + 0.5f));
+    static SceneObject House(Block place, int number) =>
+        new Prop(Above.House(doors[number % doors.Length], place.Width, place.Height), at: place.Middle, scale: Pixel, name: "House", order: Field.OrderAt(place.Y + 0.5f));
 
     static SceneObject Exit(Vector2[] places) => new("Exit", at: new Vector2(places[0].X + 0.3f, places.Average(it => it.Y)), tag: "The_Trigger")
     {
@@ -72,7 +94,7 @@ static class LevelScene
     /// <summary>Red on the ground, with his footprints: here he goes up and down.</summary>
     static SceneObject ThiefsWay(Vector2 from, Vector2 to) => new Prop(Pictures.ThiefsWay(MathF.Abs(from.Y - to.Y) + 1), at: (from + to) / 2, scale: Pixel, name: "Thief's way", order: Field.Flat);
 
-    static SceneObject Thief(LevelClock clock, Vector2 from, Vector2 to, int number)
+    SceneObject Thief(Vector2 from, Vector2 to, int number)
     {
         var view = new FigureView(Pictures.Thieves[number % Pictures.Thieves.Length]) { Also = Strides.All };
         return new SceneObject("Thief", from, tag: "Enemy")
@@ -93,10 +115,14 @@ static class LevelScene
         };
     }
 
-    static SceneObject Fence(LevelClock clock, Block place, float late)
+    SceneObject Fence(Block place, float late)
     {
         Image[] stakes = [.. Enumerable.Range(0, place.Height).Select(_ => new Image(Pictures.Stakes(1)))];
-        var bars = new SceneObject("Bars") { new BoxCollider(new Vector2(0.7f, place.Height)), new Body(Moved.ByHand) { Friction = 0 }, new SceneObject("Points", tag: "Enemy") { new BoxCollider(new Vector2(0.3f, place.Height)) { IsSolid = false } } };
+        var bars = new SceneObject("Bars")
+        {
+            new BoxCollider(new Vector2(0.7f, place.Height)), new Body(Moved.ByHand) { Friction = 0 },
+            new SceneObject("Points", tag: "Enemy") { new BoxCollider(new Vector2(0.3f, place.Height)) { IsSolid = false } },
+        };
         SceneObject gap = new Prop(Pictures.Gap, scale: Pixel, name: "Gap", order: Field.Flat) { Alpha = 0 };
         return new SceneObject("Fence", place.Middle)
         {
@@ -105,7 +131,7 @@ static class LevelScene
         };
     }
 
-    static SceneObject Whirlwind(LevelClock clock, Vector2 middle) => new("Whirlwind", middle, tag: "Enemy")
+    SceneObject Whirlwind(Vector2 middle) => new("Whirlwind", middle, tag: "Enemy")
     {
         new CircleCollider(FP2_HurricaneBehavior.Radius) { IsSolid = false }, new FP2_HurricaneBehavior(clock, middle), new ByHeight(),
         new SceneObject("Look", at: (0, -0.4f), scale: Pixel) { new Whirl() },
