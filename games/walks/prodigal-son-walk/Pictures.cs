@@ -112,7 +112,7 @@ static class Pictures
     });
 }
 
-/// <summary>Dust that turns round and round, and sways.</summary>
+/// <summary>Dust and leaves that turn round and round, and sway.</summary>
 sealed class Whirl : Visual
 {
     const int Turns = 10;
@@ -120,12 +120,22 @@ sealed class Whirl : Visual
     static readonly Picture[] turns = [.. Enumerable.Range(0, Turns).Select(turn => Pen.Draw(pen =>
     {
         pen.Mark(Shape.Oval(0, 10, 46, 16), Clear(Cocoa, 0.35f));
+        pen.Piece(() =>                                               // one funnel, not a pile of rings
+        {
+            for (int ring = 0; ring < 7; ring++) pen.Fill(Shape.Oval(Ring(ring).X, -ring * 19, Ring(ring).Wide, 18 + ring), Mix(Heather, Linen, 0.3f), 0);
+        });
         for (int ring = 0; ring < 7; ring++)
         {
-            float wide = 18 + ring * 8.5f, y = -ring * 19, phase = (turn / (float)Turns + ring * 0.17f) * MathF.Tau, x = 7 * MathF.Sin(phase);
-            pen.Fill(Shape.Oval(x, y, wide, 12 + ring), Mix(Heather, Plum, 0.15f + ring * 0.06f), 4);
+            (float x, float wide, float phase) = Ring(ring);
+            float y = -ring * 19;
             pen.Stroke(Shape.Arc(x - wide * 0.7f, y + 3, x, y + 14 + ring * 0.6f, x + wide * 0.7f, y + 3), Clear(Milk, 0.75f), 5);
-            pen.Mark(Shape.Oval(x + wide * 0.75f * MathF.Cos(phase), y + 7, 6, 5), Coral);
+            pen.Mark(Shape.Oval(x + wide * 0.75f * MathF.Cos(phase), y + 7, 6, 5), Olive);
+        }
+
+        (float X, float Wide, float Phase) Ring(int ring)
+        {
+            float phase = (turn / (float)Turns + ring * 0.17f) * MathF.Tau;
+            return (7 * MathF.Sin(phase), 16 + ring * ring * 1.5f, phase);
         }
     }))];
 

@@ -10,6 +10,9 @@ sealed class LevelScene
 
     const float Pixel = Field.Pixel, Person = 0.95f * Pixel;
 
+    /// <summary>So far below their middle people stand: any lower, and the wall below the road would hide their feet.</summary>
+    const float Feet = -0.12f;
+
     /// <summary>They stand out from the ground, which is darker.</summary>
     const float OnPeople = 0.35f;
 
@@ -73,7 +76,7 @@ sealed class LevelScene
     static SceneObject Son(Vector2 at)
     {
         var view = new FigureView(Pictures.Son) { Also = Strides.All };
-        var look = new SceneObject("Look", at: (0, -0.25f), scale: Person) { view, new Strides(view) };
+        var look = new SceneObject("Look", at: (0, Feet), scale: Person) { view, new Strides(view) };
         return new SceneObject("Player", at, tag: "Player") { new FP2_PlayerBehavior(look), new ByHeight(), new Footprints(Footprints.Sandal), look };
     }
 
@@ -100,7 +103,7 @@ sealed class LevelScene
         return new SceneObject("Thief", from, tag: "Enemy")
         {
             new CircleCollider(FP2_ThiefBehavior.Radius) { IsSolid = false }, new FP2_ThiefBehavior(clock, from, to), new ByHeight(),
-            new SceneObject("Look", at: (0, -0.25f), scale: Person) { view, new Strides(view) },
+            new SceneObject("Look", at: (0, Feet), scale: Person) { view, new Strides(view) },
         };
     }
 

@@ -46,7 +46,7 @@ static class Lesson
 
             (son.Position, son.Alpha, father.Alpha, hug.Alpha, thief.Position) = (start, 1, 1, 0, above);
             view.Do(Gesture.Run);                                     // at once: right into his arms, and no hand tells him to
-            thief.SlideTo(new Vector2(Thief, Row - 40), 1.1f, Ease.Linear);
+            thief.SlideTo(new Vector2(Thief, Row - 40), 0.8f, Ease.Linear);
             yield return son.SlideTo(start with { X = Thief - 70 }, 1.1f, Ease.Linear);
             son.Alpha = 0;
             (broken.Position, broken.Alpha) = (new Vector2(Thief - 110, Row + 30), 1);
