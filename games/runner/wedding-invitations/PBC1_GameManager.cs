@@ -10,6 +10,9 @@ public sealed class PBC1_GameManager : Component
     public required int m_invitationsToWin;
     public required int m_lifes;
 
+    /// <summary>From 0 on.</summary>
+    public required int Level { get; init; }
+
     readonly FirstOnly end = new();
 
     /// <summary>The first throw or jump. The clock runs, and dangers come, from there on.</summary>
@@ -51,7 +54,7 @@ public sealed class PBC1_GameManager : Component
 
     protected override void OnCreated()
     {
-        s_instance = this;
+        (s_instance, s_levelIndex) = (this, Level);
         PBC1_UIManager.Show(Dispatcher);
         Dispatcher.Subscribe<OnWindowHit>(Count);
         Dispatcher.Subscribe<OnTimeEnd>(_ => End(OnGameEnd.Result.Lose_Time));

@@ -1,45 +1,62 @@
 namespace Kelmo.Games.Casamento1;
 
 /// <summary>A level: Kiro, the street that is built before him, and all that dances behind him.</summary>
-static class GameScene
+sealed class GameScene
 {
     const float KiroSize = 1.55f;
 
     static readonly AudioClip[] music = [.. new[] { 1.03f, 1.07f, 1.12f }.Select(pace => Sounds.Music("run", new Dress(Shift: -1, Pace: pace, Lead: "trumpet")))];
 
-    public static void Build(Scene scene, int number)
+    readonly int number;
+    readonly Level level;
+    readonly PBC1_GameManager game;
+    readonly PBC1_KiroController runner;
+    readonly SceneObject kiro, road = new("On the road", order: 5);
+    readonly Obstacles obstacles;
+
+    GameScene(int number)
     {
-        PBC1_GameManager.s_levelIndex = number;
-        Level level = Level.All[number];
-        var game = new PBC1_GameManager { m_invitationsToWin = level.Invitations, m_lifes = level.Lives };
-        var neighbours = new Neighbourhood(game, level.Tricksters);
+        this.number = number;
+        level = Level.All[number];
+        game = new() { Level = number, m_invitationsToWin = level.Invitations, m_lifes = level.Lives };
         Animator moves = Skater.Moves();
-        var controller = new PBC1_KiroController { m_finalSpeed = level.FinalSpeed, m_animator = moves };
-        SceneObject kiro = new("Kiro", at: (0, Street.Road), order: 10, layer: Street.Kiro)
+        runner = new() { m_finalSpeed = level.FinalSpeed, m_animator = moves };
+        kiro = new("Kiro", at: (0, Street.Road), order: 10, layer: Street.Kiro)
         {
-            controller, new BoxCollider(new Vector2(44, 90), new Vector2(0, 55)) { IsSolid = false }, Skater.Build(moves, KiroSize),
+            runner, new BoxCollider(new Vector2(44, 90), new Vector2(0, 55)) { IsSolid = false }, Skater.Build(moves, KiroSize),
         };
+        obstacles = new(road, level.HousesBetweenObstacles, game);
+    }
+
+    public static void Build(Scene scene, int number) => scene.Add(new GameScene(number).All());
+
+    SceneObject[] All() =>
+    [
+        new("Game") { game, obstacles },
+        new("Camera") { new PBC1_CameraController { m_target = kiro } },
+        new("Sky") { new Parallax(1), new Prop(Pictures.Day), Dusk.Over(game), new Prop(Pictures.Palace, at: (40, 128), scale: 0.72f) },
+        new("Houses", at: (0, Street.HouseFoot)) { HousesAhead() },
+        Row("Road", Pictures.Road, Pictures.RoadWidth, Street.HouseFoot),
+        Invited(), road, kiro,
+        new("Effects") { new Effects(kiro) },
+        new("Sound") { new PBC1_AudioManager { m_theme = music[number], Kiro = runner } },
+        new("Beware", active: number == 0) { new FirstTricksters() },
+        new("Help", order: 40) { new FirstInvitation(patience: number == 0 ? 3 : 8) },        // later the child knows how, or has forgotten
+    ];
+
+    PBC1_BuildingManager HousesAhead() => new()
+    {
+        m_buildingTemplates = Houses.All(new Neighbourhood(game, level.Tricksters).Choose),
+        m_spawnX = -Street.KiroX - Camera.ScreenSize.X / 2 - 120,
+        Built = obstacles.Build,
+    };
+
+    /// <summary>Nobody yet.</summary>
+    SceneObject Invited()
+    {
         SceneObject guests = new("Guests", order: 3) { new Guests(kiro) };
-        guests.IsFarOff = true;                                       // nobody has been invited yet
-        var road = new SceneObject("On the road", order: 5);
-        var obstacles = new Obstacles(road, level.HousesBetweenObstacles, game);
-        var street = new PBC1_BuildingManager
-        {
-            m_buildingTemplates = Houses.All(neighbours.Choose),
-            m_spawnX = -Street.KiroX - Camera.ScreenSize.X / 2 - 120,
-            Built = obstacles.Build,
-        };
-        scene.Add(
-            new SceneObject("Game") { game, obstacles },
-            new SceneObject("Camera") { new PBC1_CameraController { m_target = kiro } },
-            new SceneObject("Sky") { new Parallax(1), new Prop(Pictures.Day), Dusk.Over(game), new Prop(Pictures.Palace, at: (40, 128), scale: 0.72f) },
-            new SceneObject("Houses", at: (0, Street.HouseFoot)) { street },
-            Row("Road", Pictures.Road, Pictures.RoadWidth, Street.HouseFoot),
-            guests, road, kiro,
-            new SceneObject("Effects") { new Effects(kiro) },
-            new SceneObject("Sound") { new PBC1_AudioManager { m_theme = music[number], Kiro = controller } });
-        if (number == 0) scene.Add(new SceneObject("Beware") { new FirstTricksters() });
-        scene.Add(new SceneObject("Help", order: 40) { new FirstInvitation(patience: number == 0 ? 1.5f : 8) });      // later the child knows how, or has forgotten
+        guests.IsFarOff = true;
+        return guests;
     }
 
     /// <summary>Over the first goat and the first Grumo: they look out like all the others.</summary>

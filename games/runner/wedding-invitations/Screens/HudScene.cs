@@ -29,8 +29,6 @@ static class HudScene
             timer,
             TopRow.Pause(PBC1_GameManager.SceneOf(PBC1_GameManager.s_levelIndex)), hearts, invitations, TopRow.Clock(time), jump,
             new SceneObject("Help") { new PressHere(patience: 0.3f) { { jump, () => Lookout.IsSoon } } },
-            new FirstSight(Texts.Get("people"), Pictures.Letter, isThere: () => true, Signs),
-            new FirstSight(Texts.Get("tricksters"), Animals.Grumo.Head, isThere: () => Lookout.Window(isGuest: false) is not null, Signs),
             new FirstSight(Texts.Get("jump"), RoundButton.Look(Icon.Jump, Denim), isThere: () => Lookout.Seconds < 2.5f, Signs),
             flash, ends, white,
         });

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Casamento1;
 
-/// <summary>The title, in the street that leads to the palace.</summary>
+/// <summary>The title, in the street that leads to the palace; then whom to invite, and whom not.</summary>
 static class TutorialScene
 {
     static readonly AudioClip music = Sounds.Music("happy-walk", new Dress(Shift: -1, Lead: "trumpet"));
@@ -8,7 +8,9 @@ static class TutorialScene
     public static void Build(Scene scene)
     {
         var tutorial = new PBC1_TutorialManager();
-        tutorial.m_panels = [new StartMenu(tutorial.NextPanel, PBC1_UIManager.OnExitButtonClick)];
+        TutorialPage people = new(tutorial, Texts.Get("people"), Lesson.Invite()), tricksters = new(tutorial, Texts.Get("tricksters"), Lesson.Beware());
+        people.BeFirst();                                             // before it is only the title
+        tutorial.m_panels = [new StartMenu(tutorial.NextPanel, PBC1_UIManager.OnExitButtonClick), people, tricksters];
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(music) },
             new Prop(Pictures.Day),

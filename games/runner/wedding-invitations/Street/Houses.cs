@@ -3,7 +3,10 @@ namespace Kelmo.Games.Casamento1;
 /// <summary>The houses of the street, each in another colour, with one large window and a door. Over them one sees the palace.</summary>
 static class Houses
 {
-    const float Width = 440, Height = 322, DoorHeight = 190, Door = 366;
+    const float Width = 440, Height = 322, DoorHeight = 190;
+
+    /// <summary>Its middle, from the left edge.</summary>
+    public const float Door = 366;
 
     /// <summary>Of who looks out.</summary>
     const float WindowSize = 1.75f;
@@ -26,7 +29,7 @@ static class Houses
     }))];
 
     /// <summary>A house of the street that nobody can tap, with somebody at its window.</summary>
-    public static SceneObject One(int number, Place at) => new("House", at) { new Image(looks[number]), new Prop(Windows.Guests[number].Normal, at: window, scale: WindowSize) };
+    public static SceneObject One(int number, Place at) => new("House", at) { new Image(looks[number]), new Prop(Windows.Guests[number].Normal, at: window, scale: WindowSize, name: "Window") };
 
     static void DrawHouse(Pen pen, SKColor wall, int number)
     {

@@ -58,7 +58,11 @@ static class Windows
         void Lean(Pen pen, Grumo who) => pen.At(0, Sill + 34, 1.02f, () => who.View().Pictures.First().Draw(pen.Canvas));
         return new(false,
             Draw(Mushroom, Mix(Night, Plum, 0.3f), hasFlowers: false, pen => Lean(pen, Animals.Grumo)),
-            Draw(Mushroom, Mix(Night, Plum, 0.3f), hasFlowers: false, pen => Lean(pen, Animals.Grumo with { Mischief = Mischief.Hold, Holds = Things.Letter })));
+            Draw(Mushroom, Mix(Night, Plum, 0.3f), hasFlowers: false, pen =>
+            {
+                Lean(pen, Animals.Grumo);
+                pen.At(-4, 66, 0.62f, () => Things.Letter(pen), 10);
+            }));
     }
 
     static Picture Draw(SKColor shutters, SKColor inside, bool hasFlowers, Action<Pen> who) => Pen.Draw(pen =>
