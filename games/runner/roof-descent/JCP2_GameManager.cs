@@ -92,7 +92,6 @@ public sealed class JCP2_GameManager : FoundSingleton<JCP2_GameManager>
     protected override void OnFirstFrame()
     {
         Object.Add(Move);
-        AudioController.Instance.Stop(AudioController.SoundType.Music);
         AudioController.Instance.Play(m_gameplayMusic, AudioController.SoundType.Music, loop: true);
         m_elapsedTime = m_totalTime;
         if (s_state == GameState.Restart) Begin();

@@ -5,7 +5,7 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// <summary>The mat and what it meets.</summary>
 static class Pictures
 {
-    public const float Knot = 246, FireStripe = 60;
+    public const float Knot = 246, FireStripe = 60, ColumnWidth = 50;
 
     const float Half = 116;
 
@@ -80,6 +80,18 @@ static class Pictures
             pen.Mark(Shape.Box(-40, -10, 80, 20, 0), Sun);
         }, new SKRect(-40, -30, 40, 30))
         { Repeats = true },
+        /// <summary>A piece of a wooden column that a ribbon winds around.</summary>
+        Column = new(canvas =>
+        {
+            const float Half = ColumnWidth / 2, High = 66;
+            var pen = new Pen(canvas);
+            pen.Mark(Shape.Box(-Half, -High, ColumnWidth, 2 * High, 0), Clay);
+            pen.Mark(Shape.Box(Half - 14, -High, 14, 2 * High, 0), Mix(Clay, Shade(Clay), 0.7f));
+            pen.Mark(Shape.Round(0, -Half, 12, Half, -34, Half, -4, -Half, 42), Mix(Sand, Clay, 0.35f));
+            foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Box(side * (Half - 2.5f) - 2.5f, -High, 5, 2 * High, 0), Cocoa);
+        }, new SKRect(-ColumnWidth / 2, -66, ColumnWidth / 2, 66))
+        { Repeats = true },
+        Capital = Pen.Draw(pen => pen.Fill(Shape.Box(-ColumnWidth / 2 - 12, -14, ColumnWidth + 24, 30, 8), Chestnut, 5)),
         RocketPlank = Pen.Draw(DrawRocketPlank),
         SandBag = Pen.Draw(DrawSandBag),
         Bracket = Pen.Draw(pen => pen.Piece(() =>
@@ -94,8 +106,8 @@ static class Pictures
         PlankComes = Warning(pen => pen.At(0, 12, 0.5f, () => DrawRocketPlank(pen))),
         Perch = Pen.Draw(pen => pen.Piece(() =>
         {
-            pen.Fill(Shape.Round(5, -60, 10, 100, 10, -60, 70), Chestnut, 5);
-            pen.Fill(Shape.Box(-70, 0, 200, 22, 8), Clay, 5);
+            pen.Fill(Shape.Round(5, -100, 10, 100, 10, -100, 80), Chestnut, 5);
+            pen.Fill(Shape.Box(-112, 0, 242, 22, 8), Clay, 5);
         })),
         GameIcon = Pen.Draw(pen =>
         {
@@ -160,20 +172,16 @@ static class Pictures
         foreach (float x in new[] { -36f, 24 }) pen.Fill(Shape.Box(x, -40, 13, 68, 5), Straw, 3);
     }
 
-    /// <summary>A full sack of sand that hangs from its neck, and is frightened itself. Like all that squeezes and flies here it is red, and so stands out from every wall.</summary>
+    /// <summary>A full sack of sand that hangs from its neck, often mended. Like all that squeezes and flies here it is red, and so stands out from every wall.</summary>
     static void DrawSandBag(Pen pen) => pen.Piece(() =>
     {
-        pen.Fill(Shape.Svg($"M-16 4C-20 18 -66 34 -70 78C-72 116 -40 132 0 132S72 116 70 78C66 34 20 18 16 4Z"), Pomegranate, 10);
+        SKPath sack = Shape.Svg($"M-16 4C-20 18 -66 34 -70 78C-72 116 -40 132 0 132S72 116 70 78C66 34 20 18 16 4Z");
+        pen.Fill(sack, Pomegranate, 10);
+        pen.Stroke(Shape.Curve(-80, 62, 0, 84, 80, 62), Sun, 17, sack);
         pen.Fill(Shape.Round(7, -28, -26, -10, -18, 0, -30, 10, -18, 28, -26, 15, 2, -15, 2), Pomegranate, 4);
         pen.Fill(Shape.Box(-24, -5, 48, 15, 7), Straw, 3);
-        pen.Fill(Shape.Box(-52, 96, 26, 24, 4), Apricot, 3);
-        foreach (int side in new[] { -1, 1 })
-        {
-            pen.Fill(Shape.Oval(side * 24, 66, 17, 19), Milk, 3);
-            pen.Mark(Shape.Oval(side * 21, 69, 7, 9), Cocoa);
-            pen.Stroke(Shape.Curve(side * 38, 42, side * 14, 34), Cocoa, 6);
-        }
-        pen.Mark(Shape.Oval(0, 101, 10, 9), Cocoa);
+        pen.Fill(Shape.Box(12, 88, 32, 28, 4), Apricot, 3);
+        foreach (float x in new[] { 20f, 36 }) foreach (float y in new[] { 84f, 114 }) pen.Mark(Shape.Box(x - 2, y, 4, 9, 2), Cocoa);
     });
 
     /// <summary>The left one; its face is at 0.</summary>

@@ -11,6 +11,7 @@ static class Building
         for (int floor = 0; floor < house.Floors.Count; floor++) building.Add(Floor(floor, house.Floors[floor], scroller));
         building.Add(Ground(house));
         for (int floor = 0; floor <= house.Floors.Count; floor++) building.Add(Boards(floor, floor == 0 ? Friends() : [Neighbour(house.Floors[floor - 1])]));
+        foreach (int side in new[] { -1, 1 }) building.Add(Column(side, house, scroller));
         foreach (SceneObject it in building.Tree()) it.IsFarOff = it.WorldPosition.Y < -1.5f * House.FloorHeight;
         return building;
     }
@@ -35,6 +36,18 @@ static class Building
     {
         new Prop(Pictures.Edge), people, new Prop(Pictures.Boards, at: (-640, 0)), new Prop(Pictures.Boards, at: (640, 0), flip: true),
     };
+
+    /// <summary>Stands nearer than everybody at the side of the house, from the roof to the ground.</summary>
+    static SceneObject Column(int side, House house, JCP2_BackgroundScroller scroller)
+    {
+        float height = (House.Ceiling(0) - house.Ground) / House.Pixel;
+        var column = new Wallpaper(Pictures.Column, Pictures.ColumnWidth, height);
+        scroller.Add(column);
+        return new SceneObject("Column", at: (side * 8.55f, House.Ceiling(0)), scale: House.Pixel)
+        {
+            new SceneObject("Shaft", at: (0, -height / 2)) { column }, new Prop(Pictures.Capital),
+        };
+    }
 
     /// <summary>They hold the ropes.</summary>
     static SceneObject[] Friends() => [.. Cast.FourFriends.Select((friend, i) => new Person(friend with { InRight = null, HeldBehind = false }, at: (new[] { -590f, -505, 505, 590 }[i], 0), scale: 0.95f, Gesture.Pull, facesLeft: i > 1))];

@@ -1,19 +1,31 @@
 namespace Kelmo.Games.JesusCuraParalitico2;
 
 /// <summary>A page that shows the way, and the two ways in which it can go wrong.</summary>
-static class PopupsScene
+sealed class PopupsScene
 {
+    readonly JCP2_PopupsManager popups;
+
+    PopupsScene() => popups = new()
+    {
+        m_tutorialCanvas = Tutorial(),
+        m_gameOverTimeCanvas = Lost("time", Tired()),
+        m_gameOverLifeCanvas = Lost("over", OnTheLine()),
+    };
+
     public static void Build(Scene scene)
     {
-        JCP2_PopupsManager popups = null!;
+        JCP2_PopupsManager popups = new PopupsScene().popups;
+        scene.Add(new Canvas("Popups") { popups, popups.m_tutorialCanvas, popups.m_gameOverTimeCanvas, popups.m_gameOverLifeCanvas });
+    }
+
+    SceneObject Tutorial()
+    {
         var turner = new PageTurner { AtEnd = () => popups.Close() };
         turner.m_panels = [new TutorialPage(turner, Texts.Get("goal"), Lesson.Goal())];
-        SceneObject tutorial = new("Tutorial", active: false) { turner, turner.m_panels },
-            time = new EndPanel(Texts.Get("time"), Texts.Get("time.text"), again: () => popups.Close(), leave: Leave, why: Tired()),
-            life = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => popups.Close(), leave: Leave, why: OnTheLine());
-        popups = new JCP2_PopupsManager { m_tutorialCanvas = tutorial, m_gameOverTimeCanvas = time, m_gameOverLifeCanvas = life };
-        scene.Add(new Canvas("Popups") { popups, tutorial, time, life });
+        return new("Tutorial", active: false) { turner, turner.m_panels };
     }
+
+    EndPanel Lost(string term, Why why) => new(Texts.Get(term), Texts.Get($"{term}.text"), again: () => popups.Close(), Leave, why: why);
 
     static void Leave() => Scenes.Load(RoofDescent.Main);
 
