@@ -29,6 +29,21 @@ public sealed class ColourBoxesTests
         play.Celebrate(seconds: 40);
     }
 
+    /// <summary>On the box where the hand is shown, as a child does.</summary>
+    [Fact]
+    public void Four_taps_lead_through_the_explanation()
+    {
+        using Play play = Play.Game("colour-boxes");
+        play.Tap("Play");
+        play.Until(() => Scenes.Find<PSP2_TutorialManager>() is { firstSprite.Active: true }, seconds: 4);
+        for (int tap = 0; tap < 4; tap++)
+        {
+            play.Wait(0.4f);
+            play.Tap(Board.At(Lane.Top, 0));
+        }
+        play.Until(() => play.Scene == "Game", seconds: 1);
+    }
+
     [Fact]
     public void Three_wrong_boxes_end_the_game_for_good()
     {

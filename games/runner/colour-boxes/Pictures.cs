@@ -69,7 +69,7 @@ static class Pictures
             pen.Mark(Shape.Box(-80, 44, 14, 16, 7), Pomegranate);
         }),
         /// <summary>Behind the letters of the name, so that the missing ones are seen too.</summary>
-        Ledge = Pen.Draw(pen => pen.Mark(Shape.Box(-200, -48, 400, 100, 22), Clear(Night, 0.72f))),
+        Ledge = Pen.Draw(pen => Wood.Box(pen, 400, 96, 26, Milk, 5, gleam: false)),
         Moon = Pen.Draw(DrawMoon),
         /// <summary>Two bars of the broken grille, so near that they are only a frame.</summary>
         Grille = Pen.Draw(pen => pen.Piece(() =>

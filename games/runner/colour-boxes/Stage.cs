@@ -42,21 +42,20 @@ sealed class Stage
         jumps[(int)Lane.Middle] = Jump(Nuva.JumpMiddle, Key.Right);
         jumps[(int)Lane.Bottom] = Jump(Nuva.JumpDown, Key.Down);
         SceneObject[] onBoxes = [.. Board.Lanes.Select(lane => new SceneObject($"Jump {lane}", at: Board.At(lane, 0), scale: PSP2_BoxBehaviour.Near, order: Board.OrderOf(lane) - 1) { jumps[(int)lane] })];
-        Name = [new Prop(Pictures.Ledge, name, name: "Ledge"), word];
         Land =
         [
             new Prop(Pictures.Flood),
             new SceneObject("Cells", at: (0, 98)) { cells },
-            new SceneObject("Board") { Boxes, Board.Lanes.Select(Boxes.Build), onBoxes, Hero() },
+            new SceneObject("Board") { Boxes, Board.Lanes.Select(Boxes.Build), isTutorial ? [] : onBoxes, Hero() },
             new Prop(Pictures.Grille, at: (-616, 0), order: 50, name: "Grille"),
         ];
         Hud =
         [
-            hearts, Sign(), .. Name,
+            hearts, Sign(), new Prop(Pictures.Ledge, name, name: "Ledge"), word,
             new SceneObject("Game") { Game, Game.bar, Nuva.picker, Nuva.myJesusLetterManager },
         ];
 
-        JumpButton Jump(Action jump, Key key) => new(jump) { Key = key, AtOnce = true, Interactable = !isTutorial };
+        JumpButton Jump(Action jump, Key key) => new(jump) { Key = key, AtOnce = true };
     }
 
     public PSP2_GameManager Game { get; }
@@ -66,9 +65,6 @@ sealed class Stage
     public PSP2_BoxesManager Boxes { get; } = new();
 
     public SceneObject[] Land { get; }
-
-    /// <summary>The name that is to be found, along the upper edge.</summary>
-    public SceneObject[] Name { get; }
 
     /// <summary>For the canvas.</summary>
     public SceneObject[] Hud { get; }

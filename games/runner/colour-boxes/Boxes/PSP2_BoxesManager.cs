@@ -15,6 +15,9 @@ public sealed class PSP2_BoxesManager : Component
 
     public PSP2_BoxBehaviour Next(Lane lane) => lines[lane][0];
 
+    /// <summary>One comes nearer.</summary>
+    public bool HaveLetter => lines.Values.Any(line => line.Any(box => box.HaveLetter()));
+
     /// <summary>The boxes ahead and those behind Nuva, each at its place.</summary>
     public SceneObject Build(Lane lane)
     {

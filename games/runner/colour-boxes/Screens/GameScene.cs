@@ -15,6 +15,11 @@ static class GameScene
         scene.Add(stage.Land);
         scene.Add(
             new SceneObject("Help", order: 100) { IdleHelp.HowToChoose(Board.Lanes.Select(lane => stage.Boxes.Next(lane).Object), () => !game.IsOver) },
-            new Canvas { PSP2_PauseButton.Build(game), stage.Hud, game.youLosePanel, game.youWinPanel });
+            new Canvas
+            {
+                PSP2_PauseButton.Build(game), stage.Hud,
+                new FirstSight(Texts.Get("letters"), Pictures.Letter(Texts.Get("name")[0]), isThere: () => stage.Boxes.HaveLetter, at: Place.BottomRight(330, 60)),
+                game.youLosePanel, game.youWinPanel,
+            });
     }
 }

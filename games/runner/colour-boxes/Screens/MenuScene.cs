@@ -14,7 +14,7 @@ static class MenuScene
             new Prop(Pictures.Box(SignedColour.Blue), at: (240, -270), scale: 1.1f), new Prop(Pictures.Box(SignedColour.Green), at: (490, -270), scale: 1.1f),
             new Prop(Pictures.Box(SignedColour.Yellow), at: (365, -145), scale: 1.1f),
             new Person(Cast.Nuva, at: (365, -150), scale: 1.5f, Gesture.Wave, facesLeft: true),
-            new StartMenu(new PSP2_MenuManager { m_nextScene = TutorialScene.IsSeen ? "Game" : "Tutorial", m_soundTrack = music }));
+            new StartMenu(new PSP2_MenuManager { m_nextScene = "Tutorial", m_soundTrack = music }));
     }
 }
 

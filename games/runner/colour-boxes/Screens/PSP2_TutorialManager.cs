@@ -1,8 +1,14 @@
 namespace Kelmo.Games.PauloESilaoNaPrisao2;
 
-/// <summary>Explains the game by playing it: Nuva jumps once rightly and once wrongly.</summary>
+/// <summary>
+/// Explains the game by playing it, in four steps: Nuva jumps once rightly and once wrongly. Who waits sees an arrow that leads on,
+/// and any tap does so at once.
+/// </summary>
 public sealed class PSP2_TutorialManager : Component
 {
+    /// <summary>Seconds until a picture can be left, so that a double tap doesn't turn two.</summary>
+    const float Least = 0.35f;
+
     readonly FirstOnly leaves = new();
 
     public required SceneObject firstSprite, secondSprite, thirdSprite, fourthSprite;
@@ -10,42 +16,65 @@ public sealed class PSP2_TutorialManager : Component
     public required SceneObject firstButton, secondButton, thirdButton, nextSceneButton;
     public required PSP2_NuvaBehaviour nuva;
 
-    /// <summary>They follow the second and the third picture: what a wrong box costs, and which boxes are never right.</summary>
-    public required SceneObject mistakeSprite, inTheWaySprite;
+    /// <summary>Follows the second picture by itself: what a wrong box costs.</summary>
+    public required SceneObject mistakeSprite;
 
-    /// <summary>The name along the upper edge, which is of no interest before the letters are explained.</summary>
-    public required SceneObject[] name;
+    Action next = () => { };
+    double shownAt;
 
-    public void CallTutorial2() => Run(Tutorial2());
+    SceneObject[] All => [firstSprite, secondSprite, mistakeSprite, thirdSprite, fourthSprite, firstHand, secondHand, thirdHand, shineImage, firstButton, secondButton, thirdButton, nextSceneButton];
 
-    public void CallTutorial3() => Run(Tutorial3());
+    public void CallTutorial1() => Begin(Tutorial1(), CallTutorial2);
 
-    public void CallTutorial4() => Run(Tutorial4());
+    public void CallTutorial2() => Begin(Tutorial2(), CallTutorial3);
+
+    public void CallTutorial3() => Begin(Tutorial3(), CallTutorial4);
+
+    public void CallTutorial4() => Begin(Tutorial4(), () => GoToScene("Game"));
 
     public void GoToScene(string name)
     {
         if (leaves.Take()) Scenes.Load(name);
     }
 
-    protected override void OnFirstFrame()
+    /// <summary>To the next step, or into the game.</summary>
+    public void GoOn() => next();
+
+    protected override void OnFirstFrame() => CallTutorial1();
+
+    protected override void OnFrame()
     {
-        foreach (SceneObject it in name) it.Active = false;
-        Run(Tutorial1());
+        if (AnyPress.On(Object.Scene) && Time.RealNow - shownAt >= Least) GoOn();
+    }
+
+    void Begin(IEnumerator<Wait> step, Action then)
+    {
+        StopRoutines();
+        foreach (SceneObject it in All) it.Active = false;
+        (next, shownAt) = (then, double.PositiveInfinity);
+        Run(step);
+    }
+
+    void Show(SceneObject picture)
+    {
+        picture.Active = true;
+        shownAt = Time.RealNow;
     }
 
     IEnumerator<Wait> Tutorial1()
     {
         nuva.picker.Call(SignedColour.Green);
         yield return Wait.Seconds(1);
-        firstSprite.Active = secondHand.Active = true;
+        Show(firstSprite);
+        secondHand.Active = true;
         yield return Wait.Seconds(3);
         firstButton.Active = true;
     }
 
     IEnumerator<Wait> Tutorial2()
     {
-        firstSprite.Active = firstButton.Active = false;
-        secondSprite.Active = true;
+        Show(secondSprite);
+        secondHand.Active = true;
         yield return Wait.Seconds(3);
         secondHand.Active = false;
         firstHand.Active = true;
@@ -66,20 +95,17 @@ public sealed class PSP2_TutorialManager : Component
 
     IEnumerator<Wait> Tutorial3()
     {
-        mistakeSprite.Active = secondButton.Active = false;
-        thirdSprite.Active = thirdHand.Active = true;
-        foreach (SceneObject it in name) it.Active = true;
-        yield return Wait.Seconds(3);
-        thirdSprite.Active = thirdHand.Active = false;
-        inTheWaySprite.Active = true;
-        yield return Wait.Seconds(2);
+        Show(thirdSprite);
+        thirdHand.Active = true;
+        yield return Wait.Seconds(5);
+        thirdHand.Active = false;
         thirdButton.Active = true;
     }
 
     IEnumerator<Wait> Tutorial4()
     {
-        inTheWaySprite.Active = thirdButton.Active = false;
-        fourthSprite.Active = shineImage.Active = true;
+        Show(fourthSprite);
+        shineImage.Active = true;
         Run(ShowBar());
         yield return Wait.Seconds(1);
         nextSceneButton.Active = true;

@@ -1,56 +1,50 @@
 namespace Kelmo.Games.PauloESilaoNaPrisao2;
 
 /// <summary>The yard once more, with only the boxes that the next jump can reach: where the others lie in play, a large picture explains.</summary>
-static class TutorialScene
+sealed class TutorialScene
 {
     const float Width = 640, Height = 384, WindowWidth = 592, WindowHeight = 248;
-
-    /// <summary>In the window: the lid of a box that stands on its ground.</summary>
-    const float Lid = -12;
 
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, Width, Height, 30, Milk, 7, gleam: false));
 
     static readonly TextStyle words = Ui.Reading(424, 32) with { Lines = 2 };
 
-    static readonly PerRun<bool> isSeen = new(false);
+    readonly Stage stage = new(isTutorial: true);
+    readonly PSP2_TutorialManager lesson;
 
-    /// <summary>Who has seen it to its end isn't held up by it again.</summary>
-    public static bool IsSeen => isSeen.Value;
-
-    public static void Build(Scene scene)
+    TutorialScene()
     {
-        var stage = new Stage(isTutorial: true);
-        PSP2_TutorialManager lesson = null!;
-        lesson = new PSP2_TutorialManager
+        lesson = new()
         {
-            nuva = stage.Nuva, name = stage.Name,
+            nuva = stage.Nuva,
             firstSprite = Explain("learn.1", Called(SignedColour.Green, 0, 1.2f)),
             secondSprite = Explain("learn.2", Called(SignedColour.Green, -160, 0.86f), TutorialPage.LeadsTo((4, 0)), Nuva(146, Gesture.Cheer), Mark(Ui.Right, 250)),
             mistakeSprite = Explain("mistake", Called(SignedColour.Purple, -160, 0.86f), TutorialPage.LeadsTo((4, 0)), Nuva(146, Gesture.Sad), Mark(Ui.LostHeart, 250)),
-            thirdSprite = Explain("learn.3",
-                new Prop(Pictures.Box(SignedColour.Yellow), at: (0, Lid - 34), scale: 1.1f), new Prop(Pictures.Halo, at: (0, 26), scale: 1.2f),
-                new Prop(Pictures.Letter(Texts.Get("name")[0]), at: (0, 26), scale: 1.3f) { new Sway(6) }, Mark(Ui.Right, 124)),
-            inTheWaySprite = Explain("in.the.way", InTheWay(Item.TrashCan, SignedColour.Green, -192), InTheWay(Item.Hydrant, SignedColour.Blue, 0), InTheWay(Item.Hole, SignedColour.Yellow, 192)),
-            fourthSprite = Explain("learn.4", Bar(-200, 0.12f), Nuva(0, Gesture.Cheer), Bar(200, 1)),
-            firstHand = Hand(Board.At(Lane.Top, 0) + new Vector2(0, -40)), secondHand = Look(new(40, 216)), thirdHand = Look(new(404, 268)),
-            shineImage = Look(new(70, 190)),
-            firstButton = On(() => lesson.CallTutorial2()), secondButton = On(() => lesson.CallTutorial3()), thirdButton = On(() => lesson.CallTutorial4()),
-            nextSceneButton = On(() =>
-            {
-                isSeen.Value = true;
-                lesson.GoToScene("Game");
-            }),
+            thirdSprite = Explain("learn.3", InTheWay(Item.TrashCan, SignedColour.Green, -194), InTheWay(Item.Hydrant, SignedColour.Blue, 0), InTheWay(Item.Hole, SignedColour.Yellow, 194)),
+            fourthSprite = Explain("learn.4", Nuva(-170, Gesture.Idle), Bar(-170, 0.12f), TutorialPage.LeadsTo((-40, 0)), Nuva(170, Gesture.Cheer), Bar(170, 1)),
+            firstHand = Hand(Board.At(Lane.Top, 0) + new Vector2(0, -40)), secondHand = Look(new(40, 216)), thirdHand = Look(new(-290, 306), degrees: 90), shineImage = Look(new(70, 190)),
+            firstButton = On(), secondButton = On(), thirdButton = On(), nextSceneButton = On(),
         };
-        SceneObject[] later = [lesson.secondSprite, lesson.mistakeSprite, lesson.thirdSprite, lesson.inTheWaySprite, lesson.fourthSprite];
-        foreach (SceneObject page in later) page.IsFarOff = true;
-        scene.Add(stage.Land);
+        foreach (SceneObject page in new[] { lesson.secondSprite, lesson.mistakeSprite, lesson.thirdSprite, lesson.fourthSprite }) page.IsFarOff = true;
+    }
+
+    public static void Build(Scene scene) => scene.Add(new TutorialScene().All());
+
+    SceneObject[] All()
+    {
         Lay(stage.Boxes);
-        scene.Add(new Canvas
-        {
-            stage.Hud, TopRow.Home(), lesson.firstSprite, later,
-            lesson.firstHand, lesson.secondHand, lesson.thirdHand, lesson.shineImage, lesson.firstButton, lesson.secondButton, lesson.thirdButton, lesson.nextSceneButton,
-            new SceneObject("Lesson") { lesson },
-        });
+        return
+        [
+            .. stage.Land,
+            new Canvas
+            {
+                stage.Hud, TopRow.Home(),
+                lesson.firstSprite, lesson.secondSprite, lesson.mistakeSprite, lesson.thirdSprite, lesson.fourthSprite,
+                lesson.firstHand, lesson.secondHand, lesson.thirdHand, lesson.shineImage,
+                lesson.firstButton, lesson.secondButton, lesson.thirdButton, lesson.nextSceneButton,
+                new SceneObject("Lesson") { lesson },
+            },
+        ];
     }
 
     /// <summary>Green lies above, where she jumps rightly; then purple is called, and below lies green again.</summary>
@@ -81,19 +75,20 @@ static class TutorialScene
         new Prop(Pictures.Box(SignedColour.Green)), new Person(Cast.Nuva, at: (0, 0), scale: 0.95f, gesture),
     };
 
-    static SceneObject InTheWay(Item item, SignedColour colour, float x) => new($"{item}", at: (x, -16), scale: 0.88f)
+    static SceneObject InTheWay(Item item, SignedColour colour, float x) => new($"{item}", at: (x, -22), scale: 0.92f)
     {
-        new Prop(Pictures.Box(colour)), new Prop(Pictures.Of(item)), new Prop(Ui.LostHeart, at: (70, 96)),
+        new Prop(Pictures.Box(colour)), new Prop(Pictures.Of(item)), new Prop(Ui.LostHeart, at: (66, 104), scale: 1.5f),
     };
 
     static Prop Mark(Picture sign, float x) => new(sign, at: (x, 80), scale: 1.1f);
 
-    static ProgressBar Bar(float x, float value) => new(at: (x, 0), width: 160, height: 40, value: value);
+    /// <summary>On the box that she stands on.</summary>
+    static ProgressBar Bar(float x, float value) => new(at: (x, -74), width: 170, height: 40, value: value);
 
     /// <summary>Up there is something to see, not to tap.</summary>
-    static SceneObject Look(Vector2 at) => new("Look", at: at, active: false) { new PointingArrow(180) };
+    static SceneObject Look(Vector2 at, float degrees = 180) => new("Look", at: at, active: false) { new PointingArrow(degrees) };
 
     static SceneObject Hand(Vector2 at) => new("Hand", active: false) { new PointingHand(at) };
 
-    static SceneObject On(Action next) => new("On", WayOn.Corner, active: false) { new WayOn(next, at: default) };
+    SceneObject On() => new("On", WayOn.Corner, active: false) { new WayOn(() => lesson.GoOn(), at: default) };
 }
