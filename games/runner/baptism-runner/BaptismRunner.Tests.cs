@@ -90,18 +90,22 @@ public sealed class BaptismRunnerTests
         }
     }
 
+    /// <summary>Counted from the first move on.</summary>
     [Fact]
     public void The_hundredth_star_is_a_life()
     {
         using Play play = Begin();
         void Take() => Game.OnCollectCollectable(Scenes.FindAll<LaneCollectable>().First(it => it.Type == LaneCollectable.Star));
         play.Wait(1);
-        while (LaneManager.Score < 99) Take();
+        while (LaneManager.Score < 150) Take();
         Assert.Equal(5, Nuva.life);
-        Take();
+        play.Tap(new Vector2(0, -280));
+        while (LaneManager.Score < 245) Take();
+        Assert.Equal(5, Nuva.life);
+        while (LaneManager.Score < 250) Take();
         Assert.Equal(6, Nuva.life);
         Assert.True(play.Sees("06"));
-        Assert.True(play.Sees("100"));
+        Assert.True(play.Sees("250"));
     }
 
     /// <summary>Keeps away from everything, letters too.</summary>

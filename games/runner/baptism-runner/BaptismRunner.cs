@@ -1,7 +1,7 @@
 namespace Kelmo.Games.BatismoNuva;
 
 /// <summary>
-/// Nuva rides an ostrich through John's dry land, and a river follows her. The child taps the lane to ride in, past cactuses and
+/// Nuva rides an ostrich through John's dry land, and a river comes with her. The child taps the lane to ride in, past cactuses and
 /// rocks, and catches the five letters of Jesus' name.
 /// </summary>
 public sealed class BaptismRunner : GameCard

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.BatismoNuva;
 
-/// <summary>John's dry land at noon, and the river that follows Nuva through it. What stands in a lane has its foot at 0.</summary>
+/// <summary>John's dry land at noon, and the river that comes with Nuva through it. What stands in a lane has its foot at 0.</summary>
 static class Pictures
 {
     static readonly SKColor ground = Mix(Clay, Sand, 0.45f), lane = Mix(Sand, Apricot, 0.22f), water = Mix(Lake, Sky, 0.4f);
@@ -89,7 +89,7 @@ static class Pictures
     /// <summary>Reeds and flowers grow where it has been.</summary>
     public static LaneTrail River() => new()
     {
-        Bands = [(104, Meadow), (82, Mix(water, Denim, 0.5f)), (72, water)], Ahead = Clear(Mix(Sky, Milk, 0.5f), 0.75f), Mark = Ripple,
+        Bands = [(104, Meadow), (82, Mix(water, Denim, 0.5f)), (72, water)], Ahead = Clear(Mix(Sky, Milk, 0.5f), 0.75f), Leads = 4.4f, Guessed = 6, Mark = Ripple,
         Sown = [Plant(Growth.Reed, Olive, 0.9f), Plant(Growth.Flower, Coral, 1.5f), Plant(Growth.Flower, Milk, 1.4f), Plant(Growth.Reed, Cypress, 0.7f), Plant(Growth.Flower, Heather, 1.5f)], SownApart = 1.1f,
     };
 

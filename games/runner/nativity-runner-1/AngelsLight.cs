@@ -16,9 +16,10 @@ static class AngelsLight
 
     static readonly Picture angel = Pen.Draw(pen => Cast.Angel.Draw(pen, Pose.Welcome, shadow: false));
 
+    /// <summary>The angel is behind Kiro: ahead is only what one can catch or must avoid.</summary>
     public static SceneObject[] Build() =>
     [
         new SceneObject("Night", scale: LaneRun.Pixel, order: -890) { new Prop(night) },
-        new SceneObject("Angel", at: (1, 0.6f), scale: LaneRun.Pixel, order: -870) { new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 0.12f }, new Prop(angel) },
+        new SceneObject("Angel", at: (-6.7f, 0.75f), scale: LaneRun.Pixel, order: -870) { new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 0.12f }, new Prop(angel) },
     ];
 }

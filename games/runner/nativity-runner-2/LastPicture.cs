@@ -20,13 +20,12 @@ static class LastPicture
 
     static SceneObject Kneeling(float x, float y, float scale) => new("Camel", at: (x, y), scale) { (Animals.Camel with { Does = Doing.Lie, Bell = true }).View() };
 
-    /// <summary>It has lain down and chews his headband; the star is behind a cloud.</summary>
-    public static SceneObject[] CamelChews() =>
+    /// <summary>It has lain down, and the star is behind a cloud.</summary>
+    public static SceneObject[] CamelRests() =>
     [
         new Prop(Pictures.Dunes.Sky, scale: 0.6f), new Prop(Pictures.Ground, at: (0, 70), scale: 0.7f),
         new Prop(Pictures.Star, at: (-50, 84), scale: 0.5f), new Prop(Pictures.Cloud, at: (-36, 68), scale: 0.7f),
         new SceneObject("Camel", at: (30, Why.Ground), scale: 0.95f) { (Pictures.Camel with { Does = Doing.Lie }).View() },
-        new Prop(Pictures.Headband, at: (100, -8)) { new Sway(7, 0.9f) },
-        new Person(Cast.Kiro with { Mood = Mood.Sad, Head = Head.None }, at: (205, Why.Ground), scale: 1.2f),
+        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (205, Why.Ground), scale: 1.2f),
     ];
 }

@@ -14,7 +14,7 @@ public sealed class NativityRunner2 : GameCard
         Letter = Pictures.Letter,
         Music = Sounds.Music("desert", new Dress(Shift: 4, Pace: 1.14f, Lead: "flute")),
         Companions = () => [Pictures.Carpet().Build(), .. Caravan.Build()],
-        Sad = LastPicture.CamelChews,
+        Sad = LastPicture.CamelRests,
         Counter = () => new NJ2_StarCounter(),
     };
 

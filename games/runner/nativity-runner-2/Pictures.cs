@@ -56,11 +56,6 @@ static class Pictures
         })),
         Star = Pen.Draw(pen => pen.At(0, 0, 1, () => Things.GuidingStar(pen), flip: true)),
         Cloud = Pen.Draw(Things.Cloud),
-        Headband = Pen.Draw(pen =>
-        {
-            pen.Fill(Shape.Tube(Shape.Curve(-10, -4, 8, 4, 20, 22, 14, 44), 10), Coral, 3);
-            pen.Fill(Shape.Tube(Shape.Curve(-6, -4, -12, 12, -6, 30), 10), Coral, 3);
-        }),
         House = Pen.Draw(Things.Cottage),
         Arrival = Land.Wide(land =>
         {

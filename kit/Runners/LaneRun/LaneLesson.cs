@@ -36,9 +36,9 @@ static class LaneLesson
             new Prop(run.Land.Sky, at: (0, 100), scale: Scale),
             new Prop(run.Ground, at: (0, Lower - LaneRun.Feet[^1] / LaneRun.Pixel * Scale), scale: Scale),
             .. things,
+            new SceneObject("Hand") { ridden.Hand, ridden },          // what hangs out would lie on the words
         ]),
         signs,
-        new SceneObject("Hand") { ridden.Hand, ridden },
     };
 
     /// <summary>As soon as the hand taps, the rider changes his lane, and what lies ahead comes nearer.</summary>

@@ -126,7 +126,7 @@ public class LaneManager : Component
     void TakeStar(Vector2 place)
     {
         m_starClip.Play(0.4f);
-        bool isLevelUp = m_player.TakeStar();
+        bool isLevelUp = move.IsMade && m_player.TakeStar();          // who only looks on wins no hearts
         Score++;
         m_hudManager.AddStar(place, isLevelUp);
         if (isLevelUp) m_hudManager.Show(m_player.life);

@@ -123,26 +123,32 @@ public sealed class LaneRun
     /// <summary>Lies over the game as long as the child is told how it goes.</summary>
     public void BuildTutorial(Scene scene, LaneTutorial tutorial)
     {
-        string name = Texts.Get("lane-name");
-        Picture Floating(int place) => Afloat(Pen.Draw(pen => Letter(pen, $"{name[place]}")));
         var page = new TutorialPage(Texts.Get("lane-find"), tutorial.LeaveFirstPage, say: null, LaneLesson.Take(this, Floating(0), -196), LaneLesson.Dodge(this, 196));
         AutoType typing = page.Find<AutoType>()!;
         typing.Object.Remove(typing);                                 // no letter would come while the game stands still
-        SceneObject Try(string words, int lane, float arrow, bool isUp)
-        {
-            var sign = new SpokenSign();
-            float foot = Feet[lane] / Pixel;
-            Vector2 hand = LaneController.HandAt(MathF.Max(0.5f, RiderX + 4.4f), Feet[lane]) / Pixel;
-            return new SceneObject("Try", active: false)
-            {
-                new Prop(lit, at: (RiderX / Pixel + 110, foot)), new Prop(Floating(lane), at: (hand.X - 40, foot)),
-                new SceneObject("Way", at: (RiderX / Pixel + 150, foot + arrow)) { new PointingArrow(isUp ? 180 : 0) },
-                sign, new WhenShown(() => sign.Show(Texts.Get(words))), TopRow.Home(),
-                new SceneObject("Hand", at: hand) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } },
-            };
-        }
-        tutorial.TutorialImages = [page, Try("lane-try-up", 0, arrow: 20, isUp: true), Try("lane-try-down", Feet.Length - 1, arrow: 20, isUp: false)];
+        tutorial.TutorialImages = [page, Try("lane-try-up", lane: 0, isUp: true), Try("lane-try-down", lane: Feet.Length - 1, isUp: false)];
         scene.Add(new Canvas("Tutorial") { tutorial, tutorial.TutorialImages });
+    }
+
+    /// <summary>A lane is lit, and a hand taps the letter in it.</summary>
+    SceneObject Try(string words, int lane, bool isUp)
+    {
+        var sign = new SpokenSign();
+        float foot = Feet[lane] / Pixel;
+        Vector2 hand = LaneController.HandAt(MathF.Max(0.5f, RiderX + 4.4f), Feet[lane]) / Pixel;
+        return new SceneObject("Try", active: false)
+        {
+            new Prop(lit, at: (RiderX / Pixel + 110, foot)), new Prop(Floating(lane), at: (hand.X - 40, foot)),
+            new SceneObject("Way", at: (RiderX / Pixel + 150, foot + 20)) { new PointingArrow(isUp ? 180 : 0) },
+            sign, new WhenShown(() => sign.Show(Texts.Get(words))), TopRow.Home(),
+            new SceneObject("Hand", at: hand) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } },
+        };
+    }
+
+    Picture Floating(int place)
+    {
+        string letter = $"{Texts.Get("lane-name")[place]}";           // painted on another thread, which knows no texts
+        return Afloat(Pen.Draw(pen => Letter(pen, letter)));
     }
 
     SceneObject Hero(LanePlayer player, LaneManager manager) => new("Rider", at: (RiderX, player.Lane.Foot), tag: "Player")
