@@ -2,7 +2,7 @@ namespace Kelmo.Games.Generics;
 
 /// <summary>
 /// Brings things at a beat, all at one pace, and lets them go at its end. What is in a hand doesn't ride; let go beside
-/// every place, it rides on.
+/// every place, it rides on from where it was picked up.
 /// <code>
 /// var belt = new Belt(from: (-700, -60), to: (700, -60)) { Seconds = 10, Every = 2, Next = () => Chance.Whole(0, 2) == 0 ? wheat : tares };
 /// belt.Haste = 2;                                           // with all that lies on it
@@ -60,7 +60,6 @@ public sealed class Belt : SceneObject
         foreach (SceneObject it in ways.Keys.ToArray())
         {
             if (!it.Alive()) ways.Remove(it);
-            else if (it.Find<DragPiece>() is { IsHeld: true }) ways[it] = WayAt(it.Position);
             else if (Rides(it)) Ride(it, ways[it] + step / Seconds);
         }
     }
@@ -90,11 +89,4 @@ public sealed class Belt : SceneObject
     }
 
     static bool Rides(SceneObject it) => it.Alive() && it.Find<DragPiece>() is null or { IsHeld: false, Place: null };
-
-    /// <summary>How far along the belt a point lies, from 0 to 1.</summary>
-    float WayAt(Vector2 point)
-    {
-        Vector2 way = to - from;
-        return Math.Clamp(Vector2.Dot(point - from, way) / way.LengthSquared(), 0, 1);
-    }
 }

@@ -240,7 +240,7 @@ public sealed class PuzzleTests : WorldTests
     }
 
     [Fact]
-    public void What_is_in_the_hand_does_not_ride_and_rides_on_afterwards()
+    public void What_is_in_the_hand_does_not_ride_and_rides_on_from_where_it_was_picked_up()
     {
         var thing = new Template(() => new SceneObject("Thing") { new DragPiece { targets = [], missed = LetGo.Stays }, new Image(square) { Touchable = true } });
         var belt = new Belt(new(-500, 0), new(500, 0)) { Seconds = 10, Every = 100, Next = () => thing };
@@ -256,8 +256,8 @@ public sealed class PuzzleTests : WorldTests
         world.Input.PointerUp(new(-200, 100));
         Frames(60);
         Assert.Equal(0, it.Y);
-        Assert.InRange(it.X, -130, -70);
-        Frames(400);
+        Assert.InRange(it.X, -210, -190);
+        Frames(450);
         Assert.False(it.Alive());
     }
 
