@@ -11,7 +11,7 @@ static class HudScene
     {
         int level = SPJT1_GameController.Level;
         var time = new Label("", Plate.Style);
-        Tally wheat = new(Pictures.SmallWheat, at: Place.TopLeft(206, 54), SPJT1_HudController.Goal, "D2"), weeds = new(Pictures.SmallWeeds, at: Place.TopLeft(376, 54), SPJT1_HudController.Goal, "D2");
+        Tally wheat = Count(Pictures.SmallWheat, x: 206), weeds = Count(Pictures.SmallWeeds, x: 376);
         SceneObject[] marks = [.. Enumerable.Range(0, Mistakes).Select(i => new Prop(Ui.Wrong, at: MarkAt(i), scale: 0.72f, name: "Mistake", active: false) { new PopIn() })];
         scene.Add(
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Sheaves(), Scenes.FindAll<DropPlace>().Select(place => place.Object)) },
@@ -23,8 +23,10 @@ static class HudScene
             });
     }
 
+    static Tally Count(Picture sheaf, float x) => new(sheaf, at: Place.TopLeft(x, 54), SPJT1_HudController.Goal, "D2");
+
     static Place MarkAt(int number) => Place.TopRight(440 - number * 54, 54);
 
-    /// <summary>Those that are still seen for a while.</summary>
-    static IEnumerable<SceneObject> Sheaves() => Scenes.FindAll<DragPiece>().Select(piece => piece.Object).Where(sheaf => sheaf.X is > -560 and < 60);
+    /// <summary>Those that are wanted, and still seen for a while.</summary>
+    static IEnumerable<SceneObject> Sheaves() => Scenes.FindAll<DragPiece>().Where(piece => piece.Object.X is > -560 and < 60 && piece.Goal is not null).Select(piece => piece.Object);
 }

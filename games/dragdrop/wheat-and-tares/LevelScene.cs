@@ -1,33 +1,52 @@
 namespace Kelmo.Games.SeparandoJoioTrigo;
 
 /// <summary>The belt runs in front of basket and oven. In the second level it is evening, and Kiro calls.</summary>
-static class LevelScene
+sealed class LevelScene
 {
-    const float HalfBelt = 740;
+    const float HalfBelt = 740, InTheMiddle = -58;
 
     static readonly Template ring = new(() => new Prop(Pictures.SmokeRing, scale: 0.4f)), stars = Bursts.Stars();
 
-    public static void Build(Scene scene, int level)
+    readonly SPJT1_GameController game;
+    readonly bool kiroCalls;
+    readonly SceneObject basket = Basket(), oven = Oven();
+    readonly Wallpaper planks = new(Pictures.Planks, HalfBelt * 2, Pictures.PlankHeight);
+    readonly Belt belt;
+
+    LevelScene(int level)
     {
-        bool kiroCalls = level == SPJT1_GameController.Levels;
-        CalledSign? sign = kiroCalls ? new CalledSign(at: (-58, 190)) : null;
-        SceneObject basket = Basket(), oven = Oven();
-        var game = new SPJT1_GameController(level) { OnBegin = () => SPJT1_KiroSays.Found?.ChangeKiroSpeech() };
-        var look = new Wallpaper(Pictures.Planks, HalfBelt * 2, Pictures.PlankHeight);
-        Template wheat = Sheaf("Trigo", Pictures.Wheat, basket, oven), tares = Sheaf("Joio", Pictures.Weeds, basket, oven);
-        var belt = new Belt(from: new(-HalfBelt, Yard.Belt), to: new(HalfBelt, Yard.Belt)) { Seconds = 10, Every = 2, Next = () => Chance.Whole(0, 2) == 1 ? wheat : tares, Look = look };
-        scene.Add(
-            new SceneObject("Game") { game, new BackgroundMusic(Yard.Music), new SPJT1_TreadmillBehaviour(belt), new SoundWhile(Sounds.Effect("fire"), game.GetPlayable) { Volume = 0.25f } },
-            Yard.Land(isEvening: kiroCalls),
-            kiroCalls ? new Person(Cast.Kiro, at: (-58, Yard.Floor), scale: 1.25f, facesLeft: false) : new SceneObject("Donkey", at: (-58, Yard.Floor), scale: 1.1f) { new AnimalView(Animals.Donkey) },
-            basket, oven,
-            new SceneObject("Planks", at: (0, Yard.Belt - 22)) { look },
-            belt);
-        if (sign is not null) scene.Add(new SceneObject("Kiro says") { new SPJT1_KiroSays(sign), sign });
+        kiroCalls = level == SPJT1_GameController.Levels;
+        game = new(level) { OnBegin = () => SPJT1_KiroSays.Found?.ChangeKiroSpeech() };
+        Template wheat = Sheaf("Trigo", Pictures.Wheat), tares = Sheaf("Joio", Pictures.Weeds);
+        belt = new(from: new(-HalfBelt, Yard.Belt), to: new(HalfBelt, Yard.Belt)) { Seconds = 10, Every = 2, Look = planks, Next = () => Chance.Whole(0, 2) == 1 ? wheat : tares };
+    }
+
+    public static void Build(Scene scene, int level) => scene.Add(new LevelScene(level).All());
+
+    SceneObject[] All() =>
+    [
+        new SceneObject("Game") { game, new BackgroundMusic(Yard.Music), new SPJT1_TreadmillBehaviour(belt), Fire(), Clatter() },
+        Yard.Land(isEvening: kiroCalls),
+        .. kiroCalls ? Kiro() : [Donkey()],
+        basket, oven,
+        new SceneObject("Planks", at: (0, Yard.Belt - 22)) { planks }, belt,
+    ];
+
+    SoundWhile Fire() => new(Sounds.Effect("fire"), game.GetPlayable) { Volume = 0.25f };
+
+    /// <summary>Plank upon plank, faster when the belt hurries.</summary>
+    SoundWhile Clatter() => new(Sounds.Effect("knock"), game.GetPlayable) { Volume = 0.14f, Pitch = () => belt.Haste > 1 ? 1.5f : 1 };
+
+    static SceneObject Donkey() => new("Donkey", at: (InTheMiddle, Yard.Floor), scale: 1.1f) { new AnimalView(Animals.Donkey) };
+
+    static SceneObject[] Kiro()
+    {
+        var sign = new CalledSign(at: (InTheMiddle, 190));
+        return [new Person(Cast.Kiro, at: (InTheMiddle, Yard.Floor), scale: 1.25f, facesLeft: false), new SceneObject("Kiro says") { new SPJT1_KiroSays(sign), sign }];
     }
 
     /// <summary>What is let go beside both rides on. When the level is over, nothing in the hand is judged.</summary>
-    static Template Sheaf(string name, Picture look, SceneObject basket, SceneObject oven) => new(() => new SceneObject(name)
+    Template Sheaf(string name, Picture look) => new(() => new SceneObject(name)
     {
         new Image(look) { Touchable = true },
         new DragPiece

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SeparandoJoioTrigo;
 
-/// <summary>The belt clatters while the level runs. In the last half minute it brings everything twice as fast, and the music hurries too.</summary>
+/// <summary>In the last half minute the belt brings everything twice as fast, and the music hurries too.</summary>
 public sealed class SPJT1_TreadmillBehaviour(Belt belt) : Component
 {
     readonly AudioClip hurried = Sounds.Music("happy-walk", new Dress(Shift: 5, Pace: 1.26, Lead: "clarinet"));

@@ -3,11 +3,7 @@ namespace Kelmo.Games.SeparandoJoioTrigo;
 /// <summary>The pages of a level; past the last one comes what is to be reached.</summary>
 public sealed class SPJT1_TutorialController : PageTurner
 {
-    protected override void OnLastPanelDone()
-    {
-        Scenes.Remove("Tutorial");
-        Scenes.Add("Objective");
-    }
+    protected override void OnLastPanelDone() => Pages.Follow("Tutorial", next: "Objective");
 }
 
 /// <summary>A page that came by itself lies under the finger that meant the one before: that press doesn't count for it.</summary>

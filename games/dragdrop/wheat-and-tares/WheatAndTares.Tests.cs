@@ -23,6 +23,21 @@ public sealed class WheatAndTaresTests
         play.Until(() => play.Sees(Texts.Get("congratulations")), seconds: 20);
     }
 
+    [Theory]
+    [InlineData("Game", "preview.1", "wheat.goes", "weeds.go", "mixed", "objective")]
+    [InlineData("Game 2", "preview.2", "kiro", "objective")]
+    public void A_tap_on_each_page_leads_into_the_level(string level, params string[] pages)
+    {
+        using Play play = Play.Game(Game);
+        Scenes.Load(level);
+        foreach (string page in pages)
+        {
+            play.Until(() => play.Sees(Texts.Get(page)) && play.CanTap("Next"), seconds: 2);
+            play.Tap("Next");
+        }
+        play.Until(() => SPJT1_GameController.IsPlaying, seconds: 1);
+    }
+
     /// <summary>The broken oven takes nothing until it is mended; the fifth mistake ends the level, and the next try plays at once.</summary>
     [Fact]
     public void Wheat_in_the_oven_breaks_it_for_five_seconds_and_five_mistakes_lose()
