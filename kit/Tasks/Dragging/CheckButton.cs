@@ -48,6 +48,9 @@ public sealed class CheckButton : SceneObject
     /// <summary>And so many more until all have come home, else the next press would judge half of them.</summary>
     public float ComingHome { get; init; } = 0.6f;
 
+    /// <summary>Seconds from one wrong one's sign to the next one's, each with its sound. Left out, all come at once, with a single sound.</summary>
+    public float Apart { get; init; }
+
     /// <summary>How a wrong one shows it; left out, it shakes and gets a cross.</summary>
     public Action<Component>? Mark { get; init; }
 
@@ -76,16 +79,28 @@ public sealed class CheckButton : SceneObject
             return;
         }
         mistake.Play();
-        foreach (Component it in mistakes) (Mark ?? Cross)(it);
+        foreach (var (i, it) in mistakes.Index()) Show(it, late: i * Apart);
         this.Later(Looking, () => OnWrong?.Invoke(mistakes));
     }
 
-    void Cross(Component wrong)
+    void Show(Component wrong, float late)
+    {
+        if (late > 0) this.Later(late, () => { mistake.Play(); Sign(); });
+        else Sign();
+
+        void Sign()
+        {
+            if (Mark is null) Cross(wrong, Looking - late);
+            else Mark(wrong);
+        }
+    }
+
+    void Cross(Component wrong, float seconds)
     {
         wrong.Object.ShakePosition(8, 0.5f);
         if (CrossAt(wrong) is not { } at) return;
         SceneObject sign = cross.Copy(wrong.Object);
         sign.Position = at;
-        sign.Later(Looking, sign.Destroy);
+        sign.Later(seconds, sign.Destroy);
     }
 }
