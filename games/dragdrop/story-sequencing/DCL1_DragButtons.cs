@@ -7,7 +7,7 @@ namespace Kelmo.Games.DanielNaCova;
 public sealed class DCL1_DragButtons : Component
 {
     /// <summary>So near a ring's middle it has been touched. The ways between two rings stay free.</summary>
-    public const float Touch = 42;
+    public const float Touch = 34;
 
     /// <summary>From 1 to 9: each part has numbers of its own, though all show 1 to 3.</summary>
     public required int id;

@@ -3,7 +3,7 @@ namespace Kelmo.Games.DanielNaCova;
 /// <summary>Hangs up three pictures in any order, and judges which numbers they were given.</summary>
 public sealed class DCL1_LevelController : Component
 {
-    const float Larger = 1.18f, GrowSeconds = 1, LargeSeconds = 6;
+    const float LargeNumber = 1.5f, LargeRing = 1.18f, GrowSeconds = 1, LargeSeconds = 6;
 
     /// <summary>All nine, part by part.</summary>
     public required IReadOnlyList<SceneObject> scenes;
@@ -80,16 +80,17 @@ public sealed class DCL1_LevelController : Component
         correctAnswer.Play();
     });
 
-    /// <summary>For who asks for help: this goes there.</summary>
+    /// <summary>For who asks for help: this goes there. A number that lies in its ring hides no more of the picture than the ring.</summary>
     public void Enlarge()
     {
         shrinking?.Stop();
-        Resize(Larger);
-        shrinking = Object.Later(LargeSeconds, () => Resize(1));
+        Resize(LargeNumber, LargeRing);
+        shrinking = Object.Later(LargeSeconds, () => Resize(1, 1));
     }
 
-    void Resize(float scale)
+    void Resize(float number, float ring)
     {
-        foreach (SceneObject it in buttons.Select(number => number.look.Object).Concat(buttonPlaces.Select(place => place.ring))) it.ScaleTo(scale, GrowSeconds);
+        foreach (DCL1_DragButtons it in buttons) it.look.Object.ScaleTo(it.Piece.Place is null ? number : ring, GrowSeconds);
+        foreach (DCL1_ObjectInformation place in buttonPlaces) place.ring.ScaleTo(ring, GrowSeconds);
     }
 }

@@ -87,7 +87,7 @@ static class Moments
         foreach (float x in new[] { 190f, 370 }) land.Pen.Stroke(Shape.Curve(x, -10, x, 400), Straw, 12);      // he is let down standing on a board
         Put(land, pen => (Cast.Daniel with { Mood = Mood.Surprised }).Draw(pen, Pose.Welcome, shadow: false), 280, 396, 1.5f);
         land.Pen.Fill(Shape.Box(166, 388, 228, 26, 8), wood, 6);
-        Lions(land, Temper.Angry);
+        Lions(land, Temper.Sly);
     }
 
     static void TheAngel(Land land, Hour hour)
@@ -155,17 +155,17 @@ static class Moments
         pen.Mark(Shape.Oval(280, 300, 360, 72), Mix(Meadow, hour == Hour.Noon ? Mint : Plum, hour == Hour.Night ? 0.6f : 0.2f));
     });
 
-    /// <summary>Their heads, from close by.</summary>
+    /// <summary>Their heads, from close by. Hungry ones lick their lips.</summary>
     static void Lions(Land land, Temper temper)
     {
         foreach (var (beast, x) in new[] { (Animals.Lion, 104f), (Animals.Lioness, 456f) })
             Put(land, pen =>
             {
                 (beast with { Temper = temper }).DrawHead(pen, blink: temper == Temper.Asleep);
-                if (temper != Temper.Angry) return;
-                SKPath mouth = Shape.Blob(-14, 18, 4, 15, 22, 18, 20, 38, 4, 44, -12, 38);
-                pen.Fill(mouth, Pomegranate, 4);
-                foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Round(1, 4 + side * 12 - 4, 17, 4 + side * 12 + 4, 17, 4 + side * 12, 27), Milk);
+                if (temper == Temper.Asleep) return;
+                SKPath mouth = Shape.Svg($"M-14 19Q4 26 22 19Q22 40 4 40T-14 19Z");
+                pen.Fill(mouth, Mix(Cocoa, Pomegranate, 0.3f), 3);
+                pen.Inside(mouth, () => pen.Mark(Shape.Oval(4, 38, 12, 9), Rose));
             }, x, 440, 2.1f, flip: x > 280);
     }
 

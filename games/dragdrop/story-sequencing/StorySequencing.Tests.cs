@@ -72,6 +72,22 @@ public sealed class StorySequencingTests
         Assert.All(Level.buttonPlaces, place => Assert.False(place.placed));
     }
 
+    /// <summary>Two are wrong: two crosses, one after the other, which leave together.</summary>
+    [Fact]
+    public void Each_wrong_number_gets_its_cross_in_turn()
+    {
+        using Play play = Begin();
+        DCL1_DragButtons[] numbers = [.. Level.Numbers];
+        foreach (var (number, id) in numbers.Zip([1, 3, 2])) Put(play, number, PlaceOf(id));
+        int Crosses() => numbers.Count(number => number.Object.Children.Any(child => child.Find<PopIn>() is not null));
+        play.Tap("Press");
+        Assert.Equal(1, Crosses());
+        play.Wait(0.5f);
+        Assert.Equal(2, Crosses());
+        play.Wait(2);
+        Assert.Equal(0, Crosses());
+    }
+
     [Fact]
     public void The_fifth_wrong_check_ends_the_game_and_the_next_one_has_all_hearts()
     {

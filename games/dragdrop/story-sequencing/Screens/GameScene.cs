@@ -1,64 +1,91 @@
 namespace Kelmo.Games.DanielNaCova;
 
 /// <summary>Three large pictures, each with a ring at its lower edge, and three numbers on the lawn.</summary>
-static class GameScene
+sealed class GameScene
 {
-    const float Apart = 416, Rings = -156, Lawn = -298, NumbersApart = 134;
+    const float Apart = 416, Rings = -156, Lawn = -298, NumbersApart = 170;
 
     /// <summary>From a ring to the middle of its picture.</summary>
     public static readonly Vector2 Above = new(0, 206);
 
-    public static void Build(Scene scene)
-    {
-        var part = new Label("", Plate.Style);
-        HeartRow hearts = TopRow.Hearts(DCL1_UIController.Hearts);
-        DCL1_ObjectInformation[] places = [.. Enumerable.Range(-1, Moments.PerPart).Select(_ => new DCL1_ObjectInformation { ring = new Prop(Pictures.Ring, name: "Ring", order: 1) })];
-        DCL1_DragButtons[] numbers = [.. Enumerable.Range(1, Moments.All.Length).Select(id => new DCL1_DragButtons
-        {
-            id = id, places = places, look = new Image(Pictures.Numbers[(id - 1) % Moments.PerPart]) { Touchable = true },
-            green = new Prop(Pictures.RightNumbers[(id - 1) % Moments.PerPart], name: "Green", active: false, order: 2),
-        })];
-        SceneObject[] pictures = [.. Pictures.Hung.Select((picture, i) => new Prop(picture, name: $"Picture {i + 1}", active: false) { IsFarOff = i >= Moments.PerPart })];
-        var level = new DCL1_LevelController { scenes = pictures, buttons = numbers, buttonPlaces = places, levelBackground = part };
+    readonly SceneObject round = new("Round", active: false);
+    readonly SceneObject[] rings, numbers;
+    readonly DCL1_LevelController level;
+    readonly DCL1_UIController ui;
 
-        SceneObject play = new("Round", active: false);
-        DCL1_UIController ui = null!;
-        ui = new DCL1_UIController
+    GameScene()
+    {
+        DCL1_ObjectInformation[] places = [.. Enumerable.Range(0, Moments.PerPart).Select(_ => new DCL1_ObjectInformation { ring = new Prop(Pictures.Ring, name: "Ring", order: 1) })];
+        level = new()
         {
-            tutorial = Tutorial.Build(() => ui.Begin()), gameplay = play, lifeDisplay = hearts,
-            victory = [.. Enumerable.Range(0, Moments.All.Length / Moments.PerPart).Select(i => PartPanel.Build(i, next: () => ui.Nextlevel(), leave: () => ui.QuitGame()))],
-            defeat = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: Why.Hearts),
+            scenes = [.. Pictures.Hung.Select((picture, i) => new Prop(picture, name: $"Picture {i + 1}", active: false) { IsFarOff = i >= Moments.PerPart })],
+            buttons = [.. Enumerable.Range(0, Moments.All.Length).Select(i => Disc(i, places))],
+            buttonPlaces = places, levelBackground = new Label("", Plate.Style),
         };
-        SceneObject[] rings = [.. places.Select((place, i) => Hook(place, (i - 1) * Apart, level))], discs = [.. numbers.Select((number, i) => Number(number, (i % Moments.PerPart - 1) * NumbersApart, rings, ui))];
-        play.Add(
-        [
-            new SceneObject("Places") { rings, pictures },
-            new SceneObject("Numbers") { discs },
-            TopRow.Pause(ui.PauseGame), hearts,
-            new SceneObject("Part", at: Place.Top(50)) { new Prop(Pictures.PartPlate), new SceneObject("Text") { part } },
-            DCL1_AudioTexts.Button(Texts.Get("order"), at: Place.TopRight(166, 54)),
-            new SceneObject("Help", at: Place.TopRight(66, 54)) { new RoundButton(Icon.Help, Plum, ui.HowToPlay, radius: 38) { Sound = null } },
-            new CheckButton(() => level.Wrong, at: (0, Lawn + 12))
-            {
-                Comes = () => level.CanVerify && ui.IsPlaying,
-                OnJudged = wrong =>
-                {
-                    level.VerifyAnswer();
-                    if (wrong.Count > 0) ui.DecreaseLife();
-                },
-                OnRight = level.Win,
-                OnWrong = _ => level.ResetLevel(),
-            },
-            new SceneObject("Hint", order: 5) { IdleHelp.HowToDrag(discs, rings, () => ui.IsPlaying && !level.CanVerify) },
-        ]);
-        scene.Add(
-            Garden.Build(),
-            new Canvas { ui, level, play, ui.tutorial, new SceneObject("Panels", order: 20) { ui.victory, ui.defeat, ui.MakePausePanel() } });
+        ui = new()
+        {
+            tutorial = Tutorial.Build(Begin), gameplay = round, lifeDisplay = TopRow.Hearts(DCL1_UIController.Hearts),
+            victory = [.. Enumerable.Range(0, Moments.All.Length / Moments.PerPart).Select(Won)], defeat = Lost(),
+        };
+        rings = [.. places.Select((place, i) => Hook(place, (i - 1) * Apart))];
+        numbers = [.. level.buttons.Select((number, i) => Number(number, (i % Moments.PerPart - 1) * NumbersApart))];
+        round.Add(Round());
     }
 
-    static SceneObject Hook(DCL1_ObjectInformation place, float x, DCL1_LevelController level) =>
-        new("Place", at: (x, Rings)) { place, place.ring, new DropPlace(number => number.Get<DCL1_DragButtons>().id == place.id) { takesAll = true, onTaken = _ => level.Placed() } };
+    public static void Build(Scene scene) => scene.Add(new GameScene().All());
 
-    static SceneObject Number(DCL1_DragButtons number, float x, SceneObject[] places, DCL1_UIController ui) =>
-        new($"Number {number.id}", at: (x, Lawn), active: false, order: 2) { number, new DragPiece { targets = places, runs = () => ui.IsPlaying }, new SceneObject("Look") { number.look, number.green } };
+    SceneObject[] All() =>
+    [
+        Garden.Build(),
+        new Canvas { ui, level, round, ui.tutorial, new SceneObject("Panels", order: 20) { ui.victory, ui.defeat, ui.MakePausePanel() } },
+    ];
+
+    SceneObject[] Round() =>
+    [
+        new SceneObject("Places") { rings, level.scenes },
+        new SceneObject("Numbers") { numbers },
+        TopRow.Pause(ui.PauseGame), ui.lifeDisplay,
+        new SceneObject("Part", at: Place.Top(50)) { new Prop(Pictures.PartPlate), new SceneObject("Text") { level.levelBackground } },
+        DCL1_AudioTexts.Button(Texts.Get("order"), at: Place.TopRight(166, 54)),
+        new SceneObject("Help", at: Place.TopRight(66, 54)) { new RoundButton(Icon.Help, Plum, ui.HowToPlay, radius: 38) { Sound = null } },
+        Tick(),
+        new SceneObject("Hint", order: 5) { IdleHelp.HowToDrag(numbers, rings, () => ui.IsPlaying && !level.CanVerify) },
+    ];
+
+    void Begin() => ui.Begin();
+
+    SceneObject Won(int part) => PartPanel.Build(part, next: () => ui.Nextlevel(), leave: () => ui.QuitGame());
+
+    EndPanel Lost() => new(Texts.Get("over"), Texts.Get("over.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: Why.Hearts);
+
+    CheckButton Tick() => new(() => level.Wrong, at: (0, Lawn + 12))
+    {
+        Comes = () => level.CanVerify && ui.IsPlaying,
+        Apart = 0.3f,
+        OnJudged = wrong =>
+        {
+            level.VerifyAnswer();
+            if (wrong.Count > 0) ui.DecreaseLife();
+        },
+        OnRight = level.Win,
+        OnWrong = _ => level.ResetLevel(),
+    };
+
+    SceneObject Hook(DCL1_ObjectInformation place, float x) => new("Place", at: (x, Rings))
+    {
+        place, place.ring,
+        new DropPlace(number => number.Get<DCL1_DragButtons>().id == place.id) { takesAll = true, onTaken = _ => level.Placed() },
+    };
+
+    static DCL1_DragButtons Disc(int index, DCL1_ObjectInformation[] places) => new()
+    {
+        id = index + 1, places = places, look = new Image(Pictures.Numbers[index % Moments.PerPart]) { Touchable = true },
+        green = new Prop(Pictures.RightNumbers[index % Moments.PerPart], name: "Green", active: false, order: 2),
+    };
+
+    SceneObject Number(DCL1_DragButtons number, float x) => new($"Number {number.id}", at: (x, Lawn), active: false, order: 2)
+    {
+        number, new DragPiece { targets = rings, runs = () => ui.IsPlaying },
+        new SceneObject("Look") { number.look, number.green },
+    };
 }

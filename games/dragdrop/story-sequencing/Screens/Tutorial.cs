@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DanielNaCova;
 
-/// <summary>A page that shows it with another story, which can only go one way: an apple is eaten.</summary>
+/// <summary>Two pages that show it with another story, which can only go one way: an apple is eaten.</summary>
 static class Tutorial
 {
     const float Hook = -62;
@@ -15,12 +15,19 @@ static class Tutorial
             new TutorialPage(tutorial, Texts.Get("drag"), TutorialPage.Window(
                 Lawn(), Hung(core, -240), Hung(whole, 0), Hung(bitten, 240), Ring(-240), Ring(0), Ring(240),
                 TutorialPage.Carry(new Prop(Pictures.Numbers[0], at: (-122, -76), scale: 0.66f), new(0, Hook)))),
+            new TutorialPage(tutorial, Texts.Get("check"), TutorialPage.Window(
+                Lawn(), Hung(core, -120), Hung(whole, 60), Hung(bitten, 240),
+                Wrong(Pictures.Numbers[1], -120), new Prop(Pictures.RightNumbers[0], at: (60, Hook), scale: 0.66f), Wrong(Pictures.Numbers[2], 240),
+                new Prop(Why.Heart, at: (-286, 84), scale: 0.5f),
+                new Prop(RoundButton.Look(Icon.Check, Olive, radius: 60), at: (-290, -30), scale: 0.9f), new SceneObject("Hand") { new PointingHand(new Vector2(-276, -24)) })),
         ];
         return new SceneObject("Tutorial") { tutorial, tutorial.m_panels };
     }
 
     /// <summary>Waits for its number.</summary>
     static Prop Ring(float x) => new(Pictures.Ring, at: (x, Hook), scale: 0.66f);
+
+    static SceneObject Wrong(Picture number, float x) => new("Wrong", at: (x, Hook), scale: 0.66f) { new Prop(number), new Prop(Ui.Wrong, at: (40, 38), scale: 0.9f) };
 
     static Prop Lawn() => new(Garden.Piece);
 
