@@ -101,6 +101,22 @@ public sealed class JordanCrossingTests
     }
 
     [Fact]
+    public void What_is_done_is_not_asked_for_again()
+    {
+        using Play play = Begin(1);
+        string asked = Texts.Get("ask.stones");
+        Assert.True(play.Sees(asked));
+        play.Until(() => Scenes.Find("Won panel") is { IsActive: true }, seconds: 30, meanwhile: play.Fairly);
+        play.Until(() => play.CanTap("Next"), seconds: 5);
+        play.Tap("Next");
+        play.Until(() => play.Sees(Texts.Get("ask.walk")), seconds: 5, meanwhile: () =>
+        {
+            Assert.False(play.Sees(asked));
+            play.Frame();
+        });
+    }
+
+    [Fact]
     public void The_third_mistake_ends_the_level_and_it_begins_again_with_all_hearts()
     {
         using Play play = Begin(2);
