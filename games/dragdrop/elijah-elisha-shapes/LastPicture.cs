@@ -18,11 +18,11 @@ static class LastPicture
             Bank.Whirlwind(at: wind),
             elijah,
             Bank.Whirlwind(at: wind, rings: 4),
-            Bank.Team(at: (506, 20), scale: 0.78f),
+            Bank.Team(at: (490, 20), scale: 0.66f),
             elisha,
             cloak,
         ]);
-        elijah.MoveTo(wind + new Vector2(0, 165), SailSeconds);
+        elijah.MoveTo(wind + new Vector2(0, 112), SailSeconds);
         cloak.Animate(SailSeconds, t =>
         {
             float swing = MathF.Sin(t * 3 * MathF.PI) * (1 - t);
@@ -37,7 +37,7 @@ static class LastPicture
     {
         Build(scene);
         scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(Bank.Music) },
+            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("praise")) },
             new Canvas
             {
                 new SceneObject("Title", at: Place.Top(84)) { new Label(Texts.Get("victory"), Ui.Title(56) with { Width = 1100, Lines = 1 }), new SpokenText(Texts.Get("victory")) },

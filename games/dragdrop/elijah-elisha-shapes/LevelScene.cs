@@ -1,7 +1,7 @@
 namespace Kelmo.Games.EliasEliseu1;
 
 /// <summary>The stones of the road have sunk; the two wait on the bank, and beyond the river the horse of fire.</summary>
-static class LevelScene
+sealed class LevelScene
 {
     const int Levels = 3;
 
@@ -13,54 +13,65 @@ static class LevelScene
     /// <summary>So far a filled stone rises out of the water.</summary>
     const float Step = 62;
 
-    public static void Build(Scene scene, int number)
+    readonly string here;
+    readonly Form[] forms;
+    readonly float width;
+    readonly SceneObject[] nodes, outlines, shapes;
+    readonly SceneObject walkers;
+    readonly Label time = new("", Plate.Style);
+    readonly EE1_GameManager game;
+
+    LevelScene(int number)
     {
         Level level = Level.Read(number);
-        Form[] forms = [.. level.Forms.Select(Form.Of)];
-        string next = number < Levels ? $"EE1_PreLevel{number + 1}" : "EE1_Victory", here = $"EE1_Level{number}";
-        EE1_GameManager game = null!;
-        float width = (Right - Left) / forms.Length;
-        SceneObject[] nodes = [.. forms.Select((_, i) => Node(X(i)))];
+        here = $"EE1_Level{number}";
+        forms = [.. level.Forms.Select(Form.Of)];
+        width = (Right - Left) / forms.Length;
+        nodes = [.. forms.Select((_, i) => Node(i))];
         var (elijah, elijahWalks) = Walker(Bank.Elijah, Brick, 0);
         var (elisha, elishaWalks) = Walker(Cast.Elisha, Sun, -138);
-        var walk = new EE1_CharacterMovement { characterAnimator = elijahWalks, characterAnimator2 = elishaWalks, whereToGo = nodes, onArrived = () => game.YouWin() };
-        var time = new Label("", Plate.Style);
-        game = new EE1_GameManager
+        var walk = new EE1_CharacterMovement { characterAnimator = elijahWalks, characterAnimator2 = elishaWalks, whereToGo = nodes, onArrived = Arrive };
+        walkers = new("Walkers", at: (-385, Bank.Ground)) { walk, elijah, elisha };
+        game = new()
         {
-            numberOfForms = forms.Length,
-            initialTimer = level.Seconds,
-            characterMovement = walk,
-            timerText = time,
+            numberOfForms = forms.Length, initialTimer = level.Seconds, characterMovement = walk, timerText = time,
             youWinPanel = new SceneObject("Won", at: (-190, 150), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 84)) },
-            youLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.time"), again: () => Scenes.Load(here), leave: () => Scenes.Load("EE1_Menu"), why: Lost(forms[^1])),
-            nextLevelFade = new SceneObject("Next level", active: false) { new WhenShown(() => ScreenFade.Through(() => Scenes.Load(next), colour: Mix(Sun, Milk, 0.6f))) },
+            youLosePanel = Lost(), nextLevelFade = LeadOn(number < Levels ? $"EE1_PreLevel{number + 1}" : "EE1_Victory"),
         };
-        SceneObject[] outlines = [.. forms.Select((form, i) => Outline(game, form, X(i), width))];
+        outlines = [.. forms.Select(Outline)];
         int[] places = [.. Enumerable.Range(0, forms.Length)];
         places.Shuffle();
-        SceneObject[] shapes = [.. forms.Select((form, i) => Piece(game, form, outlines, (places[i] + 0.5f) / forms.Length, SizeOf(width)))];
-        scene.Add(
-        [
-            new SceneObject("Music") { new BackgroundMusic(Bank.Music) },
-            .. Bank.Land(),
-            new SceneObject("Road") { outlines, new Prop(Pictures.Water, at: (0, Bank.Ground - Step + 14), order: 1) },
-            new Prop(Pictures.LeftBank, at: (0, Bank.Ground)), new Prop(Pictures.RightBank, at: (0, Bank.Ground)),
-            Bank.Team(at: (545, Bank.Ground), scale: 0.72f),
-            .. nodes,
-            new SceneObject("Walkers", at: (-385, Bank.Ground)) { walk, elijah, elisha },
-            .. shapes,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(shapes, outlines, () => game.IsPlaying) },
-            new Canvas { new SceneObject("Game") { game }, TopRow.Pause(here), TopRow.Clock(time), game.youWinPanel, game.youLosePanel, game.nextLevelFade },
-        ]);
-
-        float X(int i) => Left + (i + 0.5f) * width;
+        shapes = [.. forms.Zip(places, Piece)];
     }
 
-    /// <summary>A place on the way; it sparkles when they reach it.</summary>
-    static SceneObject Node(float x) => new("Node", at: (x, Bank.Ground)) { new TweenPlayer("Light", 0.1f, (it, t) => { if (t >= 1) stars.Copy(at: it.WorldPosition); }) };
-
     /// <summary>Shapes are as large as their stones allow.</summary>
-    static float SizeOf(float width) => width * 0.74f / Form.Size;
+    float Size => width * 0.74f / Form.Size;
+
+    public static void Build(Scene scene, int number) => scene.Add(new LevelScene(number).All());
+
+    SceneObject[] All() =>
+    [
+        new SceneObject("Music") { new BackgroundMusic(Bank.Music) },
+        .. Bank.Land(),
+        new SceneObject("Road") { outlines, new Prop(Pictures.Water, at: (0, Bank.Ground - Step + 14), order: 1) },
+        new Prop(Pictures.LeftBank, at: (0, Bank.Ground)), new Prop(Pictures.RightBank, at: (0, Bank.Ground)),
+        Bank.Team(at: (500, Bank.Ground), scale: 0.62f),
+        .. nodes, walkers, .. shapes,
+        new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(shapes, outlines, () => game.IsPlaying) },
+        new Canvas { new SceneObject("Game") { game }, TopRow.Pause(here), TopRow.Clock(time), game.youWinPanel, game.youLosePanel, game.nextLevelFade },
+    ];
+
+    void Arrive() => game.YouWin();
+
+    static SceneObject LeadOn(string next) => new("Next level", active: false)
+    {
+        new WhenShown(() => ScreenFade.Through(() => Scenes.Load(next), colour: Mix(Sun, Milk, 0.6f))),
+    };
+
+    float X(int place) => Left + (place + 0.5f) * width;
+
+    /// <summary>A place on the way; it sparkles when they reach it.</summary>
+    SceneObject Node(int place) => new("Node", at: (X(place), Bank.Ground)) { new TweenPlayer("Light", 0.1f, (it, t) => { if (t >= 1) stars.Copy(at: it.WorldPosition); }) };
 
     static (SceneObject, Animator) Walker(Figure who, SKColor cloak, float x)
     {
@@ -74,16 +85,17 @@ static class LevelScene
     }
 
     /// <summary>Filled, its stone comes up and turns golden.</summary>
-    static SceneObject Outline(EE1_GameManager game, Form form, float x, float width)
+    SceneObject Outline(Form form, int place)
     {
         float high = MathF.Min(Pictures.StoneHeight, width * 1.1f);
         var look = new Image(form.Outline);
-        SceneObject golden = new Prop(Pictures.Stone(width, isRaised: true)) { Alpha = 0 }, stone = null!;
-        return stone = new SceneObject("Outline", at: (x, Bank.Ground - Step - high / 2))
+        var golden = new Prop(Pictures.Stone(width, isRaised: true)) { Alpha = 0 };
+        var stone = new SceneObject("Outline", at: (X(place), Bank.Ground - Step - high / 2))
         {
-            new EE1_Droper(game, look, Rise, form.Name),
-            new Prop(Pictures.Stone(width, isRaised: false)), golden, new SceneObject("Hollow", scale: SizeOf(width)) { look },
+            new Prop(Pictures.Stone(width, isRaised: false)), golden, new SceneObject("Hollow", scale: Size) { look },
         };
+        stone.Add(new EE1_Droper(game, look, Rise, form.Name));
+        return stone;
 
         void Rise()
         {
@@ -93,18 +105,20 @@ static class LevelScene
         }
     }
 
-    static SceneObject Piece(EE1_GameManager game, Form form, SceneObject[] outlines, float share, float size)
+    /// <param name="place">Where it floats over the river, counted from the left.</param>
+    SceneObject Piece(Form form, int place)
     {
         var piece = new DragPiece { targets = outlines, missed = LetGo.Stays, refused = LetGo.Stays, runs = () => game.IsPlaying };
-        var shape = new SceneObject(form.Name, scale: size) { new Image(form.Picture) { Touchable = true }, piece, new EE1_FormManager(piece, share) };
+        var shape = new SceneObject(form.Name, scale: Size) { new Image(form.Picture) { Touchable = true }, piece, new EE1_FormManager(piece, (place + 0.5f) / forms.Length) };
         piece.onMissed = () => shape.ToFront();
         return shape;
     }
 
     /// <summary>The wind has Elisha by the feet; he holds on to the last shape.</summary>
-    static Why Lost(Form form)
+    EndPanel Lost()
     {
         var elisha = new Person(Cast.Elisha with { Mood = Mood.Surprised }, at: (158, 14), scale: 0.95f, Gesture.Hang, facesLeft: true) { Angle = 75 };
-        return new Why(Why.Time, new Prop(form.Picture, at: (0, -16), scale: 0.8f), elisha);
+        var why = new Why(Why.Time, new Prop(forms[^1].Picture, at: (0, -16), scale: 0.8f), elisha);
+        return new(Texts.Get("lost"), Texts.Get("lost.time"), again: () => Scenes.Load(here), leave: () => Scenes.Load("EE1_Menu"), why: why);
     }
 }
