@@ -77,8 +77,8 @@ public sealed class Advice : Component
     /// <summary>On the side where more of the sky is free.</summary>
     void Place()
     {
-        float wide = Beside + m_bubbleSpeech.Size.X;
-        m_jesusFace.X = Jesus.X > 0 ? MathF.Max(Jesus.X - Room - wide, Face - Edge) : MathF.Min(Jesus.X + Room + Face, Edge - wide);
+        float wide = Beside + m_bubbleSpeech.Size.X, jesus = Jesus.WorldPosition.X;
+        m_jesusFace.X = jesus > 0 ? MathF.Max(jesus - Room - wide, Face - Edge) : MathF.Min(jesus + Room + Face, Edge - wide);
         m_bubbleSpeech.X = m_jesusFace.X + Beside + m_bubbleSpeech.Size.X / 2;
     }
 }

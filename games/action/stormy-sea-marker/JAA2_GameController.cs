@@ -13,9 +13,6 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
 
     const float GoodSeconds = 5, BadSeconds = 2, RestSeconds = 1;
 
-    /// <summary>Jesus turns so far before Kiro, and never stands over his head.</summary>
-    const float BeforeKiro = 230;
-
     /// <summary>Kiro aims a little past his place, else he would creep the last bit.</summary>
     const float Beyond = 3, Arrived = 0.2f;
 
@@ -90,15 +87,15 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
         }
         if (m_highlight.Active) return;
         Advice.Close();
-        Slide(m_blueBar, ref m_blueGoingRight, MarkerSpeed, -m_limit);
+        Slide(m_blueBar, ref m_blueGoingRight, MarkerSpeed);
         for (int i = 0; i < m_allCards.Length; i++)
-            if (m_allCards[i].Active) Slide(m_allCards[i], ref m_goingRight[i], m_barSpeed[i], i == jesus ? m_player.WorldPosition.X + BeforeKiro : -m_limit);
+            if (m_allCards[i].Active) Slide(m_allCards[i], ref m_goingRight[i], m_barSpeed[i]);
     }
 
-    void Slide(SceneObject it, ref bool goesRight, float speed, float leftEnd)
+    void Slide(SceneObject it, ref bool goesRight, float speed)
     {
         it.X += (goesRight ? speed : -speed) * Time.Delta;
-        if (goesRight ? it.X >= m_limit : it.X <= leftEnd) goesRight = !goesRight;
+        if (goesRight ? it.X >= m_limit : it.X <= -m_limit) goesRight = !goesRight;
     }
 
     void Walk()

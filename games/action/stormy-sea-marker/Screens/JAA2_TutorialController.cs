@@ -2,7 +2,7 @@ using Dravon.Mekto;
 
 namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 
-/// <summary>Kiro and Jesus talk, two times each; the arrow comes as soon as somebody's words are there. Then the board with its pages opens.</summary>
+/// <summary>Kiro asks and Jesus answers, two times; the arrow comes as soon as his answer is there. Then the board with its pages opens.</summary>
 public sealed class JAA2_TutorialController : PageTurner
 {
     const float Dark = 0.7f, Unrolling = 3;
@@ -49,7 +49,13 @@ public sealed class JAA2_TutorialController : PageTurner
         yield return m_blackLayer.FadeTo(Dark, Dark);
         foreach (Term[] exchange in Texts.Story("talk").Chunk(m_speechs.Length))
         {
-            for (int who = 0; who < m_speechs.Length; who++) yield return Run(Speak(who, exchange[who].Now));
+            yield return Run(Speak(who: 0, exchange[0].Now));
+            yield return Wait.Until(() => !voice.IsSpeaking || Input.AnythingPressed);          // who taps needn't hear him out
+            yield return Run(Speak(who: 1, exchange[1].Now));
+            m_showing = m_nextArrow.Active = true;
+            yield return Wait.Until(() => !m_showing);
+            m_nextArrow.Active = false;
+            speaker = -1;
             voice.Hush();
             foreach (SpeechBubble bubble in m_speechs) bubble.Words.Active = false;
             foreach (SpeechBubble bubble in m_speechs.Reverse()) yield return Roll(bubble, from: 1, to: 0);
@@ -70,11 +76,6 @@ public sealed class JAA2_TutorialController : PageTurner
         speaker = who;
         voice.Text = words;
         yield return Wait.Until(typing.GetFinished);
-        m_showing = m_nextArrow.Active = true;
-        bool isAnswered = who == 0;                                   // the answer comes by itself, the next talk when the child wants it
-        yield return Wait.Until(() => !m_showing || (isAnswered && !voice.IsSpeaking));
-        m_nextArrow.Active = false;
-        speaker = -1;
     }
 
     static Tween Roll(SpeechBubble bubble, float from, float to) => bubble.Change(from, to, 1 / Unrolling, fill => bubble.Fill = fill);
