@@ -6,6 +6,9 @@ public sealed class GameController : Singleton<GameController>
     /// <summary>Seconds until people come again after a lost level. Meanwhile the bowl fills up.</summary>
     const float Refilling = 3;
 
+    /// <summary>Small hands tap twice: who is tapped again within so many seconds gets no second coin, and neither does the ground.</summary>
+    const float DoubleTap = 0.4f;
+
     /// <summary>Who begins a level anew from the pause comes back to it.</summary>
     static readonly PerRun<int> reached = new(0);
 
@@ -21,6 +24,10 @@ public sealed class GameController : Singleton<GameController>
     public required Bowl Bowl { get; init; }
 
     public int m_timer, m_coinTotal, m_heartTotal;
+
+    /// <summary>Who was tapped last, and when a coin was thrown there.</summary>
+    SceneObject? touched;
+    double thrown;
 
     bool m_pause;
     Rounds rounds = null!;
@@ -82,7 +89,7 @@ public sealed class GameController : Singleton<GameController>
     protected override void OnFrame()
     {
         if (verdict is not null && Coins.Children.Count == 0) rounds.End(verdict);
-        if (IsPlaying && Input.Pointer.WentDown && !Input.Pointer.IsOverInterface) SpawnCoin(Input.Pointer.ScreenPosition);
+        if (IsPlaying && Input.Pointer.WentDown && !Input.Pointer.IsOverInterface) Touch(Input.Pointer.ScreenPosition);
     }
 
     void LayOut(int level)
@@ -97,6 +104,7 @@ public sealed class GameController : Singleton<GameController>
     void StartPlay()
     {
         m_pause = false;
+        (touched, thrown) = (null, Time.Now);                         // a second tap on the button that led here
         Street.Open();
         clock.Restart();
     }
@@ -105,6 +113,14 @@ public sealed class GameController : Singleton<GameController>
     {
         Hud.SetTimerText(ClockText.Short(--m_timer));
         if (m_timer <= 0) verdict = Hud.m_timerOver;
+    }
+
+    void Touch(Vector2 place)
+    {
+        SceneObject? walker = Street.Seen(place).Walker;
+        if (walker == touched && Time.Now < thrown + DoubleTap) return;
+        (touched, thrown) = (walker, Time.Now);
+        SpawnCoin(place);
     }
 
     void SpawnCoin(Vector2 tapped)

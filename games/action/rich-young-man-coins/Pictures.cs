@@ -30,13 +30,6 @@ static class Pictures
             pen.Fill(Shape.Oval(0, -4, 172, 42), Mix(Lake, Night, 0.6f), 8);
             DrawBowl(pen);
         })),
-        /// <summary>No coin for him.</summary>
-        NotForGrumo = Pen.Draw(pen =>
-        {
-            Animals.Grumo.DrawHead(pen);
-            pen.At(78, 10, 1.4f, () => Things.Coin(pen));
-            pen.At(102, 34, 1.5f, () => Ui.Wrong.Draw(pen.Canvas));
-        }),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(0, 62, 0.94f, () => Cast.Crowd[4].Draw(pen, Pose.Cheer));

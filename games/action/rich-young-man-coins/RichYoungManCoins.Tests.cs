@@ -37,7 +37,11 @@ public sealed class RichYoungManCoinsTests
     public void The_last_coin_does_not_lose_yet_but_the_next_tap_does()
     {
         using Play play = Begin();
-        while (Game.m_coinTotal > 0) play.Tap(nobody);
+        play.Until(() => Game.m_coinTotal == 0, seconds: 20, meanwhile: () =>
+        {
+            play.Tap(nobody);
+            play.Wait(0.4f);
+        });
         play.Wait(2);
         Assert.True(Game.IsPlaying);
         Assert.True(play.Sees("00/20"));
@@ -65,12 +69,25 @@ public sealed class RichYoungManCoinsTests
     }
 
     [Fact]
+    public void Who_taps_twice_throws_one_coin()
+    {
+        using Play play = Begin();
+        SceneObject person = Free(play);
+        play.Tap(Street.MiddleOf(person));
+        play.Wait(0.1f);
+        play.Tap(Street.MiddleOf(person));
+        play.Wait(0.6f);
+        Assert.Equal((1, 19), (Game.m_heartTotal, Game.m_coinTotal));
+    }
+
+    [Fact]
     public void A_second_coin_for_the_same_person_gives_no_heart()
     {
         using Play play = Begin();
         SceneObject person = Free(play);
         for (int coin = 1; coin <= 2; coin++)
         {
+            play.Wait(0.4f);
             play.Tap(Street.MiddleOf(person));
             play.Until(() => Game.Coins.Children.Count == 0, seconds: 0.9f);          // it has met somebody
             Assert.Equal((1, 20 - coin), (Game.m_heartTotal, Game.m_coinTotal));
@@ -162,6 +179,7 @@ public sealed class RichYoungManCoinsTests
         Play play = Play.Game("rich-young-man-coins", luck: luck);
         play.Tap("Play");
         play.Until(() => GameController.Found?.IsPlaying == true, seconds: 60, meanwhile: play.ReadOn);
+        play.Wait(0.4f);                                              // a tap right after the button would belong to it
         return play;
     }
 }

@@ -10,9 +10,6 @@ public sealed class ApproachBehavior : Component
 
     const float CloseBy = -2, Arrived = 0.1f;
 
-    /// <summary>Who was tapped in time still gets the coin that is on its way to him.</summary>
-    const float CoinIsInTheAir = 0.25f;
-
     /// <summary>So far he steps aside as he passes. Who only faded would stand before us as a ghost.</summary>
     const float Beside = 900;
 
@@ -69,7 +66,7 @@ public sealed class ApproachBehavior : Component
         if (Fades && !m_fadeOut && Place.Y < CloseBy)
         {
             m_fadeOut = true;
-            if (Object.Find<NPCBehavior>() is NPCBehavior person) Object.Later(CoinIsInTheAir, () => person.m_canCollide = false);
+            Object.Find<NPCBehavior>()?.m_canCollide = false;
         }
         if (Vector3.Distance(Place, m_direction) < Arrived) Object.Destroy();
     }

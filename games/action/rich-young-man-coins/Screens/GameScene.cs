@@ -37,7 +37,6 @@ static class GameScene
                 new SceneObject("HUD") { new HUDController { m_timerText = time, Coins = money, Hearts = given, m_timerOver = timeOver, m_coinOver = coinOver } },
                 new SceneObject("GameController") { new BackgroundMusic(MenuScene.Music), game },
                 new SceneObject("Help") { new IdleHelp(() => Hand(street)) { Runs = () => game.IsPlaying } },
-                new FirstSight(Texts.Get("grumo"), Pictures.NotForGrumo, isThere: () => street.Walkers.Any(it => it.Tag == "Obstacle")),
                 TopRow.Pause("Game"), money, given, TopRow.Clock(time),
                 objectives.Objectives, objectives.Victories, timeOver, coinOver,
             });

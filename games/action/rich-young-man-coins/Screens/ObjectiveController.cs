@@ -33,14 +33,14 @@ public sealed class ObjectiveController : Singleton<ObjectiveController>
 
     static SceneObject Victory(int level)
     {
-        SceneObject panel = null!;
-        void GoOn()
-        {
-            panel.Active = false;
-            GameController.instance.GoOn();
-        }
-        panel = new EndPanel(Texts.Get("won"), Texts.Get($"won.{level + 1}"), next: GoOn, shows: GladPeople.Window(580, 200));
-        panel.Add(new WhenShown(() => panel.Later(Stays, GoOn)));
+        var panel = new EndPanel(Texts.Get("won"), Texts.Get($"won.{level + 1}"), next: () => GoOn(level), shows: GladPeople.Window(580, 200));
+        panel.Add(new WhenShown(() => panel.Later(Stays, () => GoOn(level))));
         return panel;
+    }
+
+    static void GoOn(int level)
+    {
+        instance.Victories[level].Active = false;
+        GameController.instance.GoOn();
     }
 }
