@@ -17,6 +17,12 @@ static class Pictures
 
     public static readonly Picture
         Seed = Pen.Draw(pen => DrawSeed(pen, 0, 0, 1)),
+        /// <summary>On the button that lets one fall: it lies aslant, and a leaf comes out of it.</summary>
+        Sow = Pen.Draw(pen => pen.At(0, 4, 1, () =>
+        {
+            pen.Fill(Shape.Svg($"M0 -44C-2 -66 22 -80 44 -74C42 -54 22 -40 0 -44Z"), Meadow, 4);
+            DrawSeed(pen, 0, 0, 2.1f);
+        }, 32)),
         Flower = Pen.Draw(pen => DrawFlower(pen)),
         Stem = Pen.Draw(DrawStem),
         /// <summary>Of a flower that reaches up to the clouds.</summary>

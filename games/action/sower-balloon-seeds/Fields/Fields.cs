@@ -26,7 +26,7 @@ static class Fields
         var lake = new SceneObject("Lake")
         {
             new Parallax(Lake / Ground.Pixel, 1 / Ground.Pixel),
-            new SceneObject("Boat", at: (530, -18), scale: 0.42f) { new Sway(2, 3), new Boat(Hull.Fishing, Cast.Jesus) },
+            new SceneObject("Boat", at: (530, 18), scale: 0.36f) { new Sway(2, 3), new Boat(Hull.Fishing, Cast.Jesus) },
         };
         land.Add(lake);
         lake.Index = land.Child("Middle")!.Index;

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.Semeador1;
 
 /// <summary>The field with its beds, Nuva over it, birds from both sides.</summary>
-static class GameScene
+sealed class GameScene
 {
     /// <summary>Birds at these heights meet Nuva's balloons when she is down, and when she is up.</summary>
     const float Low = 1.35f, High = 3.3f;
@@ -17,63 +17,89 @@ static class GameScene
 
     static readonly Picture cloud = Pen.Draw(pen => Land.Cloud(pen, Clear(Milk, 0.92f))), cloudShadow = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 230, 34), Clear(Denim, 0.16f)));
 
+    readonly SceneObject nuva = Flyer.Nuva(), loose = new("Loose things");
+    readonly SceneObject[] spawners = [Spawner(Left, Low), Spawner(Right, High), Spawner(Left, High), Spawner(Right, Low)];
+    readonly AudioSource music = new() { Clip = MenuScene.Music };
+    readonly Label time = new("", Plate.Style);
+    readonly Tally bag = new(Pictures.Seed, at: Place.TopLeft(206, 54)), planted = new(Pictures.Flower, at: Place.TopLeft(372, 54), goal: 1, format: "D2");
+    readonly OS1_GameController game;
+    readonly OS1_HudController hud;
+
+    GameScene()
+    {
+        Level[] levels = Level.All;
+        game = new()
+        {
+            All = levels, Nuva = nuva.Get<OS1_NuvaMovement>(), Loose = loose, Pause = TopRow.Pause("Game"), m_music = music,
+            Grounds = [.. levels.Select((level, i) => new SceneObject($"OS1_Level_{i + 1}", active: false) { Ground.Of(level.Ground) })],
+            Objectives = [.. levels.Select((level, i) => Objective.Card(i + 1, level, () => game!.LoadGame()))],
+            m_birdSpawners = [.. spawners.Select(it => it.Get<OS1_BirdSpawner>())],
+        };
+        game.Pause.Active = false;
+        foreach (SceneObject later in game.Grounds.Skip(1).Concat(game.Objectives.Skip(1))) later.IsFarOff = true;
+        hud = new()
+        {
+            m_timerText = time, m_seedsInBag = bag, m_seedsPlanted = planted, m_seedObject = seed,
+            m_outOfTime = Lost("lost.time", Why.Time), m_outOfSeeds = Lost("lost.bag", Why.Bag), m_outOfBalloons = Lost("lost.balloons", LastPicture.Skins),
+        };
+    }
+
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = 5;
-        Level[] levels = Level.All;
-        OS1_GameController game = null!;
-        SceneObject nuva = Flyer.Nuva(), loose = new("Loose things"), pause = TopRow.Pause("Game");
-        pause.Active = false;
-        SceneObject[] grounds = [.. levels.Select((level, i) => new SceneObject($"OS1_Level_{i + 1}", active: false) { Ground.Of(level.Ground) })];
-        SceneObject[] objectives = [.. levels.Select((level, i) => Objective.Card(i + 1, level, () => game.LoadGame()))];
-        foreach (SceneObject later in grounds.Skip(1).Concat(objectives.Skip(1))) later.IsFarOff = true;
-        SceneObject[] spawners = [Spawner(Left, Low), Spawner(Right, High), Spawner(Left, High), Spawner(Right, Low)];
-        var music = new AudioSource { Clip = MenuScene.Music };
-        game = new OS1_GameController
-        {
-            All = levels, Nuva = nuva.Get<OS1_NuvaMovement>(), Grounds = grounds, Loose = loose, Objectives = objectives, Pause = pause,
-            m_birdSpawners = [.. spawners.Select(it => it.Get<OS1_BirdSpawner>())], m_music = music,
-        };
-        SceneObject ring = new Prop(Pictures.Target, active: false), sign = new("Sign", active: false) { new PopIn(), new Sway(6, 0.7f), new Prop(Pictures.Warning, scale: Ground.Pixel) };
-        scene.Add(
-        [
-            Fields.Passing(),
-            new SceneObject("Camera") { new OS1_CameraMovement { m_player = nuva } },
-            .. Enumerable.Range(0, 7).Select(i => Cloud(i * 10.6f - 8, 3.2f + i % 3 * 0.55f, 0.9f + i % 2 * 0.4f, -0.55f)),
-            Ground.Turf(), .. grounds,
-            new SceneObject("Aim", at: (0, Ground.Lies), scale: Ground.Pixel) { new Aim { Ring = ring }, new Prop(Pictures.Shadow), ring },
-            .. spawners, nuva, loose,              // a flower that grows under her is seen at once
-            Cloud(11, 4.6f, 1.7f, -1.1f), Cloud(44, 4.7f, 1.5f, -1.1f),
-            Wheat(nuva, -8.9f, atRight: false), Wheat(nuva, 33.4f + 24.5f * WheatHurries, atRight: true),
-            new SceneObject("Warning") { new BirdWarning { Sign = sign }, sign },
-            Hud(game, music, objectives),
-        ]);
+        scene.Add(new GameScene().All());
     }
 
-    static Canvas Hud(OS1_GameController game, AudioSource music, SceneObject[] objectives)
+    SceneObject[] All() =>
+    [
+        Fields.Passing(),
+        new SceneObject("Camera") { new OS1_CameraMovement { m_player = nuva } },
+        .. Enumerable.Range(0, 7).Select(i => Cloud(i * 10.6f - 8, 3.2f + i % 3 * 0.55f, 0.9f + i % 2 * 0.4f, -0.55f)),
+        Ground.Turf(), .. game.Grounds,
+        WhereASeedLands(),
+        .. spawners, nuva, loose,                                     // a flower that grows under her is seen at once
+        Cloud(11, 4.6f, 1.7f, -1.1f), Cloud(44, 4.7f, 1.5f, -1.1f),
+        Wheat(nuva, -8.9f, atRight: false), Wheat(nuva, 33.4f + 24.5f * WheatHurries, atRight: true),
+        ABirdComes(),
+        Hud(),
+    ];
+
+    static SceneObject WhereASeedLands()
     {
-        var time = new Label("", Plate.Style);
-        Tally bag = new(Pictures.Seed, at: Place.TopLeft(206, 54)), planted = new(Pictures.Flower, at: Place.TopLeft(372, 54), goal: 1, format: "D2");
-        SceneObject outOfTime = Lost("lost.time", Why.Time), outOfSeeds = Lost("lost.bag", Why.Bag), outOfBalloons = Lost("lost.balloons", LastPicture.Skins);
-        var hud = new OS1_HudController
-        {
-            m_timerText = time, m_seedsInBag = bag, m_seedsPlanted = planted, m_seedObject = seed,
-            m_outOfTime = outOfTime, m_outOfSeeds = outOfSeeds, m_outOfBalloons = outOfBalloons,
-        };
-        var buttons = new Arrows(up: () => hud.SetMovement(1), down: () => hud.SetMovement(-1), act: (Icon.Drop, hud.CreateSeed), helps: () => new Vector2(0, Lookout.WayAround()));
-        buttons.Position = new Vector2(-20, 18);                        // upright, its lower arrow reaches over the edge
-        SceneObject sow = buttons.Child("Act")!, help = new("Help to sow");
-        sow.Add(new Prop(Pictures.Seed, scale: 2.3f));
-        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(sow.WorldPosition)) { PressesWhile = () => Aim.IsGood }) { Runs = () => game.IsPlaying && Lookout.WayAround() == 0 });
-        return new Canvas("Hud")
-        {
-            new SceneObject("Game") { game, music, hud, new SoundWhile(Sounds.Effect("wind"), () => game.m_canSpawn) { Volume = 0.12f } }, game.Pause, bag, planted, TopRow.Clock(time), buttons, help,
-            new FirstSight(Texts.Get("bird"), Pictures.Warning, isThere: () => game.IsPlaying && game.m_birdCount > 0),
-            objectives, outOfTime, outOfSeeds, outOfBalloons,
-        };
-
-        EndPanel Lost(string term, Picture reason) => new(Texts.Get("lost"), Texts.Get(term), again: game.ReloadGame, leave: game.LeaveGame, why: LastPicture.InABush(reason));
+        SceneObject ring = new Prop(Pictures.Target, active: false);
+        return new("Aim", at: (0, Ground.Lies), scale: Ground.Pixel) { new Aim { Ring = ring }, new Prop(Pictures.Shadow), ring };
     }
+
+    static SceneObject ABirdComes()
+    {
+        SceneObject sign = new("Sign", active: false) { new PopIn(), new Sway(6, 0.7f), new Prop(Pictures.Warning, scale: Ground.Pixel) };
+        return new("Warning") { new BirdWarning { Sign = sign }, sign };
+    }
+
+    Canvas Hud()
+    {
+        var buttons = new Arrows(up: () => hud.SetMovement(1), down: () => hud.SetMovement(-1), act: (Icon.Drop, hud.CreateSeed), helps: () => new Vector2(0, Lookout.WayAround()))
+        {
+            Position = new Vector2(-20, 18),                          // upright, its lower arrow reaches over the edge
+        };
+        SceneObject sow = buttons.Child("Act")!;
+        sow.Add(new Prop(Pictures.Sow));
+        return new("Hud")
+        {
+            new SceneObject("Game") { game, music, hud, new SoundWhile(Sounds.Effect("wind"), () => game.m_canSpawn) { Volume = 0.12f } },
+            game.Pause, bag, planted, TopRow.Clock(time), buttons, HelpToSow(sow),
+            game.Objectives, hud.m_outOfTime, hud.m_outOfSeeds, hud.m_outOfBalloons,
+        };
+    }
+
+    SceneObject HelpToSow(SceneObject button)
+    {
+        var help = new SceneObject("Help to sow");
+        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(button.WorldPosition)) { PressesWhile = () => Aim.IsGood }) { Runs = () => game.IsPlaying && Lookout.WayAround() == 0 });
+        return help;
+    }
+
+    EndPanel Lost(string term, Picture reason) => new(Texts.Get("lost"), Texts.Get(term), again: game.ReloadGame, leave: game.LeaveGame, why: LastPicture.InABush(reason));
 
     static SceneObject Spawner(float x, float y) => new("Birds", at: (x, y)) { new OS1_BirdSpawner { m_birbTemplate = bird } };
 

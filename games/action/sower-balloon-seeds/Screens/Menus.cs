@@ -2,7 +2,7 @@ namespace Kelmo.Games.Semeador1;
 
 public sealed class OS1_MenuController : MenuController;
 
-/// <summary>Two pages: where to sow, and where not to.</summary>
+/// <summary>Three pages: where to sow, where not to, and how to get past a bird.</summary>
 public sealed class OS1_TutorialController : PageTurner
 {
     /// <param name="p_index">1 is the next page, -1 the one before.</param>

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Semeador1;
 
-/// <summary>Two pages that show the game itself: where to sow and where not to. How to get past a bird is told when the first one comes.</summary>
+/// <summary>Three pages that show the game itself: where to sow, where not to, and how to get past a bird.</summary>
 static class TutorialScene
 {
     /// <summary>Where things stand in a page's window.</summary>
@@ -9,7 +9,7 @@ static class TutorialScene
     public static void Build(Scene scene)
     {
         var tutorial = new OS1_TutorialController();
-        SceneObject[] pictures = [Sowing(), Soils()];
+        SceneObject[] pictures = [Sowing(), Soils(), Dodging()];
         tutorial.m_panels = [.. pictures.Select((picture, i) => new TutorialPage(tutorial, Texts.Get($"page.{i + 1}"), picture))];
         scene.Add(new Prop(Fields.Still), new Canvas { tutorial, tutorial.m_panels });
     }
@@ -55,8 +55,35 @@ static class TutorialScene
         return Window(Place(Ground.Good, -282, true), Place(Ground.Path, -94, false), Place(Ground.Stones, 94, false), Place(Ground.Thorns, 282, false));
     }
 
+    /// <summary>A bird pops a balloon. When it comes again the arrow is pressed, Nuva rises, and it flies past below her balloons.</summary>
+    static SceneObject Dodging()
+    {
+        const float Low = -52, High = 8, Cycle = 3, Meets = 1.3f, RisesAt = 0.5f;
+        SceneObject nuva = Flyer.Hanging(at: (60, Low), scale: 0.46f), bird = new("Bird", scale: 0.62f) { Pictures.Raven.Moving(flip: true, seconds: 0.5f) };
+        SceneObject balloon = nuva.Children.First(it => it.Name == "Balloon" && it.X > 0), hand = new Prop(PointingHand.Look(pressing: true), at: (-270, 54), name: "Hand");
+        SceneObject good = new Prop(Ui.Right, at: (290, 60), scale: 1.5f), bad = new Prop(Ui.Wrong, at: (290, 60), scale: 1.5f);
+        float now = 0;
+        return Window(bird, nuva, Arrow(Icon.Up, 60), Arrow(Icon.Down, -52), hand, good, bad, new SceneObject("Time")
+        {
+            new EachFrame(() =>
+            {
+                now = (now + Time.RealDelta) % (2 * Cycle);
+                bool rises = now > Cycle;
+                float since = now % Cycle;
+                bird.Position = new Vector2(460 - 260 * since, -26);
+                hand.Active = rises && since > RisesAt;
+                good.Active = rises && since > Meets + 0.5f;
+                bad.Active = !rises && since > Meets;
+                balloon.Active = rises || since < Meets;
+                nuva.Y = Smooth.Towards(nuva.Y, hand.Active ? High : Low, 180 * Time.RealDelta);
+            }),
+        });
+
+        static Prop Arrow(Icon way, float y) => new(RoundButton.Look(way, Denim, 48), at: (-270, y));
+    }
+
     /// <summary>The look of the button that lets a seed fall.</summary>
-    public static SceneObject SeedButton(Place at, float scale) => new("Seed button", at, scale) { new Prop(RoundButton.Look(Icon.Drop, Coral, 72)), new Prop(Pictures.Seed, scale: 2.3f) };
+    public static SceneObject SeedButton(Place at, float scale) => new("Seed button", at, scale) { new Prop(RoundButton.Look(Icon.Drop, Coral, 72)), new Prop(Pictures.Sow) };
 
     static SceneObject Window(params SceneObject[] things) => TutorialPage.Window([new Prop(Fields.Still, at: (0, 66), scale: 0.62f), .. things]);
 }
