@@ -55,6 +55,7 @@ public sealed class TaresRaceTests
         Assert.All(Manager.m_holes, hole => Assert.True(hole.CheckTrigo()));
         play.Wait(2);
         play.Tap("Again");
+        play.Until(() => play.Sees(Texts.Get("preview.1")), seconds: 1);
         Start(play);
         Assert.Equal((0, 0, 1), (Manager.m_playerPoints, Manager.m_grumoPoints, PJT1_GameManager.Level));
         Assert.All(Manager.m_holes, hole => Assert.False(hole.CheckTrigo()));

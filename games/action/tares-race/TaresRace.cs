@@ -25,5 +25,7 @@ public sealed class TaresRace : GameCard
 
     public override bool TakesAnyTap => true;
 
+    public override bool TellsAgain => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

@@ -6,6 +6,9 @@ static class Panels
     /// <summary>The feet of what stands in a page's window.</summary>
     const float Ground = -104;
 
+    /// <summary>The scores stand on both sides of the words, and hide nothing of the picture.</summary>
+    const float Beside = 322;
+
     /// <summary>How many sowers there are, each as a bush on feet.</summary>
     public static void Preview(Scene scene)
     {
@@ -29,13 +32,14 @@ static class Panels
 
     public static void Result(Scene scene)
     {
-        var result = new PJT1_ResultManager { m_kiroText = Count(Pictures.SmallWheat, -90), m_grumoText = Count(Pictures.SmallWeeds, 90) };
-        SceneObject Scores(float x, float y) => new("Scores", at: (x, y)) { result.m_kiroText, result.m_grumoText };
+        var result = new PJT1_ResultManager { m_kiroText = Count(Pictures.SmallWheat, -Beside), m_grumoText = Count(Pictures.SmallWeeds, Beside) };
         EndPanel panel = PJT1_ResultManager.IsWon
-            ? new(Texts.Get("won"), Texts.Get("won.text"), again: result.ReplayLevel, leave: result.ExitLevel, next: result.NextLevel, shows: MoreWheat()) { Scores(0, 52) }
-            : new(Texts.Get("lost"), Texts.Get("lost.text"), again: result.ReplayLevel, leave: result.ExitLevel, why: LastPicture.Hammock()) { Scores(-122, 48) };
+            ? new(Texts.Get("won"), Texts.Get("won.text"), again: result.ReplayLevel, leave: result.ExitLevel, next: result.NextLevel, shows: MoreWheat()) { Scores(-132) }
+            : new(Texts.Get("lost"), Texts.Get("lost.text"), again: result.ReplayLevel, leave: result.ExitLevel, why: LastPicture.Hammock()) { Scores(-146) };
         panel.Active = true;
         scene.Add(new SceneObject("Sound") { new PlayAtStart(Sounds.Effect(PJT1_ResultManager.IsWon ? "party" : "harp-down")) }, new Canvas { result, panel });
+
+        SceneObject Scores(float y) => new("Scores", at: (0, y)) { result.m_kiroText, result.m_grumoText };
     }
 
     public static Prop Land() => new(Field.AtNight, at: (0, -70), scale: 0.7f);
