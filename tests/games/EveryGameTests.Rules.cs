@@ -192,8 +192,8 @@ public static partial class EveryGameTests
     /// <summary>What the game's own fair player can't win would be unfair to children.</summary>
     public sealed class Winning
     {
-        /// <summary>A piece turns twice, two coins fly, a shelf opens again: whoever taps twice there has to put it right, which a fair player never learned.</summary>
-        static readonly string[] WhereTwoTapsAreTwo = ["rotate-the-pieces", "tower-of-babel", "bubble-sets", "rich-young-man-coins", "sermon-coded-words", "talents-bouquets", "card-maker-weeks"];
+        /// <summary>A piece turns twice, a shelf opens again: whoever taps twice there has to put it right, which a fair player never learned.</summary>
+        static readonly string[] WhereTwoTapsAreTwo = ["rotate-the-pieces", "tower-of-babel", "bubble-sets", "sermon-coded-words", "talents-bouquets", "card-maker-weeks"];
 
         [Theory, ClassData(typeof(GamesOfLuck))]
         public void Who_plays_well_comes_to_the_party_whatever_lots_are_drawn(string game, int luck)
