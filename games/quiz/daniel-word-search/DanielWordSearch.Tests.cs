@@ -4,9 +4,9 @@ public sealed class DanielWordSearchTests
 {
     static DCL_GameManager Game => Scenes.Find<DCL_GameManager>()!;
 
-    /// <summary>Who changes levels.json is told here what went wrong. Lions lie behind each word, so none stands upright.</summary>
+    /// <summary>Who changes levels.json is told here what went wrong.</summary>
     [Fact]
-    public void Each_word_stands_once_in_its_wall_and_runs_to_the_right()
+    public void Each_word_stands_once_in_its_wall_and_the_first_three_walls_are_read_to_the_right()
     {
         using Play play = Play.Game("daniel-word-search");
         Level[] levels = GameFiles.Here.Json<Level[]>("levels.json");
@@ -15,14 +15,14 @@ public sealed class DanielWordSearchTests
             {
                 string where = $"Level {number + 1}, {puzzle.Sentence}";
                 Assert.True(puzzle.Words.Count == level.Pictures.Length, $"{where}: not as many words as pictures");
-                Assert.True(puzzle.Board.Length == 5 && puzzle.Board.All(row => row.Length == 7), $"{where}: the wall has room for 5 rows of 7 letters");
+                Assert.True(puzzle.Board.All(row => row.Length == puzzle.Columns), $"{where}: a row is longer than the first one");
                 (int X, int Y)[][] places = [.. puzzle.Words.Select(word =>
                 {
                     (int X, int Y)[][] found = [.. puzzle.PlacesOf(word)];
                     Assert.True(found.Length == 1, $"{where}: {word} stands there {found.Length} times");
                     return found[0];
                 })];
-                Assert.All(places, word => Assert.True(word[1] == (word[0].X + 1, word[0].Y), $"{where}: a word doesn't run to the right"));
+                if (number < 3) Assert.All(places, word => Assert.True(word[1] == (word[0].X + 1, word[0].Y), $"{where}: a word doesn't run to the right"));
                 Assert.True(places.SelectMany(it => it).Distinct().Count() == places.Sum(it => it.Length), $"{where}: two words share a letter");
             }
     }
@@ -54,20 +54,14 @@ public sealed class DanielWordSearchTests
         Assert.True(Game.currentBoard.alreadyFindWordsList[0]);
     }
 
-    /// <summary>In the last wall Daniel stands at its edge.</summary>
     [Fact]
     public void A_line_may_begin_beside_the_wall()
     {
         using Play play = Begin();
-        DCL_GameManager.BeginAt(7);
-        Scenes.Load("Gameplay");
-        play.Wait(0.3f);
-        play.Until(() => Scenes.Find<DCL_GameManager>() is { IsPlaying: true }, seconds: 20);
-        play.Wait(0.5f);
-        DCL_AnswerComponent daniel = Game.currentBoard!.Words.Single(word => word.Letters.Count == 6);
-        play.Drag(daniel.Letters[^1].WorldPosition + new Vector2(75, 0), daniel.Letters[0].WorldPosition);
+        IReadOnlyList<Letter> sun = Game.currentBoard!.Words[0].Letters;
+        play.Drag(sun[0].WorldPosition - new Vector2(175, 0), sun[^1].WorldPosition);
         play.Wait(0.7f);
-        Assert.Equal(1, Game.currentBoard.numberOfWordsFound);
+        Assert.True(Game.currentBoard.alreadyFindWordsList[0]);
     }
 
     /// <summary>The last missing letter is touched together with one that was found before.</summary>
@@ -78,28 +72,26 @@ public sealed class DanielWordSearchTests
         DCL_AnswerComponent moon = Game.currentBoard!.Words[1];
         Draw(play, moon.Letters[3], moon.Letters[2]);
         Assert.Equal(0, Game.currentBoard.numberOfWordsFound);
-        play.Tap(moon.Letters[0]);
-        play.Wait(0.7f);
-        play.Tap(moon.Letters[1]);
-        play.Wait(0.7f);
+        Draw(play, moon.Letters[0], moon.Letters[1]);
         Assert.Equal(1, Game.currentBoard.numberOfWordsFound);
         Draw(play, moon.Letters[0], moon.Letters[3]);
         Assert.Equal(1, Game.currentBoard.numberOfWordsFound);
     }
 
     [Fact]
-    public void A_word_can_be_tapped_letter_by_letter()
+    public void A_word_can_be_tapped_at_its_two_ends_but_not_by_tapping_all_letters_in_turn()
     {
         using Play play = Begin();
-        DCL_AnswerComponent moon = Game.currentBoard!.Words[1];
-        foreach (int letter in new[] { 2, 0, 3, 0, 1, 2 }) Tap(letter);
-        Assert.Equal(0, Game.currentBoard.numberOfWordsFound);
-        Tap(3);
-        Assert.Equal(1, Game.currentBoard.numberOfWordsFound);
+        foreach (Letter letter in Game.currentBoard!.Children.OfType<Letter>()) Tap(letter);
+        Assert.DoesNotContain(Game.currentBoard.Words, word => word.Letters.Any(letter => letter.imFound));
+        DCL_AnswerComponent moon = Game.currentBoard.Words[1];
+        Tap(moon.Letters[3]);
+        Tap(moon.Letters[0]);
+        Assert.True(Game.currentBoard.alreadyFindWordsList[1]);
 
-        void Tap(int letter)
+        void Tap(Letter letter)
         {
-            play.Tap(moon.Letters[letter]);
+            play.Tap(letter);
             play.Wait(0.7f);
         }
     }

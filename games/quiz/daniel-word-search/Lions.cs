@@ -4,11 +4,11 @@ namespace Kelmo.Games.DanielCovaDosLeoes2;
 sealed class Lions : SceneObject
 {
     /// <summary>Between the letters around them, and what one of them takes of the row.</summary>
-    const float Room = 90, Bed = 150;
+    const float Room = 90, Place = 150;
 
     static readonly Template hearts = Bursts.Of(7, 230, scale: 1, Pictures.Heart);
 
-    readonly SceneObject awake = new("Awake") { new AnimalView(Pictures.Largest with { Does = Doing.Lie }) }, asleep = Sleeping(Pictures.Largest with { Does = Doing.Sleep }, pitch: 0.8f);
+    readonly SceneObject awake = new("Awake") { new AnimalView(Pictures.Largest with { Does = Doing.Lie }) }, asleep = new("Asleep") { new AnimalView(Pictures.Largest with { Does = Doing.Sleep }), Purr(pitch: 0.8f) };
 
     public Lions() : base("Lions", at: (-390, -352))
     {
@@ -20,28 +20,36 @@ sealed class Lions : SceneObject
 
     public bool AreAsleep { set => awake.Active = !(asleep.Active = value); }
 
-    /// <summary>Asleep in the gap that a word leaves: the longer it is, the more of them.</summary>
+    /// <summary>Asleep in the gap that a word leaves: in a row they share one bed, else each letter leaves a small one.</summary>
     public static SceneObject Behind(IReadOnlyList<Letter> word)
     {
-        float width = word.Count * DCL_WordHuntBoard.Cell;
-        int count = (int)(width / Bed);
-        Vector2 middle = (word[0].Position + word[^1].Position) / 2;
         hearts.Copy(at: word[^1].WorldPosition);
-        return new SceneObject("Gap", at: (middle.X, middle.Y))
+        bool isRow = word[0].Y == word[^1].Y;
+        return new SceneObject("Gap")
         {
-            new Prop(Pictures.Gap(width)),
-            Enumerable.Range(0, count).Select(i => InBed((i % 2 == 0 ? Animals.Lion : Animals.Lioness) with { Does = Doing.Sleep }, (i - (count - 1) / 2f) * width / count, width / count, pitch: 1.2f + i * 0.1f)),
+            Purr(pitch: 1.05f + word.Count * 0.05f),
+            isRow ? [Bed((word[0].Position + word[^1].Position) / 2, word[0].AtRest, letters: word.Count)] : word.Select(letter => Bed(letter.Position, letter.AtRest, letters: 1)),
         };
     }
 
-    static SceneObject InBed(Animal lion, float x, float width, float pitch)
+    /// <param name="letters">It is as wide as so many.</param>
+    static SceneObject Bed(Vector2 at, float scale, int letters)
+    {
+        float width = letters * DCL_WordHuntBoard.LargestCell;
+        int count = Math.Max(1, (int)(width / Place));
+        return new SceneObject("Bed", at, scale)
+        {
+            new Prop(Pictures.Gap(width)),
+            Enumerable.Range(0, count).Select(i => InBed((i % 2 == 0 ? Animals.Lion : Animals.Lioness) with { Does = Doing.Sleep }, (i - (count - 1) / 2f) * width / count, width / count)),
+        };
+    }
+
+    static SceneObject InBed(Animal lion, float x, float width)
     {
         SkiaSharp.SKRect body = lion.Standing.Bounds;
         float scale = MathF.Min((width - 8) / body.Width, Room / body.Height);
-        SceneObject sleeper = Sleeping((Beast)lion, pitch);
-        (sleeper.Position, sleeper.Scale) = (new Vector2(x - body.MidX * scale, body.MidY * scale), new Vector2(scale));
-        return sleeper;
+        return new SceneObject("Asleep", at: (x - body.MidX * scale, body.MidY * scale), scale) { new AnimalView((Beast)lion) };
     }
 
-    static SceneObject Sleeping(Beast lion, float pitch) => new("Asleep") { new AnimalView(lion), new SoundWhile(Sounds.Effect("purr"), () => true) { Volume = 0.4f, Pitch = () => pitch } };
+    static SoundWhile Purr(float pitch) => new(Sounds.Effect("purr"), () => true) { Volume = 0.4f, Pitch = () => pitch };
 }

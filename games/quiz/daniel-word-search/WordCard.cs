@@ -19,7 +19,7 @@ sealed class WordCard : SceneObject
         stones = [.. word.Select(sign => new Image(Pictures.Scratched(sign)))];
         Add(new Image(Pictures.Card(Width, height)) { Touchable = true });
         Add(new Prop(picture, at: (2 * Edge + drawn / 2 - Width / 2, 2), scale: drawn / Pictures.ThingSize));
-        Add(stones.Select((look, i) => new SceneObject("Stone", at: (left + (i + 0.5f) * stone, 3), scale: stone / DCL_WordHuntBoard.Cell) { look }));
+        Add(stones.Select((look, i) => new SceneObject("Stone", at: (left + (i + 0.5f) * stone, 3), scale: stone / DCL_WordHuntBoard.LargestCell) { look }));
         Add(voice = new SpokenText());
         Add(new Tap(Say));
     }

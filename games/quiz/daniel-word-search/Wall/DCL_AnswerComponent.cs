@@ -10,8 +10,8 @@ sealed class DCL_AnswerComponent(DCL_WordHuntBoard myFatherWordHuntBoard, int my
 
     public IReadOnlyList<Letter> Letters => letters;
 
-    /// <summary>Some of it gleams already: then a tap on a missing letter is enough.</summary>
-    public bool IsBegun => letters.Any(letter => letter.imFound);
+    /// <summary>They are its two ends.</summary>
+    public bool IsBetween(Letter? one, Letter other) => (one == letters[0] && other == letters[^1]) || (one == letters[^1] && other == letters[0]);
 
     /// <summary>Strokes add up: it is found with the last letter that was missing, whatever the order.</summary>
     public void CheckIfFoundAllMyLetters()

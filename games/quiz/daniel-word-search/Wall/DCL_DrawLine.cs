@@ -2,8 +2,8 @@ namespace Kelmo.Games.DanielCovaDosLeoes2;
 
 /// <summary>
 /// The line that the child draws. It is looked at when the finger is lifted, and counts if it lies on nothing but letters of
-/// words: who wipes over the whole wall finds nothing. One letter too many at either end is forgiven. Two letters of a word that are
-/// tapped one after the other are a line too.
+/// words: who wipes over the whole wall finds nothing. One letter too many at either end is forgiven. Who taps a word's two ends, one
+/// after the other, has drawn it too; any other tap finds nothing.
 /// </summary>
 sealed class DCL_DrawLine : Component, IPressable
 {
@@ -46,9 +46,8 @@ sealed class DCL_DrawLine : Component, IPressable
         Letter[] letters = [.. touched.Cast<Letter>().Where((letter, i) => letter.Word is not null || (i > 0 && i < touched.Count - 1))];
         Letter? before = tapped;
         tapped = touched is [Letter tap] ? tap : null;
-        if (before?.Word is DCL_AnswerComponent word && tapped is not null && word.Letters.SkipWhile(letter => letter != before).ElementAtOrDefault(1) == tapped) letters = [before, tapped];
-        bool isLine = letters.Length >= FewestLetters || letters.Any(letter => letter.Word is { IsBegun: true });
-        if (isLine && letters.All(letter => letter.Word is not null)) FindAll(letters);
+        if (tapped?.Word is DCL_AnswerComponent word && word.IsBetween(before, tapped)) letters = [.. word.Letters];
+        if (letters.Length >= FewestLetters && letters.All(letter => letter.Word is not null)) FindAll(letters);
         else if (touched.Count >= FewestLetters)
         {
             HasErred = true;

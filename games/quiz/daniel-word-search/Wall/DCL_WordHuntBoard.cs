@@ -3,8 +3,11 @@ namespace Kelmo.Games.DanielCovaDosLeoes2;
 /// <summary>The letters of a level in the wall. It knows which of its words were found.</summary>
 sealed class DCL_WordHuntBoard : SceneObject
 {
-    /// <summary>From one letter's middle to the next one's.</summary>
-    public const float Cell = 100;
+    /// <summary>From one letter's middle to the next one's, where the wall has few of them.</summary>
+    public const float LargestCell = 100;
+
+    /// <summary>For all letters.</summary>
+    const float Width = 720, Height = 506;
 
     /// <summary>Around the letters, for a finger that begins beside them.</summary>
     const float Edge = 40;
@@ -19,22 +22,23 @@ sealed class DCL_WordHuntBoard : SceneObject
     {
         (Puzzle, myGameManager) = (puzzle, game);
         int columns = puzzle.Columns, rows = puzzle.Board.Length;
-        Vector2 PlaceOf(int x, int y) => new Vector2(x - (columns - 1) / 2f, (rows - 1) / 2f - y) * Cell;
+        float cell = MathF.Min(LargestCell, MathF.Min(Width / columns, Height / rows));
+        Vector2 PlaceOf(int x, int y) => new Vector2(x - (columns - 1) / 2f, (rows - 1) / 2f - y) * cell;
 
-        Letter[][] wall = [.. puzzle.Board.Select((row, y) => row.Select((sign, x) => new Letter(sign, PlaceOf(x, y))).ToArray())];
+        Letter[][] wall = [.. puzzle.Board.Select((row, y) => row.Select((sign, x) => new Letter(sign, PlaceOf(x, y), cell / LargestCell)).ToArray())];
         open = [.. wall.SelectMany(row => row)];
         Words = [.. puzzle.Words.Select((word, i) => new DCL_AnswerComponent(this, i, [.. puzzle.PlacesOf(word).First().Select(it => wall[it.Y][it.X])]))];
         alreadyFindWordsList = new bool[Words.Count];
 
-        Add(new Image(Pictures.Slab(columns * Cell, rows * Cell)));
-        Add(new TapArea(columns * Cell + 2 * Edge, rows * Cell + 2 * Edge));
+        Add(new Image(Pictures.Slab(columns * cell, rows * cell)));
+        Add(new TapArea(columns * cell + 2 * Edge, rows * cell + 2 * Edge));
         foreach (DCL_AnswerComponent word in Words)
         {
             foreach (Letter letter in word.Letters) letter.Word = word;
             Add(new SceneObject("Word") { word });
         }
         Add(open);
-        Add(new DCL_DrawLine(open, Cell * Reach, () => game.IsPlaying));
+        Add(new DCL_DrawLine(open, cell * Reach, () => game.IsPlaying));
     }
 
     public Puzzle Puzzle { get; }

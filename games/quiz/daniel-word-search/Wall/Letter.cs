@@ -8,12 +8,15 @@ sealed class Letter : SceneObject
 
     public Letter(char sign, Vector2 at, float scale = 1) : base($"{sign}", at, scale)
     {
-        this.sign = sign;
+        (this.sign, AtRest) = (sign, scale);
         Add(look = new Image(Pictures.Scratched(sign)));
     }
 
     /// <summary>The word that it belongs to; most belong to none.</summary>
     public DCL_AnswerComponent? Word { get; set; }
+
+    /// <summary>At rest: under a finger it grows for a moment.</summary>
+    public float AtRest { get; }
 
     public bool imFound { get; private set; }
 
@@ -23,5 +26,5 @@ sealed class Letter : SceneObject
         look.Picture = Pictures.Gleaming(sign);
     }
 
-    public void Touch() => this.PunchScale(new Vector2(0.25f * Scale.X), 0.3f);
+    public void Touch() => this.PunchScale(new Vector2(0.25f * AtRest), 0.3f);
 }
