@@ -48,6 +48,15 @@ public sealed class Verdict : SceneObject
         }
     }
 
+    /// <summary>From the sign's middle: for a corner in which a long word has no room below it. It comes after <see cref="Aside"/>.</summary>
+    public Vector2 WordAt
+    {
+        init
+        {
+            foreach (SceneObject sign in new[] { right, wrong }) sign.Child("Word")!.Position = value / sign.Scale;
+        }
+    }
+
     /// <summary>Another place and size for the sign. Nothing is dimmed, but taps still don't reach what lies behind.</summary>
     public void PutAside(Vector2 at, float scale)
     {
