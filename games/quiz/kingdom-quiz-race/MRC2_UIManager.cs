@@ -79,6 +79,7 @@ sealed class MRC2_UIManager(MRC2_GameManager game, MRC2_GrowthManager growth) : 
         bool isRight = growth.IsRight;
         Hearts.Show(growth.HeartsLeft);
         foreach (MRC2_AnswerHolder answer in m_answers) answer.Reveal();
+        m_questionDescription.Reveal(game.Now.Answers[0], m_answers.First(answer => answer.IsCorrect).Object.WorldPosition, isRight);
         if (isOver) Verdict.Show(isRight);
         else Verdict.Show(isRight, next: game.OnNextQuestion);
     }

@@ -51,12 +51,13 @@ static class Pictures
             pen.Fill(Shape.Box(-25, -PostHeight, 50, PostHeight + 4, 5), post, 8);
             DrawNotches(pen, Chestnut, 4);
         }),
-        /// <summary>What is asked for.</summary>
-        Missing = Pen.Draw(pen =>
+        /// <summary>Where is the sheep?</summary>
+        Wanted = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Oval(0, 0, 76, 76), Mix(Sun, Milk, 0.7f));
-            for (int i = 0; i < 12; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Box(-12, -80, 24, 8, 4), Coral), i * 30);
-            new TextBlock("?", new TextStyle(100, Coral, Weight.Bold)).Draw(pen.Canvas, 0, 0);
+            pen.Mark(Shape.Oval(0, 0, 54, 54), Clear(Milk, 0.9f));
+            pen.Stroke(Shape.Oval(0, 0, 54, 54), Sun, 6);
+            pen.At(-12, 4, 1, () => Ui.Centred(Animals.Sheep.Head, 74).Draw(pen.Canvas));
+            new TextBlock("?", new TextStyle(58, Apricot, Weight.Bold)).Draw(pen.Canvas, 40, -26);
         }),
         Question = Pen.Draw(pen => Wood.Box(pen, 424, 322, 38, Milk, 8, gleam: false)),
         /// <summary>As high as the post: what the child has reached is seen of it.</summary>
