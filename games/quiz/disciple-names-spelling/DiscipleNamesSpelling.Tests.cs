@@ -19,12 +19,20 @@ public sealed class DiscipleNamesSpellingTests
         Assert.Equal((same[0], 1), (box.Held.Single().Object, Game.Mistakes));
     }
 
-    /// <summary>Some letters are seen from the start, the others come by and by: none of them twice.</summary>
+    /// <summary>Who waits isn't told more than it sees from the start.</summary>
     [Fact]
-    public void After_a_while_each_place_shows_its_letter_once()
+    public void Empty_places_show_their_letters_only_after_a_wrong_one()
     {
         using Play play = Begin();
+        int Seen() => Game.Word!.Boxes.Count(box => box.Object.Child("Wanted") is not null);
+        int atFirst = Seen();
         play.Wait(40);
+        Assert.Equal(atFirst, Seen());
+        for (int time = 0; time < 2; time++)
+        {
+            play.Drag(Game.Letters.First(letter => !"PETER".Contains(letter.Name)), Game.Word!.Boxes[0].Object);
+            play.Wait(6);
+        }
         Assert.All(Game.Word!.Boxes, box => Assert.Single(box.Object.Children, it => it is { Name: "Wanted", Alpha: 1 }));
     }
 

@@ -8,8 +8,8 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
     /// <summary>So many letters swim in the net, those of the name among them.</summary>
     const int Fish = 14;
 
-    /// <summary>Seconds until the empty places show their letters too, and from one to the next.</summary>
-    const float LettersAfter = 12, Apart = 4;
+    /// <summary>Once a wrong letter was tried, the empty places show theirs too: seconds from one to the next.</summary>
+    const float Apart = 0.8f;
 
     /// <summary>So much wider than their rows the letters swim.</summary>
     const float Spread = 1.42f;
@@ -21,7 +21,11 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
 
     public void OnTutorialButtonClick() => Explain(GameTutorialController.SceneName);
 
-    protected override void OnFirstFrame() => GameState = GameStates.Initial;
+    protected override void OnFirstFrame()
+    {
+        GameState = GameStates.Wait;
+        PagesOverGame.Show(GameTutorialController.SceneName, () => GameState = GameStates.Initial);
+    }
 
     protected override void Initial()
     {
@@ -78,6 +82,7 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
             {
                 Prepare(letter);
                 letter.refusedSound = flick;
+                letter.onRefused += () => Word!.ShowWanted(wanted => new Label($"{wanted}", Pictures.Wanted), Apart);
             },
         };
         foreach (SceneObject place in word.Boxes.Select(box => box.Object))
@@ -85,8 +90,7 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
             place.Get<Image>().Picture = Pictures.Hollow(place.Name[^1]);
             place.Child("Wanted")?.Get<Label>().Style = Pictures.Wanted;
         }
-        word.Later(LettersAfter, () => word.ShowWanted(letter => new Label($"{letter}", Pictures.Wanted), Apart));
-        SceneObject net = word.Letters(extra: Math.Abs(Fish - word.Boxes.Count), at: (0, -250), width: 840, height: 240, any: true, most: 1.2f);
+        SceneObject net = word.Letters(extra: Math.Abs(Fish - word.Boxes.Count), at: (0, -241), width: 840, height: 226, any: true, most: 1.12f);
         foreach (var (i, fish) in net.Children.Index())
         {
             fish.Position = new(fish.X * Spread, fish.Y + i % 2 * 10 - 5);         // fish don't swim in rows

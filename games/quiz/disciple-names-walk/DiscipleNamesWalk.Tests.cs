@@ -39,6 +39,25 @@ public sealed class DiscipleNamesWalkTests
         Assert.False(play.CanTap("Tip"));
     }
 
+    /// <summary>Who has to copy learns no name. Asking him doesn't spell it either.</summary>
+    [Fact]
+    public void From_the_fourth_name_on_its_letters_come_into_sight_only_after_a_while()
+    {
+        using Play play = Begin();
+        bool Seen() => Game.Word!.Boxes.Any(box => box.Object.Child("Wanted") is not null);
+        for (int friend = 1; friend <= 4; friend++)
+        {
+            play.Until(() => Game.m_discipulosFound == friend && Game.IsPlaying, seconds: 60, meanwhile: play.Fairly);
+            Assert.Equal(friend < 4, Seen());
+        }
+        play.Tap("Tip");
+        play.Wait(1);
+        play.Tap(default(Vector2));
+        play.Wait(3);
+        Assert.False(Seen());
+        play.Until(Seen, seconds: 8);
+    }
+
     static Play Begin()
     {
         Play play = Play.Game("disciple-names-walk");

@@ -7,8 +7,13 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
 {
     const float Rest = 0.3f;
 
-    /// <summary>Seconds until all boxes show what they wait for, one after the other. The first name has it from the start.</summary>
+    /// <summary>The boxes of the first name show what they wait for at once, those of the next two within so many seconds.</summary>
     const float LettersWithin = 3.5f;
+
+    /// <summary>Later names stay empty for so long; then one letter after the other comes into sight.</summary>
+    const float Empty = 8, Apart = 3;
+
+    const int EasyNames = 3;
 
     /// <summary>Of the panel with the letters.</summary>
     const int InFront = 955;
@@ -22,12 +27,8 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
     /// <summary>What the friend tells of himself who is being spelled.</summary>
     public GamePieceTip? Now => m_currentDiscipulo?.m_discipuloPiece;
 
-    /// <summary>He tells of himself, and meanwhile his name comes into sight: who doesn't know him can lay it then.</summary>
-    public void OnTipClick()
-    {
-        foreach (DropPlace box in Word!.Boxes) box.Object.Child("Wanted")?.FadeTo(1, 0.8f);
-        Explain(TipController.SCENE_NAME);
-    }
+    /// <summary>He tells something of himself.</summary>
+    public void OnTipClick() => Explain(TipController.SCENE_NAME);
 
     public void OnDiscipuloFound(DiscipuloBehaviour friend)
     {
@@ -89,8 +90,7 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
     void InstantiteCorrectPieces(DiscipuloBehaviour friend)
     {
         const float Height = 172, Widest = 960, Edge = 514, Most = 1.18f;
-        LetterRow word = null!;
-        word = new LetterRow(Now!.Name.Now, at: (0, -22), width: Widest, most: Most)
+        var word = new LetterRow(Now!.Name.Now, at: (0, -22), width: Widest, most: Most)
         {
             Tile = Pictures.Stone, IsJudged = true, Says = Now.Hello.Now,
             Drag = letter =>
@@ -113,8 +113,11 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
         foundPanel.Add(letters);
         tip.Active = true;
         Spell(word, letters);
-        word.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), m_discipulosFound == 1 ? 0 : LettersWithin / word.Boxes.Count);
+        if (m_discipulosFound > EasyNames) word.Later(Empty, () => ShowLetters(Apart));
+        else ShowLetters(m_discipulosFound == 1 ? 0 : LettersWithin / word.Boxes.Count);
         GoOn();
+
+        void ShowLetters(float apart) => word.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), apart);
     }
 
     void ClearPanel()
