@@ -25,6 +25,7 @@ public sealed class AnswerCards : SceneObject
     SceneObject? cards;
     (List<(string, Picture?, bool)> Answers, SceneObject Cards)? ahead;
     Card? choice, wished;
+    readonly HashSet<SceneObject> heard = [];
     bool hasChosen;
 
     /// <param name="width">Room for all cards in a row.</param>
@@ -47,6 +48,9 @@ public sealed class AnswerCards : SceneObject
     /// that reads them itself.
     /// </summary>
     public bool ReadsAll { get; init; } = true;
+
+    /// <summary>A card counts as soon as it has been read, while the others are still to come. Else all of them do together.</summary>
+    public bool CountsOnceHeard { get; init; }
 
     /// <summary>They are seen at once, and read aloud as soon as this is so: when the question has been said.</summary>
     public Func<bool>? ReadsAfter { get; init; }
@@ -83,6 +87,7 @@ public sealed class AnswerCards : SceneObject
         cards?.Destroy();
         Add(cards = shown);
         choice = wished = null;
+        heard.Clear();
         confirm.Active = false;
         IsOpen = Confirms || !ReadsAll;
         if (IsOpen) return;
@@ -140,7 +145,7 @@ public sealed class AnswerCards : SceneObject
 
     void Choose(Card card)
     {
-        if (!IsOpen)
+        if (!IsOpen && !heard.Contains(card.Object))
         {
             wished = card;
             chosen.Play(0.5f);
@@ -173,7 +178,8 @@ public sealed class AnswerCards : SceneObject
             card.Hop(18, 0.4f);
             voice.Text = card.Get<Card>().Text;
             yield return Wait.Until(() => !voice.IsSpeaking);
-            card.FadeTo(Asleep, Waking);
+            if (CountsOnceHeard) heard.Add(card);
+            else card.FadeTo(Asleep, Waking);
         }
         IsOpen = true;
         foreach (SceneObject card in Cards)
