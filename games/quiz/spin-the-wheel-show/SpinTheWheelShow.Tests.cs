@@ -63,16 +63,40 @@ public sealed class SpinTheWheelShowTests
         Assert.True(play.CanTap(wrong));
     }
 
-    /// <summary>Small children tap the picture that they mean.</summary>
-    [Theory, InlineData("Right", 3), InlineData("Wrong", 2)]
-    public void A_tap_on_a_picture_counts_as_if_it_had_been_carried_up(string tapped, int hearts)
+    /// <summary>Even the wrong one: only where it is let go counts.</summary>
+    [Fact]
+    public void A_tap_on_a_picture_that_is_to_be_carried_only_says_what_it_is()
     {
         using Play play = Begin();
         Choose(play, play.Find<GiraGiraArrow>().m_gameSlots.ToList().FindIndex(slot => slot.Sign == Signs.Scene));
-        play.Until(() => play.CanTap(tapped), seconds: 3);
-        play.Tap(tapped);
-        play.Until(() => !Show.IsAnyGameRunning, seconds: 20);
-        Assert.Equal(hearts, Show.m_lifeController.lifes.Count);
+        foreach (string tapped in new[] { "Wrong", "Right" })
+        {
+            play.Until(() => play.CanTap(tapped), seconds: 3);
+            play.Tap(tapped);
+            play.Wait(0.2f);
+            Assert.True(Scenes.Find(tapped)!.Get<SpokenText>().IsSpeaking);
+            play.Wait(3);
+        }
+        Assert.Equal((true, false), (play.CanTap("Right"), Show.HasErred));
+    }
+
+    /// <summary>The others are still to be read.</summary>
+    [Fact]
+    public void An_answer_counts_as_soon_as_it_has_been_read()
+    {
+        using Play play = Begin();
+        Choose(play, play.Find<GiraGiraArrow>().m_gameSlots.ToList().FindIndex(slot => slot.Sign == Signs.Questions));
+        AnswerCards answers = play.Find<MiniGamePerguntas>().Answers;
+        play.Until(() => answers.Active, seconds: 20);
+        bool isJudged = false;
+        for (int time = 0; time < 60 && !isJudged; time++)
+        {
+            play.Tap(answers.Right!);
+            play.Wait(0.1f);
+            isJudged = answers.Cards[0].Parent!.Deaf;
+            Assert.False(answers.IsOpen);
+        }
+        Assert.True(isJudged);
     }
 
     [Fact]

@@ -13,13 +13,22 @@ sealed record Meeting(Thing Who, int[] With, int[] Without)
 
     public static IEnumerable<Meeting> AllOf(ThemeBook book)
     {
-        string[][] seen = [.. book.Film.Scenes.Select((_, scene) => book.Apart(scene).Parts.SelectMany(part => part.Names).Select(Wardrobe.Plain).Distinct().ToArray())];
+        string[][] seen = [.. book.Film.Scenes.Select((_, scene) => SeenIn(book, scene).ToArray())];
         return book.Things.Where(IsAlive).Select(thing => Of(thing, seen)).Where(it => it.With.Length > 0 && it.Without.Length >= Others);
+    }
+
+    /// <summary>Who is seen in a scene: "David, sheep".</summary>
+    public static string NamesIn(ThemeBook book, int scene)
+    {
+        HashSet<string> seen = [.. SeenIn(book, scene)];
+        return string.Join(", ", book.Things.Where(thing => IsAlive(thing) && seen.Contains(Wardrobe.Plain(thing.Drawn))).Select(thing => thing.Word.Now));
     }
 
     public bool Equals(Meeting? other) => Who == other?.Who;
 
     public override int GetHashCode() => Who.GetHashCode();
+
+    static IEnumerable<string> SeenIn(ThemeBook book, int scene) => book.Apart(scene).Parts.SelectMany(part => part.Names).Select(Wardrobe.Plain).Distinct();
 
     static bool IsAlive(Thing thing) => Wardrobe.Knows(thing.Drawn) && Wardrobe.Role(thing.Drawn, 0) is Figure or Animal;
 

@@ -30,14 +30,6 @@ public class MiniGameQualAImagem : MiniGameBase
 {
     public required DragDropControllerTwo dragDropControllerTwo;
 
-    /// <summary>It was only tapped. First the finger has to be gone.</summary>
-    public void Choose(DragPiece piece) => piece.Object.Later(0.05f, () =>
-    {
-        if (!IsPlaying) return;
-        if (piece.Goal is DropPlace goal) piece.PutInto(goal);
-        else OnItemDropped(false, piece.Object.WorldPosition);
-    });
-
     public void OnItemDropped(bool success, Vector2 position)
     {
         if (!IsPlaying) return;

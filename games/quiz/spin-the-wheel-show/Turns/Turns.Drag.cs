@@ -56,10 +56,10 @@ sealed partial class Turns
         int[] wrong = [.. Mixed(wanted.Without).OrderBy(scene => PlaceOf(scene) == PlaceOf(right)).Take(2)];
         var place = new SceneObject("Place", at: (0, Upper)) { new DropPlace(it => it.Name == "Right"), new Image(Signs.Wanted(Width, Height, wanted.Who.Picture)) };
         SceneObject[] cards = [.. Mixed([right, .. wrong]).Select((scene, i) =>
-            Card(scene == right ? "Right" : "Wrong", Ui.Framed(book.Still(scene), Width, Height, Milk), new(Column(i, 3, Wide), Lower), [place]))];
+            Told(Card(scene == right ? "Right" : "Wrong", Ui.Framed(book.Still(scene), Width, Height, Milk), new(Column(i, 3, Wide), Lower), [place]), Meeting.NamesIn(book, scene)))];
         var drag = new DragDropControllerTwo(cards);
         var game = new MiniGameQualAImagem { dragDropControllerTwo = drag, introTextLocalized = string.Format(Texts.Get("scene"), wanted.Who.Word.Now), finalTextLocalized = "", GameSceneName = name };
-        return Turn(game, Task(game, Signs.Scene), Choosing(cards, game), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-400, 50), scale: 0.9f), new Prop(Ui.Centred(wanted.Who.Picture, 176), at: (-400, 70)), place, .. cards]);
+        return Turn(game, Task(game, Signs.Scene), Choosing(cards, place, game), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-400, 50), scale: 0.9f), new Prop(Ui.Centred(wanted.Who.Picture, 176), at: (-400, 70)), place, .. cards]);
     }
 
     /// <summary>Two scenes at the same place look alike on a card.</summary>
@@ -73,17 +73,26 @@ sealed partial class Turns
         Picture shape = Ui.Centred(wanted.Picture, Size);
         var place = new ShapePlace(shape, at: (0, 88));
         SceneObject[] pieces = [.. Mixed(things).Select((it, i) =>
-            Card(it == wanted ? "Right" : "Wrong", it == wanted ? shape : Ui.Centred(it.Picture, Size), new(Column(i, things.Count, 860f / things.Count), -142), [place], AtRest))];
+            Told(Card(it == wanted ? "Right" : "Wrong", it == wanted ? shape : Ui.Centred(it.Picture, Size), new(Column(i, things.Count, 860f / things.Count), -142), [place], AtRest), it.Word.Now))];
         var drag = new DragDropControllerTwo(pieces);
         var game = new MiniGameQualEncaixa { dragDropControllerTwo = drag, introTextLocalized = Texts.Get("fits"), finalTextLocalized = wanted.Sentence.Now, FinalSign = wanted.Picture, GameSceneName = name };
-        return Turn(game, Task(game, Signs.Fits), Choosing(pieces, game), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (0, 60), scale: 1.1f), place, .. pieces]);
+        return Turn(game, Task(game, Signs.Fits), Choosing(pieces, place, game), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (0, 60), scale: 1.1f), place, .. pieces]);
     }
 
-    /// <summary>One single picture goes up, so a tap on it is enough. No hand lies on one of them: it would seem to be the answer.</summary>
-    static IdleHelp Choosing(SceneObject[] pieces, MiniGameQualAImagem game)
+    /// <summary>A hand lifts one after the other, and carries none to the place: it would seem to be the answer.</summary>
+    static IdleHelp Choosing(SceneObject[] pieces, SceneObject place, MiniGameQualAImagem game) => IdleHelp.HowToDrag(pieces, [place], () => game.IsPlaying, first: 4, fits: (_, _) => false);
+
+    /// <summary>A tap only says what it is; what was meant is carried up.</summary>
+    static SceneObject Told(SceneObject card, string words)
     {
-        foreach (SceneObject piece in pieces) piece.Add(new Tap(() => game.Choose(piece.Get<DragPiece>())));
-        return IdleHelp.HowToChoose(pieces, () => game.IsPlaying);
+        var voice = new SpokenText();
+        card.Add(voice);
+        card.Add(new Tap(() =>
+        {
+            voice.Text = words;
+            card.PunchScale(card.Scale * 0.06f, 0.25f);
+        }));
+        return card;
     }
 
     /// <param name="size">At rest; in the hand it is as large as in its place.</param>
