@@ -48,6 +48,30 @@ public sealed class KingdomQuizRaceTests
         Assert.Equal((home, asked, 0), (Token.Position, Game.Now.Ask.Now, Growth.m_correctAnswersCount));
     }
 
+    [Fact]
+    public void Who_goes_back_from_the_page_can_be_somebody_else()
+    {
+        using Play play = Play.Game("kingdom-quiz-race");
+        play.Tap("Play");
+        foreach (string next in new[] { "Child 2", "Back", "Child 3", "Next" })
+        {
+            play.Until(() => play.CanTap(next), seconds: 10);
+            play.Tap(next);
+        }
+        play.Until(() => Scenes.Find<MRC2_UIManager>() is { IsOpen: true }, seconds: 10);
+        Assert.Equal(MRC2_PlayerInfo.All[2], MRC2_GameManager.s_playerInfo);
+    }
+
+    [Fact]
+    public void After_a_mistake_the_right_answer_lies_beside_the_question()
+    {
+        using Play play = Begin();
+        Lay(play, rightly: false);
+        play.Tap("Press");
+        play.Wait(2.5f);
+        Assert.Equal(Game.Now.Answers[0], ((AskedPair)Scenes.Find("Pair")!).Shown);
+    }
+
     /// <summary>Most children tap the answer. Their face goes there, and still nothing is judged before they say yes.</summary>
     [Fact]
     public void A_tap_on_an_answer_sends_the_face_there()
