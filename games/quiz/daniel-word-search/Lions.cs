@@ -8,7 +8,9 @@ sealed class Lions : SceneObject
 
     static readonly Template hearts = Bursts.Of(7, 230, scale: 1, Pictures.Heart);
 
-    readonly SceneObject awake = new("Awake") { new AnimalView(Pictures.Largest with { Does = Doing.Lie }) }, asleep = new("Asleep") { new AnimalView(Pictures.Largest with { Does = Doing.Sleep }), Purr(pitch: 0.8f) };
+    readonly SceneObject
+        awake = new("Awake") { new AnimalView(Pictures.Largest with { Does = Doing.Lie }) },
+        asleep = new("Asleep") { new AnimalView(Pictures.Largest with { Does = Doing.Sleep }), Purr(pitch: 0.8f) };
 
     public Lions() : base("Lions", at: (-390, -352))
     {

@@ -32,7 +32,10 @@ sealed class TutorialScene
 
     SceneObject Child(MRC2_PlayerInfo player, int i)
     {
-        var child = new Person(player.Figure, at: (-360 + i * 240, Yard.Ground - 40), scale: 2.1f, Gesture.Wave, facesLeft: i > 1, name: $"Child {i + 1}") { new Tap(() => tutorial.SelectPlayer(player)) };
+        var child = new Person(player.Figure, at: (-360 + i * 240, Yard.Ground - 40), scale: 2.1f, Gesture.Wave, facesLeft: i > 1, name: $"Child {i + 1}")
+        {
+            new Tap(() => tutorial.SelectPlayer(player)),
+        };
         child.Get<FigureView>().Touchable = true;
         return child;
     }

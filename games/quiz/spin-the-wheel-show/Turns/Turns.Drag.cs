@@ -34,7 +34,10 @@ sealed partial class Turns
         int count = Math.Min(Choices, told.Length);
         float wide = 1140f / count, width = wide - 18, height = MathF.Min(204, width / 1.76f);
         Picture[] stills = [.. Enumerable.Range(0, count).Select(i => book.Still(told[i * (told.Length - 1) / (count - 1)]))];
-        SceneObject[] numbers = [.. stills.Select((_, i) => new SceneObject($"Place {i + 1}", at: (Column(i, count, wide), Upper)) { new DropPlace(it => it.Name == $"Scene {i + 1}"), new Image(Signs.Place(width, height, $"{i + 1}")) })];
+        SceneObject[] numbers = [.. stills.Select((_, i) => new SceneObject($"Place {i + 1}", at: (Column(i, count, wide), Upper))
+        {
+            new DropPlace(it => it.Name == $"Scene {i + 1}"), new Image(Signs.Place(width, height, $"{i + 1}")),
+        })];
         List<int> order;
         do order = Mixed(Enumerable.Range(0, count)); while (order.SequenceEqual(order.Order()));
         SceneObject[] cards = [.. order.Select((scene, i) => Card($"Scene {scene + 1}", Ui.Framed(stills[scene], width, height, Milk), new(Column(i, count, wide), Lower), numbers))];
@@ -56,10 +59,14 @@ sealed partial class Turns
         int[] wrong = [.. Mixed(wanted.Without).OrderBy(scene => PlaceOf(scene) == PlaceOf(right)).Take(2)];
         var place = new SceneObject("Place", at: (0, Upper)) { new DropPlace(it => it.Name == "Right"), new Image(Signs.Wanted(Width, Height, wanted.Who.Picture)) };
         SceneObject[] cards = [.. Mixed([right, .. wrong]).Select((scene, i) =>
-            Told(Card(scene == right ? "Right" : "Wrong", Ui.Framed(book.Still(scene), Width, Height, Milk), new(Column(i, 3, Wide), Lower), [place]), Meeting.NamesIn(book, scene)))];
+        {
+            SceneObject card = Card(scene == right ? "Right" : "Wrong", Ui.Framed(book.Still(scene), Width, Height, Milk), new(Column(i, 3, Wide), Lower), [place]);
+            return Told(card, Meeting.NamesIn(book, scene));
+        })];
         var drag = new DragDropControllerTwo(cards);
         var game = new MiniGameQualAImagem { dragDropControllerTwo = drag, introTextLocalized = string.Format(Texts.Get("scene"), wanted.Who.Word.Now), finalTextLocalized = "", GameSceneName = name };
-        return Turn(game, Task(game, Signs.Scene), Choosing(cards, place, game), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-400, 50), scale: 0.9f), new Prop(Ui.Centred(wanted.Who.Picture, 176), at: (-400, 70)), place, .. cards]);
+        return Turn(game, Task(game, Signs.Scene), Choosing(cards, place, game),
+            [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-400, 50), scale: 0.9f), new Prop(Ui.Centred(wanted.Who.Picture, 176), at: (-400, 70)), place, .. cards]);
     }
 
     /// <summary>Two scenes at the same place look alike on a card.</summary>
@@ -73,25 +80,29 @@ sealed partial class Turns
         Picture shape = Ui.Centred(wanted.Picture, Size);
         var place = new ShapePlace(shape, at: (0, 88));
         SceneObject[] pieces = [.. Mixed(things).Select((it, i) =>
-            Told(Card(it == wanted ? "Right" : "Wrong", it == wanted ? shape : Ui.Centred(it.Picture, Size), new(Column(i, things.Count, 860f / things.Count), -142), [place], AtRest), it.Word.Now))];
+        {
+            bool fits = it == wanted;
+            SceneObject piece = Card(fits ? "Right" : "Wrong", fits ? shape : Ui.Centred(it.Picture, Size), new(Column(i, things.Count, 860f / things.Count), -142), [place], AtRest);
+            return Told(piece, it.Word.Now);
+        })];
         var drag = new DragDropControllerTwo(pieces);
-        var game = new MiniGameQualEncaixa { dragDropControllerTwo = drag, introTextLocalized = Texts.Get("fits"), finalTextLocalized = wanted.Sentence.Now, FinalSign = wanted.Picture, GameSceneName = name };
+        var game = new MiniGameQualEncaixa
+        {
+            dragDropControllerTwo = drag, introTextLocalized = Texts.Get("fits"), finalTextLocalized = wanted.Sentence.Now, FinalSign = wanted.Picture, GameSceneName = name,
+        };
         return Turn(game, Task(game, Signs.Fits), Choosing(pieces, place, game), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (0, 60), scale: 1.1f), place, .. pieces]);
     }
 
     /// <summary>A hand lifts one after the other, and carries none to the place: it would seem to be the answer.</summary>
-    static IdleHelp Choosing(SceneObject[] pieces, SceneObject place, MiniGameQualAImagem game) => IdleHelp.HowToDrag(pieces, [place], () => game.IsPlaying, first: 4, fits: (_, _) => false);
+    static IdleHelp Choosing(SceneObject[] pieces, SceneObject place, MiniGameQualAImagem game) =>
+        IdleHelp.HowToDrag(pieces, [place], () => game.IsPlaying, first: 4, fits: (_, _) => false);
 
     /// <summary>A tap only says what it is; what was meant is carried up.</summary>
     static SceneObject Told(SceneObject card, string words)
     {
         var voice = new SpokenText();
         card.Add(voice);
-        card.Add(new Tap(() =>
-        {
-            voice.Text = words;
-            card.PunchScale(card.Scale * 0.06f, 0.25f);
-        }));
+        card.Add(new Tap(() => voice.Text = words));
         return card;
     }
 
