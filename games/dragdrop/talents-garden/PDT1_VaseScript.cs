@@ -14,7 +14,7 @@ sealed class PDT1_VaseScript(PDT1_GameController game, int index, bool startsWit
     /// <summary>The flower of this pass was counted.</summary>
     bool m_addOnce;
 
-    public required Plant Plant { get; set; }
+    public required Plant Plant { get; init; }
 
     public bool m_hasSeed { get; private set; }
 
@@ -54,6 +54,7 @@ sealed class PDT1_VaseScript(PDT1_GameController game, int index, bool startsWit
 
     protected override void OnFirstFrame()
     {
+        Plant.OnGrown = ResetVase;
         if (startsWithSeed) Seed();
     }
 

@@ -24,7 +24,7 @@ sealed class Plant : SceneObject
     }
 
     /// <summary>Told once when the flower has opened and its bee has left.</summary>
-    public required Action OnGrown { get; init; }
+    public Action OnGrown { get; set; } = () => { };
 
     public void BeSprout()
     {
