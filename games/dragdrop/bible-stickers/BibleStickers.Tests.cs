@@ -30,6 +30,27 @@ public sealed class BibleStickersTests
         play.Celebrate(seconds: 60);
     }
 
+    /// <summary>Into the middle of nowhere: the first level lets it glide home, the others say that it is wrong.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void A_sticker_beside_every_outline_is_a_mistake_from_the_second_level_on(int level, bool isWrong)
+    {
+        using Play play = Play.Game(Game);
+        Scenes.Load(Levels.SceneOf(level));
+        play.Until(() => Scenes.Find<Drawing>() is not null, seconds: 3);
+        play.Wait(1.5f);
+        SceneObject sticker = Scenes.FindAll<DragPiece>().First().Object;
+        play.Drag(sticker.WorldPosition, new Vector2(0, 330));
+        bool shakes = false;
+        for (int i = 0; i < 20; i++)
+        {
+            play.Frame();
+            shakes |= sticker.Angle != 0;
+        }
+        Assert.Equal(isWrong, shakes);
+    }
+
     /// <summary>Neither a wrong place nor none costs anything; what is right stays for good.</summary>
     [Fact]
     public void A_sticker_stays_only_where_it_belongs()

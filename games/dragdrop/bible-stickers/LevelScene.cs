@@ -37,7 +37,7 @@ static class LevelScene
             }, game.Refuse));
         }
         drawing.Add(slots);
-        SceneObject[] stickers = [.. sheet.Missing.OrderBy(_ => Chance.Between(0, 1)).Select((piece, i) => Sticker(piece.Sticker!, sheet.NumberOf(piece), x: (i - (sheet.Missing.Count - 1) / 2f) * Apart, slots))];
+        SceneObject[] stickers = [.. sheet.Missing.OrderBy(_ => Chance.Between(0, 1)).Select((piece, i) => Sticker(piece.Sticker!, sheet.NumberOf(piece), x: (i - (sheet.Missing.Count - 1) / 2f) * Apart, slots, level))];
         strip.Add(stickers);
         scene.Add(
             new SceneObject("Game") { game, new BackgroundMusic(Levels.Music) },
@@ -80,8 +80,8 @@ static class LevelScene
         return place;
     }
 
-    /// <summary>Small on its strip, and in the hand as large as in the drawing.</summary>
-    static SceneObject Sticker(Picture picture, int number, float x, IReadOnlyList<SceneObject> slots)
+    /// <summary>Small on its strip, and in the hand as large as in the drawing. In the first level it costs no cross to let it go beside everybody.</summary>
+    static SceneObject Sticker(Picture picture, int number, float x, IReadOnlyList<SceneObject> slots, int level)
     {
         float scale = MathF.Min(StickerHeight / picture.Size.Y, StickerWidth / picture.Size.X);
         var item = new BI_Item { StickerIndex = number, small = scale };
@@ -90,7 +90,7 @@ static class LevelScene
             item,
             new DragPiece
             {
-                targets = slots, size = 1 / scale, reach = 130, homeSeconds = 1, missIsWrong = true, onRefused = item.OnWrongDrop,
+                targets = slots, size = 1 / scale, reach = 130, homeSeconds = 1, missIsWrong = level > 1, onRefused = item.OnWrongDrop,
                 pickSound = Sounds.Effect("page"), refusedSound = Sounds.Effect("boing"),
             },
             new Image(picture) { Touchable = true },
