@@ -50,6 +50,20 @@ public sealed class PreciousGiftTests
         Assert.NotNull(Scenes.Find("Hand"));
     }
 
+    /// <summary>A child of two does what it sees.</summary>
+    [Fact]
+    public void The_waiting_hand_lifts_nobody_but_who_is_wanted()
+    {
+        using Play play = Open("GameObjectiveOne");
+        var lifted = new HashSet<int>();
+        for (int i = 0; i < 60 * 40; i++)
+        {
+            play.Frame();
+            lifted.UnionWith(Scenes.FindAll<PuzzlePiece>().Where(piece => piece.Object.Nudge != Vector2.Zero).Select(piece => piece.PieceID));
+        }
+        Assert.Equal([play.Find<PuzzlePiecePlace>().PieceID], lifted);
+    }
+
     /// <summary>The finger that closed the panel before may still rest there when the next one comes.</summary>
     [Fact]
     public void A_held_finger_closes_no_panel_unread()

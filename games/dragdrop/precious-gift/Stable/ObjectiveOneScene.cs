@@ -3,7 +3,7 @@ namespace Kelmo.Games.PreciosoPresente;
 /// <summary>The stable with the shadow of who is wanted; below, everybody waits on a shelf.</summary>
 static class ObjectiveOneScene
 {
-    const float Size = 0.86f, Large = 1.28f, Wanted = 1.42f, Floor = -158, Shelf = -270;
+    const float Size = 0.86f, Large = 1.28f, InLight = 1.42f, Floor = -158, Shelf = -270;
 
     static readonly AudioClip music = Sounds.Music("lullaby", new Dress(Shift: 2, Lead: "musicbox"));
 
@@ -60,12 +60,15 @@ static class ObjectiveOneScene
             new SceneObject("Guests") { arrived, shadows },
             new Prop(Pictures.Shelf, at: (0, Shelf)),
             new SceneObject("Waiting") { Waiting(pieces, guests, looks) },
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(pieces.Where(piece => piece.Alive()).Select(piece => piece.Object), shadows, fits: (guest, shadow) => shadow == shadows[guest.Get<PuzzlePiece>().PieceID]) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Wanted(), shadows, fits: (guest, shadow) => shadow == shadows[guest.Get<PuzzlePiece>().PieceID]) },
             new Canvas
             {
                 sign,
                 TopRow.Pause("GameObjectiveOne"),
             });
+
+        // The smallest do what the hand does, and only one place is open: so it lifts nobody else.
+        IEnumerable<SceneObject> Wanted() => pieces.Where(piece => piece.Alive() && piece.PieceID == place.PieceID).Select(piece => piece.Object);
     }
 
     static SceneObject Standing(string name, Guest guest, Visual look) => new(name, at: (guest.At, Floor - guest.Near), Large, active: false) { look };
@@ -74,7 +77,7 @@ static class ObjectiveOneScene
     static SceneObject Shadow(Guest guest, Picture look)
     {
         SceneObject shadow = Standing("Shadow", guest, new Image(look) { Flip = guest.FacesLeft });
-        shadow.Scale = new Vector2(Wanted);
+        shadow.Scale = new Vector2(InLight);
         shadow.Add(new Prop(Pictures.StarLight, order: -1));
         return shadow;
     }
@@ -96,7 +99,7 @@ static class ObjectiveOneScene
     static void Arrive(SceneObject guest, AudioClip sound)
     {
         guest.Active = true;
-        guest.Scale = new Vector2(Wanted);
+        guest.Scale = new Vector2(InLight);
         guest.ScaleTo(Large, 0.6f, Ease.OutBack);
         sound.Play();
     }
