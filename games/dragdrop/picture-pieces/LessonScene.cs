@@ -34,7 +34,7 @@ static class LessonScene
         };
         scene.Add(
             new SceneObject("Game") { pieces, game, new BackgroundMusic(Week.Music), new SoundWhile(Week.Outside, () => true) { Volume = 0.12f } },
-            new Sheet(), flags, new SceneObject("Found", at: (538, -112), scale: 0.47f) { found }, single, both, silly, kiro,
+            new Sheet(), flags, new SceneObject("Found", at: (551, -119), scale: 0.43f) { found }, single, both, silly, kiro,
             new Prop(Pictures.Blanket),
             tray,
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(game.Tray.Select(piece => piece.Object), game.Open.Select(place => place.Object), () => game.GameState == GameStates.Running) },
