@@ -61,7 +61,11 @@ sealed class GameScene
     SceneObject Garden()
     {
         var garden = new SceneObject("Garden") { Nuva(), new Prop(Pictures.Rail, at: (0, ground - 26)), Vases(), jars, hand };
-        garden.Add(new EachFrame(() => garden.Deaf = !PDT1_GameController.IsPlaying));
+        garden.Add(new EachFrame(() =>
+        {
+            garden.Deaf = !PDT1_GameController.IsPlaying;
+            foreach (ScoreBox box in boxes) box.Active |= PDT1_GameController.IsPlaying;
+        }));
         return garden;
     }
 
