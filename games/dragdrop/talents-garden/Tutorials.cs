@@ -16,7 +16,7 @@ static class Tutorials
         SceneObject[] show = level switch
         {
             0 => [Seed(red, -310), Empty(blue, 60), Empty(red, 260), TutorialPage.Carry(Seed(blue, -190), new(60, Mouth))],
-            1 => [Vase(red, -270, Pictures.Sprout), Nuva(-70), TutorialPage.LeadsTo((80, 0)), Vase(red, 250, red.Flower, 0.9f), new("Hand") { new PointingHand(new Vector2(-262, -50)) }],
+            1 => [Vase(red, -270, Pictures.Sprout), Nuva(-70), TutorialPage.LeadsTo((80, 0)), Vase(red, 250, red.Flower, 0.9f), new("Hand") { new PointingHand(new Vector2(-250, 12)) }],
             _ => [Vase(orange, -100, Pictures.Sprout), Nuva(60), TutorialPage.LeadsTo((170, 0), 0.7f), Vase(orange, 300, orange.Flower, 0.9f), TutorialPage.Carry(Seed(orange, -310), new(-100, Mouth))],
         };
         scene.Add(new Canvas { new TutorialPage(Texts.Get($"level.{level}"), Begin, say: null, TutorialPage.Window([new Prop(Pictures.Board), .. show])) });
