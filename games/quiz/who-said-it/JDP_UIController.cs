@@ -13,8 +13,8 @@ public sealed class JDP_UIController : TimedHud
     /// <summary>So long no face answers at first: who taps the play button twice hasn't chosen whoever looks out behind it.</summary>
     const float FirstLook = 0.8f;
 
-    /// <summary>The third mistake is seen before the panel covers it.</summary>
-    const float LastLook = 1.2f;
+    /// <summary>After a mistake: so long until the bubble points to whoever it was, and so long he is looked at.</summary>
+    const float Pointing = 0.8f, Looking = 1.2f;
 
     /// <summary>Whoever was right.</summary>
     const float Grows = 1.2f;
@@ -163,18 +163,24 @@ public sealed class JDP_UIController : TimedHud
         SceneObject right = Scenes.FindAll<JDP_Character>().First(it => it.ID == speaker).Object;
         right.Find<Image>()!.Picture = gladSprite[speaker];
         right.PunchPosition(new(0, 16), 0.6f, vibrato: 4);
-        if (lives == 0) Object.Later(LastLook, () => End(defeatLifeBox));
-        character.Later(0.8f, () =>
+        Run(Teach(face, answerID, right.Find<Image>()!));
+    }
+
+    /// <summary>The bubble points to whoever said it, and the line is heard to its end.</summary>
+    IEnumerator<Wait> Teach(Image wrong, int answerID, Image right)
+    {
+        yield return Wait.Seconds(Pointing);
+        questionText.PointTo(right.Object.WorldPosition);
+        questionText.Reveal(questionsSign[listID].Known);
+        yield return Wait.Seconds(Looking);
+        yield return Wait.Until(IsSilent);
+        if (lives == 0)
         {
-            questionText.PointTo(right.WorldPosition);
-            questionText.Reveal(questionsSign[listID].Known);
-        });
-        character.Later(2, () =>
-        {
-            face.Picture = charactersSprite[answerID];
-            right.Find<Image>()!.Picture = charactersSprite[speaker];
-            if (lives > 0) NextQuestion();
-        });
+            End(defeatLifeBox);
+            yield break;
+        }
+        (wrong.Picture, right.Picture) = (charactersSprite[answerID], charactersSprite[Speaker]);
+        NextQuestion();
     }
 
     /// <summary>Whoever said it and two others, in any order.</summary>
@@ -209,13 +215,14 @@ public sealed class JDP_UIController : TimedHud
             informationSound.Play();
             stars.From(questionText.WorldPosition);
             SceneObject shine = shineObject.Copy(character);
-            shine.FadeTo(0, 2, Ease.Linear).Then(() => AfterPraise(shine));
+            shine.FadeTo(0, 2, Ease.Linear).Then(() => Run(AfterPraise(shine)));
         });
     }
 
-    void AfterPraise(SceneObject shine)
+    IEnumerator<Wait> AfterPraise(SceneObject shine)
     {
         shine.Destroy();
+        yield return Wait.Until(IsSilent);
         charac!.Order = 0;
         charac.Find<Image>()!.Picture = charactersSprite[Speaker];
         Lines.RemoveAt(listID);
@@ -236,6 +243,8 @@ public sealed class JDP_UIController : TimedHud
         if (rightQuestions >= numberOfQuestions) End(victoryBox);
         else charac!.ScaleTo(charac!.Scale / Grows, 0.5f).Then(NextQuestion);
     }
+
+    bool IsSilent() => !questionText.Voice.IsSpeaking;
 
     void NextQuestion()
     {

@@ -29,14 +29,14 @@ public sealed class WhoSaidItTests
         using Play play = Begin();
         for (int mistake = 1; mistake <= 3; mistake++)
         {
-            play.Until(() => JDP_UIController.Instance.Waits, seconds: 4);
+            play.Until(() => JDP_UIController.Instance.Waits, seconds: 9);
             SceneObject[] faces = [.. Scenes.FindAll<JDP_Character>().Select(face => face.Object).Where(face => face.IsActive)];
             play.Tap(faces.First(face => face.Name != $"Face {JDP_UIController.Instance.Speaker}"));
             if (mistake < 3) play.Tap(faces[^1]);                     // taps during the answer don't count
             int speaker = JDP_UIController.Instance.Speaker;
             Assert.Same(JDP_UIController.Instance.gladSprite[speaker], faces.First(face => face.Name == $"Face {speaker}").Find<Image>()!.Picture);
         }
-        play.Until(() => play.Sees("So close!"), seconds: 2);
+        play.Until(() => play.Sees("So close!"), seconds: 9);
         play.Wait(4);
         Assert.False(JDP_UIController.Instance.Waits);
         play.Tap("Again");
@@ -72,6 +72,22 @@ public sealed class WhoSaidItTests
         play.Wait(1);
         play.Tap("Next");
         play.Until(() => play.Sees("Time is up!"), seconds: 1);
+    }
+
+    /// <summary>Whoever is quick hears the end of the line all the same, after a mistake too.</summary>
+    [Fact]
+    public void No_line_is_cut_off_by_the_next_one()
+    {
+        using Play play = Begin();
+        SpokenText voice = JDP_UIController.Instance.questionText.Voice;
+        foreach (bool isRight in new[] { true, false })
+        {
+            voice.Text = "Love one another. Love one another. Love one another. Love one another.";
+            double said = Time.Now + voice.Seconds;
+            play.Tap(Scenes.FindAll<JDP_Character>().First(face => face.Object.IsActive && (face.ID == JDP_UIController.Instance.Speaker) == isRight).Object);
+            play.Until(() => JDP_UIController.Instance.Waits, seconds: 15);
+            Assert.True(Time.Now >= said);
+        }
     }
 
     /// <summary>Everybody can be tapped: the faces hop one after the other, and not only the one who said it.</summary>
