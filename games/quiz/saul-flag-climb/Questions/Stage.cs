@@ -48,7 +48,10 @@ sealed class Stage : SceneObject
         answers.Ask(question.Answers.Select((it, i) => (it.Text.Now, (Picture?)Pictures.Of(it), i == 0)));
         answers.Deaf = true;                                          // the button that led here lay over them
         this.Later(DoubleTap, () => answers.Deaf = false);
-        this.Later(sayAfter, () => voice.Text = question.Ask.Now);
+        this.Later(sayAfter, () =>
+        {
+            if (IsOpen) voice.Text = question.Ask.Now;                // else it was answered already
+        });
     }
 
     /// <summary>What was right flies out of the picture onto the flag.</summary>
