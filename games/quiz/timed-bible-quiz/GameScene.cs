@@ -49,7 +49,7 @@ sealed class GameScene
             new SceneObject("Time", at: Place.TopRight(Hourglass.Room / 2, 28)) { timeText },
             TopRow.Pause(VN_Menu.Class), field,
             new SceneObject("Countdown", at: (Middle, 190)) { countDown },
-            new SceneObject("Manager") { game, new SoundWhile(Sounds.Effect("clock"), () => game.IsRunning) { Volume = 0.2f } },
+            new SceneObject("Manager") { game, new SoundWhile(Sounds.Effect("clock"), () => game.IsRunning && glass.Effect.Runs) { Volume = 0.2f } },
             game.Clock(),
         },
     ];
