@@ -171,6 +171,22 @@ static class Pictures
         pen.Fill(Shape.Oval(0, 0, 15, 15), Apricot, 4);
     });
 
+    /// <summary>Time is up where its hand comes into the red.</summary>
+    public static readonly Picture ClockFace = Pen.Draw(pen =>
+    {
+        SKPath face = Shape.Oval(0, 0, 84, 84);
+        pen.Fill(Shape.Oval(0, 0, 106, 106), Sun, 10);
+        pen.Fill(face, Milk, 0);
+        pen.Mark(Shape.Svg($"M0 0V-100H-58Z"), Coral, face);
+        for (int hour = 0; hour < 12; hour++) pen.At(0, 0, 1, () => pen.Mark(Shape.Box(-3, -78, 6, hour % 3 == 0 ? 18 : 10, 3), Mushroom), hour * 30);
+    });
+
+    public static readonly Picture ClockHand = Pen.Draw(pen =>
+    {
+        pen.Stroke(Shape.Svg($"M0 0V-56"), Cocoa, 11);
+        pen.Mark(Shape.Oval(0, 0, 12, 12), Cocoa);
+    });
+
     public static readonly Picture GameIcon = Pen.Draw(pen =>
     {
         SKPath window = Shape.Oval(0, 0, 100, 100);

@@ -1,34 +1,50 @@
 namespace Kelmo.Games.GraoMostarda2;
 
 /// <summary>What lies over the gorge: buttons, birds and clock, and the cards and panels between two levels.</summary>
-static class Hud
+sealed class Hud
 {
-    public static (GM2_HudController Hud, Canvas Canvas) Build(Rounds rounds)
+    readonly Rounds rounds;
+    readonly Label time = new("", Plate.Style);
+    readonly SteerCross cross = new(Steers.Aside);
+    readonly SceneObject steering, jump;
+    readonly FirstMove move;
+    readonly GM2_HudController hud;
+
+    public Hud(Rounds rounds)
     {
-        var cross = new SteerCross(Steers.Aside);
-        var time = new Label("", Plate.Style);
-        var move = new FirstMove(() => rounds.IsPlaying);
-        GM2_HudController hud = new()
+        this.rounds = rounds;
+        move = new(() => rounds.IsPlaying);
+        hud = new()
         {
             m_jumpBar = new SceneObject("Strength"), m_timerText = time, Cross = cross, Move = move,
             m_allBirds = [.. Pictures.BirdSigns.Chunk(3).Select(birds => new FoundRow(birds, Place.TopLeft(262, 56), apart: 86))],
-            Won = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), leave: Leave, next: rounds.Next, shows: EndPanel.Window([new Prop(Pictures.Above, at: (0, 20), scale: 0.5f), .. Birds(size: 1.2f, ground: -76)])),
-            Lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: Leave, why: LastPicture.Lost()),
+            Won = Won(), Lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: Leave, why: LastPicture.Lost()),
         };
-        var button = new RoundButton(Icon.Jump, Coral, () => { }, radius: 84) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null };
-        SceneObject jump = new("Jump", at: Place.BottomRight(112, 106)) { button, new HoldSignal(button) { OnDown = hud.GetJump, OnUp = hud.LetJump } };
-        var steering = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
         rounds.Cards = [.. Enumerable.Range(0, 3).Select(i => Preview(i, rounds.Play))];
-        bool Learns() => rounds is { IsPlaying: true, Index: 0 } && hud.m_birdCount == 0;
-        return (hud, new Canvas("GM2_HUD")
-        {
-            new SceneObject("Time") { hud, move }, TopRow.Pause("Game"), new Prop(Pictures.Perch, at: Place.TopLeft(262, 56)), hud.m_allBirds, TopRow.Clock(time), steering, jump,
-            BirdBelow(),
-            Arrows.HowTo(steering, () => Learns() ? new Vector2(Lookout.Way, 0) : default, Vector2.UnitX, -Vector2.UnitX),
-            new SceneObject("Help") { new PressHere(patience: 3, first: 1) { { jump, () => Learns() && Lookout.Leaves == 1 } } },
-            rounds.Cards, hud.Won, hud.Lost,
-        });
+        steering = new("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
+        jump = Jump();
     }
+
+    bool Learns => rounds is { IsPlaying: true, Index: 0 } && hud.m_birdCount == 0;
+
+    public Canvas All() => new("GM2_HUD")
+    {
+        new SceneObject("Time") { hud, move },
+        TopRow.Pause("Game"), new Prop(Pictures.Perch, at: Place.TopLeft(262, 56)), hud.m_allBirds, TopRow.Clock(time),
+        steering, jump, BirdBelow(),
+        Arrows.HowTo(steering, () => Learns ? new Vector2(Lookout.Way, 0) : default, Vector2.UnitX, -Vector2.UnitX),
+        new SceneObject("Help") { new PressHere(patience: 3, first: 1) { { jump, () => Learns && Lookout.Leaves == 1 } } },
+        rounds.Cards, hud.Won, hud.Lost,
+    };
+
+    SceneObject Jump()
+    {
+        var button = new RoundButton(Icon.Jump, Coral, () => { }, radius: 84) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null };
+        return new("Jump", at: Place.BottomRight(112, 106)) { button, new HoldSignal(button) { OnDown = hud.GetJump, OnUp = hud.LetJump } };
+    }
+
+    EndPanel Won() => new(Texts.Get("won"), Texts.Get("won.text"), leave: Leave, next: rounds.Next,
+        shows: EndPanel.Window([new Prop(Pictures.Above, at: (0, 20), scale: 0.5f), .. Birds(size: 1.2f, ground: -76)]));
 
     /// <summary>Points down when he has jumped past one.</summary>
     static SceneObject BirdBelow()
@@ -64,7 +80,11 @@ static class Hud
     static SceneObject[] News(int index) => index switch
     {
         0 => [.. Birds(size: 1.7f, ground: -60)],
-        1 => [new SceneObject("Log", at: (20, -20), scale: 1.3f) { new Swing { Horizontal = 80 }, new Prop(Pictures.Log), new Person(Cast.Kiro, at: (-30, 0), scale: 0.75f, facesLeft: false) }],
+        1 =>
+        [
+            new SceneObject("Log", at: (20, -8), scale: 1.3f) { new Swing { Horizontal = 80 }, new Prop(Pictures.Log), new Person(Cast.Kiro, at: (-30, 0), scale: 0.6f, facesLeft: false) },
+            new SceneObject("There", at: (-130, -104)) { new PointingArrow(90) }, new SceneObject("And back", at: (130, -104)) { new PointingArrow(-90) },
+        ],
         _ =>                                                            // it pushes him into the water
         [
             new Prop(Pictures.Log, at: (200, 10)), new Prop(Pictures.Hole, at: (270, 10), scale: 1.4f, flip: true), new Prop(Pictures.Snake, at: (270, 10), scale: 1.4f, flip: true),
