@@ -4,20 +4,39 @@ namespace Kelmo.Games.OBomSamaritano2;
 /// A robber goes a few steps, stands, turns round and goes back. Whom he has before him and isn't hidden, he catches, however
 /// far it is; behind his back anybody may run.
 /// </summary>
-sealed class OBS2_BadGuyBehaviour(int[] m_CanSee, float late) : Component
+sealed class OBS2_BadGuyBehaviour : Component
 {
+    /// <summary>So high above the road.</summary>
+    public const float Eyes = 1.7f;
+
     /// <summary>He watches only while his part of the road is on the screen.</summary>
     const float OnScreen = 7, Arrives = 1;
 
+    const float HalfScreen = 9.2f;
+
     readonly float m_walkTime = 2;
     readonly int m_distanceToWalk = 4, m_waitTime = 3;
+    readonly int[] m_CanSee;
+    readonly float late;
 
     public required FigureView m_animator;
-    public required Gaze Gaze;
     public required Func<bool> Runs;
 
     float m_targetPosition, start, waited;
     bool waits;
+
+    /// <param name="m_CanSee">The screens in which he watches.</param>
+    /// <param name="late">So many seconds after the first one he sets out.</param>
+    public OBS2_BadGuyBehaviour(int[] m_CanSee, float late)
+    {
+        (this.m_CanSee, this.late) = (m_CanSee, late);
+        Gaze = new(() => new Vector2(m_HorizontalDirection, 0), length: 20, width: 6, strength: 0.85f) { Position = new Vector2(0, Eyes), Order = GameScene.Light };
+    }
+
+    /// <summary>The light where he looks.</summary>
+    public Gaze Gaze { get; }
+
+    public bool IsOnScreen => MathF.Abs(Camera.Position.X - Object.X) < HalfScreen;
 
     public int m_HorizontalDirection { get; private set; } = -1;
 

@@ -53,6 +53,22 @@ public sealed class SamaritanSneakTests
         play.Until(() => robber.m_HorizontalDirection < 0, seconds: 6);
         play.Wait(1);
         Assert.False(game.m_caught);
+        Assert.InRange(robber.Gaze.Reach, 0.1f, robber.Object.X - game.m_lastCheckPoint.X);        // its light ends at his rock
+    }
+
+    /// <summary>Who listens knows when he turns round.</summary>
+    [Fact]
+    public void A_robber_is_heard_as_long_as_he_walks()
+    {
+        using Play play = Begin();
+        OBS2_BadGuyBehaviour robber = play.Find<OBS2_BadGuyBehaviour>();
+        play.Until(() => Steps == 1, seconds: 6);
+        float from = robber.Object.X;
+        play.Until(() => Steps == 0, seconds: 2);
+        Assert.NotEqual(from, robber.Object.X, 1f);
+        from = robber.Object.X;
+        play.Wait(1);
+        Assert.Equal((0, from), (Steps, robber.Object.X));
     }
 
     [Fact]
@@ -97,6 +113,8 @@ public sealed class SamaritanSneakTests
         var child = new SlowChild(play, new FairPlayer());
         play.Until(() => OBS2_GameController.Instance.m_ChallengeNumber == 3, seconds: 100, child.Play);
     }
+
+    static int Steps => World.Current.Mixer.Playing.Count(voice => voice.Clip.Name.Contains("step"));
 
     static Play Begin()
     {

@@ -88,17 +88,17 @@ static class TutorialScene
         game.GoOn();
     }
 
-    /// <summary>In the light he is caught; behind a rock the light falls on the rock.</summary>
+    /// <summary>In the light he is caught; the light ends at the rock behind which he hides.</summary>
     static SceneObject Hiding() => TutorialPage.Window(
         new Prop(Pictures.Backdrop), Beam(Coral, 0.85f, at: (-45, 10)), Beam(Sun, 0.6f, at: (335, 10)),
-        new Person(Pictures.Samaritan with { Mood = Mood.Surprised }, at: (-290, Foot), scale: 0.85f, Gesture.Afraid, facesLeft: false), Robber(-60), new Prop(Ui.Wrong, at: (-290, 92), scale: 1.2f),
+        new Person(Pictures.Samaritan with { Mood = Mood.Surprised }, at: (-270, Foot), scale: 0.85f, Gesture.Afraid, facesLeft: false), Robber(-60), new Prop(Ui.Wrong, at: (-345, 86)),
         new Prop(Pictures.Split, at: (0, 0)),
-        Hidden(100), new Prop(Pictures.Beam(Sun, 0.75f), at: (300, 6), scale: 0.55f) { Angle = 200 }, Robber(320), new Prop(Ui.Right, at: (100, 92), scale: 1.2f));
+        Hidden(120), Robber(320), new Prop(Ui.Right, at: (226, 86)));
 
     /// <summary>The robber turns round, the button is held, and the next shadow is reached.</summary>
     static SceneObject Running()
     {
-        const float From = -190, To = 110, Turns = 1.2f, Starts = 1.7f, Runs = 1.3f, Cycle = 4.4f;
+        const float From = -150, To = 110, Size = 0.85f, Turns = 1.2f, Starts = 1.7f, Runs = 1.3f, Cycle = 4.4f;
         var look = new FigureView(Pictures.Samaritan) { Also = [Gesture.Run] };
         SceneObject runner = new("Runner", at: (From, Foot), scale: 0.85f) { look };
         var robber = Robber(290);
@@ -107,9 +107,9 @@ static class TutorialScene
         SceneObject pressing = new Prop(PointingHand.Look(pressing: true)), pointing = new Prop(PointingHand.Look(pressing: false));
         float now = 0;
         return TutorialPage.Window(
-            new Prop(Pictures.Backdrop), before, after, new Prop(Pictures.Hollow, at: (From, Foot)), new Prop(Pictures.Hollow, at: (To, Foot)), runner, eyes, there,
-            new Prop(Pictures.Hides['r'].Look, at: (From, Foot - 14), scale: 0.85f), new Prop(Pictures.Hides['r'].Look, at: (To, Foot - 14), scale: 0.85f), robber,
-            new Prop(RoundButton.Look(Icon.Right, Denim, 54), at: (-316, -40)), new SceneObject("Hand", at: (-302, -56)) { pressing, pointing },
+            new Prop(Pictures.Backdrop), after, new Prop(Pictures.Hollow, at: (To, Foot), Size), before, new Prop(Pictures.Hollow, at: (From, Foot), Size), runner, eyes, there,
+            new Prop(Pictures.Hides['r'].Look, at: (From, Foot - 19), Size), new Prop(Pictures.Hides['r'].Look, at: (To, Foot - 19), Size), robber,
+            new Prop(RoundButton.Look(Icon.Right, Denim, 54), at: (-316, -50)), new SceneObject("Hand", at: (-302, -66)) { pressing, pointing },
             new SceneObject("Time")
             {
                 new EachFrame(() =>

@@ -1,0 +1,33 @@
+namespace Kelmo.Games.OBomSamaritano2;
+
+/// <summary>A dark hollow in the rocks, and something large before it. While he hides there, the light of a robber ends at the rock.</summary>
+sealed class HidingPlace : SceneObject
+{
+    readonly SceneObject hollow = new Prop(Pictures.Hollow, scale: GameScene.Large, order: GameScene.Shadow);
+    readonly SceneObject wall = new("Wall", at: (0, OBS2_BadGuyBehaviour.Eyes), active: false, layer: Wall) { new BoxCollider(new Vector2(0.5f)) { IsSolid = false } };
+
+    /// <summary>What stops their light.</summary>
+    const int Wall = 8;
+
+    public HidingPlace(char sign, float x) : base(Pictures.Hides[sign].Name, at: (x, Road.Ground))
+    {
+        Add(new BoxCollider(new Vector2(2.1f, 2)) { IsSolid = false });
+        Add(new WhenTouched(Enter) { Left = Leave });
+        Add(hollow);
+        Add(wall);
+        Add(new Prop(Pictures.Dusk, scale: GameScene.Large, order: GameScene.InFront - 1));
+        Add(new Prop(Pictures.Hides[sign].Look, at: (0, -0.42f), scale: 0.8f * GameScene.Large, order: GameScene.InFront));
+    }
+
+    void Enter()
+    {
+        OBS2_HideCollisions.Enter(this);
+        (wall.Active, hollow.Order) = (true, GameScene.Light + 1);
+    }
+
+    void Leave()
+    {
+        OBS2_HideCollisions.Leave();
+        (wall.Active, hollow.Order) = (false, GameScene.Shadow);
+    }
+}
