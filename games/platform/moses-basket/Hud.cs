@@ -29,7 +29,7 @@ static class Hud
         };
     }
 
-    /// <summary>At the right edge between herons and frogs, the smaller the farther he is.</summary>
+    /// <summary>At the right edge between storks and frogs, the smaller the farther he is.</summary>
     public static SceneObject FarOff(NM_GameManager game)
     {
         SceneObject face = new("Face", active: false) { new Prop(Pictures.Crying) { new Sway(6, 0.7f) } };

@@ -3,7 +3,7 @@ namespace Kelmo.Games.NascimentoDeMoises1;
 /// <summary>When to jump, for the hand that helps and for the fair player.</summary>
 static class Lookout
 {
-    /// <summary>Seconds until she would run into something on the ground; nothing while a jump would hit a heron.</summary>
+    /// <summary>Seconds until she would run into something on the ground; nothing while a jump would hit a stork.</summary>
     public static float? Jump
     {
         get

@@ -36,7 +36,7 @@ public sealed class MosesBasketTests
 
     /// <summary>She can't be tripped twice, and what has tripped her lies in nobody's way.</summary>
     [Fact]
-    public void An_animal_costs_two_seconds_and_a_heron_only_who_jumps()
+    public void An_animal_costs_two_seconds_and_a_stork_only_who_jumps()
     {
         using Play play = Begin();
         Scenes.Find<NM_Spawner>()!.Object.Active = false;

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.NascimentoDeMoises1;
 
 /// <summary>
-/// The basket with the baby drifts down the Nile. Miriam runs along on the bank, over frogs and under herons, and never lets it out of
+/// The basket with the baby drifts down the Nile. Miriam runs along on the bank, over frogs and under storks, and never lets it out of
 /// sight, until the princess finds it.
 /// </summary>
 public sealed class MosesBasket : GameCard

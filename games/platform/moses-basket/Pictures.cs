@@ -61,11 +61,11 @@ static class Pictures
     public static readonly Picture Reeds = new(canvas =>
     {
         var pen = new Pen(canvas);
-        foreach (var (x, height, lean) in new[] { (-560f, 140f, -10f), (-500, 180, 4), (-440, 125, 12), (420, 170, -6), (486, 130, 8) })
+        foreach (var (x, height, lean) in new[] { (-560f, 40f, -10f), (-500, 62, 4), (-440, 34, 12), (420, 58, -6), (486, 38, 8) })
             pen.At(x, 366, 1.15f, () => DrawPapyrus(pen, height, Mix(black, Night, 0.4f)), lean);
     }, new SKRect(-1400, 60, 1400, 370));
 
-    public static readonly Animal Heron = Animals.Stork with { Temper = Temper.Angry };
+    public static readonly Animal Stork = Animals.Stork with { Temper = Temper.Angry };
 
     /// <summary>The baby sleeps in a circle of light; the water stands at 0.</summary>
     public static readonly Picture Basket = DrawBasket(Things.RiverBasket);
