@@ -21,7 +21,8 @@ static class Bank
     /// <param name="lower">So much lower, to leave room for words above.</param>
     public static SceneObject Still(float speed = 0, float lower = 0) => new("Bank of the Nile")
     {
-        new Prop(Pictures.Evening.Sky), new SceneObject("Land", at: (0, -lower)) { new Prop(Pictures.Evening.Far), new Prop(Pictures.Evening.Middle), new Prop(Pictures.Evening.Near), Strip(speed: speed) },
+        new Prop(Pictures.Evening.Sky),
+        new SceneObject("Land", at: (0, -lower)) { new Prop(Pictures.Evening.Far), new Prop(Pictures.Evening.Middle), new Prop(Pictures.Evening.Near), Strip(speed: speed) },
     };
 
     /// <summary>The path and the river, as wide as one likes.</summary>

@@ -8,7 +8,10 @@ static class Hud
     public static SceneObject[] Steering(SteerCross cross, NM_PlayerMovement player)
     {
         var steering = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
-        var jump = new SceneObject("Jump", at: Place.BottomRight(106, 100)) { new RoundButton(Icon.Jump, Coral, player.Jump, radius: 76) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null } };
+        var jump = new SceneObject("Jump", at: Place.BottomRight(106, 100))
+        {
+            new RoundButton(Icon.Jump, Coral, player.Jump, radius: 76) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null },
+        };
         return
         [
             steering, jump,

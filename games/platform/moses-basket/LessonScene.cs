@@ -53,7 +53,11 @@ static class LessonScene
         var miriam = Miriam();
         miriam.Add(leap);
         miriam.X = -200;
-        SceneObject comes = new("Comes") { new SceneObject("Frog", at: (0, Foot), scale: 0.85f) { Animals.Frog.View(flip: true) }, new SceneObject("Stork", at: (900, Foot + 124), scale: 0.75f) { Pictures.Stork.Moving(flip: true, seconds: 0.6f) } };
+        SceneObject comes = new("Comes")
+        {
+            new SceneObject("Frog", at: (0, Foot), scale: 0.85f) { Animals.Frog.View(flip: true) },
+            new SceneObject("Stork", at: (900, Foot + 124), scale: 0.75f) { Pictures.Stork.Moving(flip: true, seconds: 0.6f) },
+        };
         SceneObject button = Button(Icon.Jump, Coral, pressedAt, out Action<bool> press);
         SceneObject no = new Prop(Ui.Wrong, at: pressedAt + new Vector2(56, 56), scale: 1.1f, active: false), right = new Prop(Ui.Right, at: (-290, -40), scale: 1.2f, active: false);
         return Page(-Hurry, miriam, comes, Basket(), button, no, right, new SceneObject("Tale") { new Retold(Tell) });

@@ -33,7 +33,8 @@ static class Level
         foreach (LogPlan plan in plans)
         {
             height += Gorge.Step(plan.Leaves);
-            SceneObject look = new Prop(Pictures.Log, scale: Gorge.Pixel, flip: plan.Side < 0), log = new("Log", at: (plan.Side * Gorge.LogMiddle, height)) { new GM2_LogScript { Plan = plan, Look = look, m_move = plan.Moves }, look };
+            SceneObject look = new Prop(Pictures.Log, scale: Gorge.Pixel, flip: plan.Side < 0);
+            SceneObject log = new("Log", at: (plan.Side * Gorge.LogMiddle, height)) { new GM2_LogScript { Plan = plan, Look = look, m_move = plan.Moves }, look };
             if (plan.HasSnake) log.Add(Snake(plan.Side));
             if (plan.HasBird) log.Add(Bird(plan.Side, firstBird++));
             level.Add(log);
@@ -43,8 +44,12 @@ static class Level
 
     static SceneObject Snake(int side)
     {
-        SceneObject body = new("Snake", active: false, order: BeforeNests) { new Prop(Pictures.Snake, scale: Large, flip: side > 0) }, eyes = new Prop(Pictures.SnakeEyes, scale: Large, name: "Eyes");
-        return new SceneObject("Snake hole", at: (side * (Gorge.Wall - Gorge.LogMiddle), 0.1f)) { new GM2_SnakeScript { m_snake = body, Eyes = eyes }, new Prop(Pictures.Hole, scale: Large, flip: side > 0), eyes, body };
+        SceneObject body = new("Snake", active: false, order: BeforeNests) { new Prop(Pictures.Snake, scale: Large, flip: side > 0) };
+        SceneObject eyes = new Prop(Pictures.SnakeEyes, scale: Large, name: "Eyes");
+        return new SceneObject("Snake hole", at: (side * (Gorge.Wall - Gorge.LogMiddle), 0.1f))
+        {
+            new GM2_SnakeScript { m_snake = body, Eyes = eyes }, new Prop(Pictures.Hole, scale: Large, flip: side > 0), eyes, body,
+        };
     }
 
     static SceneObject Bird(int side, int number) => new("Bird", at: (side * 1.05f, 0))

@@ -13,7 +13,8 @@ static class Lookout
     public static int Leaves => Kiro is { Log: GM2_LogScript log } && !HasBird(log) && Way == 0 && Above(log) is GM2_LogScript above ? above.Plan.Leaves : 0;
 
     /// <summary>Sleeps on a log that he has jumped past.</summary>
-    public static GM2_BirdScript? BirdBelow => Kiro?.Log is GM2_LogScript log ? GM2_GameController.instance.m_logs.TakeWhile(it => it != log).Select(it => it.Object.Find<GM2_BirdScript>()).FirstOrDefault(it => it is not null) : null;
+    public static GM2_BirdScript? BirdBelow => Kiro?.Log is not GM2_LogScript log ? null :
+        GM2_GameController.instance.m_logs.TakeWhile(it => it != log).Select(it => it.Object.Find<GM2_BirdScript>()).FirstOrDefault(it => it is not null);
 
     static GM2_PlayerScript? Kiro => GM2_GameController.Found is { m_playable: true, m_player: { m_onGround: true } kiro } ? kiro : null;
 

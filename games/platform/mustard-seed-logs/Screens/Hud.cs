@@ -93,8 +93,10 @@ sealed class Hud
         ],
     };
 
-    static IEnumerable<SceneObject> Birds(float size, float ground) =>
-        Enumerable.Range(0, 3).Select(i => new SceneObject("Bird", at: ((i - 1) * 112 * size, ground), scale: size) { new Prop(Pictures.Nest, scale: 0.8f), new SceneObject("Look", at: (0, 18)) { Pictures.Birds[i].View() } });
+    static IEnumerable<SceneObject> Birds(float size, float ground) => Enumerable.Range(0, 3).Select(i => new SceneObject("Bird", at: ((i - 1) * 112 * size, ground), scale: size)
+    {
+        new Prop(Pictures.Nest, scale: 0.8f), new SceneObject("Look", at: (0, 18)) { Pictures.Birds[i].View() },
+    });
 
     static void Leave() => Scenes.Load(TopRow.Menu);
 }
