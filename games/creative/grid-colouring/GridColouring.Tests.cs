@@ -26,6 +26,22 @@ public sealed class GridColouringTests
         play.Celebrate(seconds: 20);
     }
 
+    [Fact]
+    public void Story_goal_and_tutorial_come_before_the_garden_and_one_tap_leads_on_from_each()
+    {
+        using Play play = Play.Game("grid-colouring");
+        play.Until(() => play.CanTap("Play"), seconds: 3);
+        play.Tap("Play");
+        play.Until(() => play.Scene == "Game", seconds: 5);
+        foreach (SceneObject page in new[] { Ui.historyGO, Ui.objectiveGO, Ui.tutorialGO })
+        {
+            Assert.Equal([page], new[] { Ui.historyGO, Ui.objectiveGO, Ui.tutorialGO, Ui.gameplayGO }.Where(panel => panel.Active));
+            play.Until(() => play.CanTap("Next"), seconds: 1.5f);
+            play.Tap("Next");
+        }
+        Assert.True(Ui.gameplayGO.Active);
+    }
+
     /// <summary>The last one of the list was planted first: then there was no drawing at its place.</summary>
     [Fact]
     public void After_the_last_drawing_comes_the_first()
@@ -83,6 +99,16 @@ public sealed class GridColouringTests
         play.Tap("Colour 2");
         play.Drag(beds[0].Object, beds[2].Object, seconds);
         Assert.Equal(beds, Garden.Quads.Where(quad => quad.colorInfo == "2"));
+    }
+
+    [Fact]
+    public void A_finger_that_comes_down_between_two_beds_plants_what_it_then_runs_over()
+    {
+        using Play play = Begin();
+        SS1_Quad[] beds = [.. Garden.Quads.Where(quad => play.CanTap(quad.Object)).Take(3)];
+        play.Tap("Colour 2");
+        play.Drag((beds[0].Object.WorldPosition + beds[1].Object.WorldPosition) / 2, beds[2].Object.WorldPosition, 0.4f);
+        Assert.Equal(beds[1..], Garden.Quads.Where(quad => quad.colorInfo == "2"));
     }
 
     [Fact]

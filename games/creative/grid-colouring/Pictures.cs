@@ -92,6 +92,11 @@ static class Pictures
             pen.Mark(Shape.Oval(13, -8, 6, 6), Milk);
             pen.Mark(Shape.Curve(-28, 19, -28, 10, -10, -3, 4, 9, 14, 4, 28, 12, 28, 19), Mix(Mint, Sky, 0.3f), hole);
         }),
+        /// <summary>What the first garden uncovers, large and in its frame.</summary>
+        Reward = Ui.Framed(Story.Pictures[0], 214, 142),
+        FirstFramed = Framed(Story.Pictures[0]),
+        /// <summary>A single bed before anything grows there.</summary>
+        Dug = Pen.Draw(DrawDug),
         /// <summary>The palace's wall, with its edge to the garden at 0.</summary>
         Wall = Pen.Draw(pen =>
         {
@@ -134,8 +139,9 @@ static class Pictures
     /// <summary>A small picture in the frame that was empty.</summary>
     public static Picture Framed(Picture picture) => Pen.Draw(pen =>
     {
+        float fills = MathF.Max(hole.Bounds.Width / picture.Bounds.Width, hole.Bounds.Height / picture.Bounds.Height);
         EmptyFrame.Draw(pen.Canvas);
-        pen.Inside(hole, () => pen.At(0, 0, hole.Bounds.Width / picture.Bounds.Width, () => pen.At(-picture.Bounds.MidX, -picture.Bounds.MidY, 1, () => picture.Draw(pen.Canvas))));
+        pen.Inside(hole, () => pen.At(0, 0, fills, () => pen.At(-picture.Bounds.MidX, -picture.Bounds.MidY, 1, () => picture.Draw(pen.Canvas))));
     });
 
     /// <summary>Where it is, y downwards, and its colour.</summary>

@@ -40,8 +40,8 @@ sealed class SS1_LevelController : Component
     /// <summary>A planted drawing stays as it is while it is in flower.</summary>
     static bool IsOpen => !SS1_UIController.instance.IsComplete;
 
-    /// <summary>Until three flowers grow in the first garden a hand may show what comes next.</summary>
-    public bool IsFirstRow => IsOpen && SS1_UIController.instance.sceneIndex == 0 && Quads.Count(quad => quad.colorInfo != "0") < 3;
+    /// <summary>Nothing grows in the first garden: a hand may show what comes next.</summary>
+    public bool IsBare => IsOpen && SS1_UIController.instance.sceneIndex == 0 && Quads.All(quad => quad.colorInfo == "0");
 
     /// <summary>The flower that is needed, or a bed for it.</summary>
     public SceneObject NextStep

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JardimDeSalomao;
 
-/// <summary>Beside the beds: a finger plants the one that it touches, and each one through whose middle it runs, however fast.</summary>
+/// <summary>Around the beds: a finger plants the one that it touches, and each one through whose middle it runs, however fast. It may come down between two.</summary>
 sealed class Sowing(Action<SS1_Quad> plant) : Component, IPressable
 {
     /// <summary>Who slips over the edge of a bed doesn't mean the next one.</summary>
@@ -44,5 +44,5 @@ sealed class Sowing(Action<SS1_Quad> plant) : Component, IPressable
         if (Under(place) is SS1_Quad bed && bed != last && bed.Object.ToOwn(place).Length() <= Middle) plant(last = bed);
     }
 
-    static SS1_Quad? Under(Vector2 place) => World.Current.Input.HitAt(place)?.Find<SS1_Quad>();
+    static SS1_Quad? Under(Vector2 place) => World.Current.Input.HitAt(place)?.Components.OfType<SS1_Quad>().FirstOrDefault();
 }

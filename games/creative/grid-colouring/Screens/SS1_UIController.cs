@@ -1,15 +1,19 @@
 namespace Kelmo.Games.JardimDeSalomao;
 
-/// <summary>From the story to the garden, and a picture of the story for each drawing that is planted.</summary>
+/// <summary>From the story through the goal and the tutorial to the garden, and a picture of the story for each drawing that is planted.</summary>
 sealed class SS1_UIController : PrefixedHud
 {
     /// <summary>The whole garden is seen in flower before the picture comes.</summary>
     const float Blooms = 2.2f, Wave = 0.05f;
 
-    public required SceneObject historyGO, gameplayGO;
+    public required SceneObject historyGO, objectiveGO, tutorialGO, gameplayGO;
 
     /// <summary>Holds the five pictures of the story, of which one is shown.</summary>
     public required SceneObject sceneGO;
+
+    /// <summary>The pages that tell what it is all for.</summary>
+    public required IReadOnlyList<SceneObject> objectives;
+    public int objIndex;
 
     /// <summary>The frames that are still to be filled, and what comes into them.</summary>
     public required IReadOnlyList<Image> scenesPlaces;
@@ -31,7 +35,21 @@ sealed class SS1_UIController : PrefixedHud
     public void CloseHistory()
     {
         Game.Click();
-        (historyGO.Active, gameplayGO.Active) = (false, true);
+        (historyGO.Active, objectiveGO.Active) = (false, true);
+    }
+
+    public void CloseObjective()
+    {
+        Game.Click();
+        objectives[objIndex++].Active = false;
+        if (objIndex < objectives.Count) objectives[objIndex].Active = true;
+        else (objectiveGO.Active, tutorialGO.Active) = (false, true);
+    }
+
+    public void CloseTutorial()
+    {
+        Game.Click();
+        (tutorialGO.Active, gameplayGO.Active) = (false, true);
         Garden.StartLevel();
     }
 
