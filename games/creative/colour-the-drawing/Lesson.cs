@@ -3,7 +3,7 @@ namespace Kelmo.Games.ColourTheDrawing;
 /// <summary>Before the first level a hand brings a red drop to an apple, and the apple lives. It begins again until the child goes on.</summary>
 static class Lesson
 {
-    const float ButtonAfter = 5;
+    const float ButtonAfter = 0.4f;
 
     public static SceneObject Build(ACERTEASCORES_LevelController level, Action begin)
     {
