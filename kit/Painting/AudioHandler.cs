@@ -35,6 +35,15 @@ public sealed class AudioHandler : Component
         (musicLength, elapsedTime) = (track.Seconds, 0);
     }
 
+    /// <summary>Its tune begins, or goes on if the screen before has it too.</summary>
+    public void OpenMenu()
+    {
+        if (onMainMenu && musicAudioSource.IsPlaying) return;
+        onMainMenu = true;
+        ClearMusicSource();
+        PlayMainMenuMusic();
+    }
+
     public void PlayMainMenuMusic()
     {
         musicAudioSource.Loop = true;

@@ -11,6 +11,8 @@ public sealed class DrawingAdvancedTests : IDisposable
 
     public DrawingAdvancedTests()
     {
+        play.Until(() => play.CanTap("Play"), seconds: 3);
+        play.Tap("Play");
         play.Until(() => play.CanTap("drawing-advanced"), seconds: 3);
         play.Tap("drawing-advanced");
         play.Until(() => play.Scene == FabricaMain.FreeDrawing, seconds: 3);

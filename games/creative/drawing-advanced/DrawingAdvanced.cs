@@ -14,6 +14,7 @@ public sealed class DrawingAdvanced : GameCard
 
     public override SceneList Scenes => new(Key)
     {
+        { FirstScreen.Name, scene => FirstScreen.Build(scene, Status(), [.. WallScene.Street(), new Prop(Pictures.Rainbow, at: (0, -232))]) },
         { FabricaMain.Name, scene => FabricaMain.Build(scene, Status(), WallScene.Street()) },
         { FabricaMain.FreeDrawing, WallScene.Build },
     };

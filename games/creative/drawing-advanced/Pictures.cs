@@ -114,6 +114,12 @@ static class Pictures
 
     public static readonly Picture CatTail = Pen.Draw(pen => pen.Fill(Shape.Tube(Shape.Curve(34, -12, 72, -22, 80, -58, 66, -80), 17), Apricot, 4));
 
+    /// <summary>Somebody has painted here before; it stands on its foot.</summary>
+    public static readonly Picture Rainbow = Pen.Draw(pen =>
+    {
+        foreach (var (radius, colour) in new[] { (200, Pomegranate), (173, Sun), (146, Meadow), (119, Denim) }) pen.Stroke(Shape.Svg($"M{-radius} 0A{radius} {radius} 0 0 1 {radius} 0"), colour, 29);
+    });
+
     /// <summary>The cat before a wall that is full of colours.</summary>
     public static readonly Picture GameIcon = Pen.Draw(pen =>
     {

@@ -85,7 +85,7 @@ static class WallScene
         showing.PaintAhead();
     }
 
-    /// <summary>The first screen: a house in the street, whose wall waits for a painter.</summary>
+    /// <summary>The first screens: a house in the street, whose wall waits for a painter.</summary>
     public static SceneObject[] Street() =>
     [
         new Prop(StoryLook.Now.MildLand),

@@ -163,7 +163,9 @@ public sealed class DrawingEasyTests : IDisposable
     public void The_youngest_find_no_doors()
     {
         AppController.CURRENT_AGE = (AppConstants.Age)1;
-        Scenes.Reload();
+        play.Until(() => play.CanTap("Play"), seconds: 3);
+        play.Tap("Play");
+        play.Until(() => play.Scene == FabricaMain.Name, seconds: 3);
         play.Wait(0.5f);
         Assert.False(play.CanTap("drawing-easy"));
         Assert.NotNull(Scenes.Find("Week's drawings"));

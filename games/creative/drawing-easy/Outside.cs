@@ -11,7 +11,7 @@ static class Outside
         Animal(),
     ];
 
-    /// <summary>The first screen: the book lies there open, and its pencils around it.</summary>
+    /// <summary>The first screens: the book lies there open, and its pencils around it.</summary>
     public static SceneObject[] WithPencilsAround() =>
     [
         new Prop(StoryLook.Now.LandAt(Daylight.Noon)),

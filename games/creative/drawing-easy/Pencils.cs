@@ -8,8 +8,8 @@ static class Pencils
 {
     public const string Name = "Pencil";
 
-    /// <summary>Larger, the chosen one's tip would cover the sentence on the page.</summary>
-    const float Chosen = 1.03f;
+    /// <summary>They stand a little lower than the tray, so that the chosen one, which is much larger, doesn't cover the sentence on the page.</summary>
+    const float Sunk = 20;
 
     const float Apart = 104, Room = 880;
 
@@ -21,7 +21,7 @@ static class Pencils
 
     public static SceneObject Tray(out SceneObject row)
     {
-        row = new SceneObject("Pencils") { new SwipeMenu { Spacing = Apart, selectedObjectSize = new(Chosen), swipeOptions = SwipeMenu.SwipeOptions.ColorSwap, selectedPencilId = Colours.Length / 2 } };
+        row = new SceneObject("Pencils", at: (0, -Sunk)) { new SwipeMenu { Spacing = Apart, swipeOptions = SwipeMenu.SwipeOptions.ColorSwap, selectedPencilId = Colours.Length / 2 } };
         return new SceneObject("Tray", at: Place.Bottom(0))
         {
             new SceneObject("Window") { new Clip(Room, 400), row },

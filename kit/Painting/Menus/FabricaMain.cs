@@ -7,10 +7,10 @@ using Settings;
 namespace Painting;
 
 /// <summary>
-/// The first screen of both drawing games: two doors, one for each of them, and behind the door for colouring the week's three
-/// drawings. Where a child is offered only one of the games, there are no doors.
+/// The menu of both drawing games: two doors, one for each of them, and behind the door for colouring the week's three drawings.
+/// Where a child is offered only one of the games, there are no doors.
 /// </summary>
-public static class FabricaMain
+public sealed class FabricaMain
 {
     public const string Name = "FabricaMain", FreeDrawing = "Advanced Drawing Scene";
 
@@ -18,37 +18,55 @@ public static class FabricaMain
 
     static readonly GameEvents drawingChosen = new();
 
+    readonly LoadingBar bar = new(at: (0, 0));
+    readonly SceneObject cover;
+    readonly SignSwitch heard;
+    readonly global::Settings.MainMenu menu;
+
+    FabricaMain()
+    {
+        cover = new("Fade", active: false)
+        {
+            new Curtain(Milk),
+            new TweenPlayer("Fade In", 1, (it, t) => it.Alpha = t),
+            new TweenPlayer("Fade Out", 1, (it, t) => it.Alpha = 1 - t),
+            bar,
+        };
+        heard = new(Icon.Sound, Icon.SoundOff, Plum, _ => menu!.MuteToggle(), radius: 40);
+        menu = new() { fadeInAnimator = cover, difficultyPanel = Doors(), themesPanel = Drawings(), m_toggle = heard };
+    }
+
     /// <param name="status">What the game's scenes have in common, with its tunes.</param>
     /// <param name="place">Where this game is at home: the doors and drawings lie before it.</param>
     public static void Build(Scene scene, SceneObject status, SceneObject[] place)
     {
-        global::Settings.MainMenu menu = null!;
-        SceneObject cover = Cover(out GameLoader loader);
-        var heard = new SignSwitch(Icon.Sound, Icon.SoundOff, Plum, _ => menu.MuteToggle(), radius: 40);
-        menu = new global::Settings.MainMenu { fadeInAnimator = cover, difficultyPanel = Doors(() => menu), themesPanel = Drawings(), m_toggle = heard };
         scene.Add(status);
         scene.Add(place);
-        scene.Add(
-            new Canvas
-            {
-                new SceneObject("Title", at: Place.Top(92)) { new Label(Texts.Get("title"), Ui.Title(80) with { Width = 960, Lines = 1 }), new PopIn() },
-                menu.themesPanel,
-                menu.difficultyPanel is SceneObject doors ? [doors] : Array.Empty<SceneObject>(),
-                new SceneObject("Leave", TopRow.Corner) { new RoundButton(Icon.Home, Lake, menu.GoBack, radius: 44) { Key = Key.Escape } },
-                new SceneObject("Sound", at: Place.TopRight(60, 56)) { heard },
-            },
-            new SceneObject("Menu") { menu, loader, new GameEventListener { Event = drawingChosen, Response = menu.FadeIn } },
-            new Canvas("Cover", order: 2000) { cover });
+        scene.Add(new FabricaMain().All());
     }
 
-    static SceneObject? Doors(Func<global::Settings.MainMenu> menu)
+    SceneObject[] All() =>
+    [
+        new Canvas
+        {
+            new SceneObject("Title", at: Place.Top(92)) { new Label(Texts.Get("title"), Ui.Title(80) with { Width = 960, Lines = 1 }), new PopIn() },
+            menu.themesPanel,
+            menu.difficultyPanel is SceneObject doors ? [doors] : Array.Empty<SceneObject>(),
+            new SceneObject("Leave", TopRow.Corner) { new RoundButton(Icon.Home, Lake, menu.GoBack, radius: 44) { Key = Key.Escape } },
+            new SceneObject("Sound", at: Place.TopRight(60, 56)) { heard },
+        },
+        new SceneObject("Menu") { menu, bar.Loader, new GameEventListener { Event = drawingChosen, Response = menu.FadeIn } },
+        new Canvas("Cover", order: 2000) { cover },
+    ];
+
+    SceneObject? Doors()
     {
         GameCard[] games = [.. new[] { Easy, Free }.Select(GameShelf.Find).OfType<GameCard>().Where(IsOffered)];
         if (games.Length < 2) return null;
         return new SceneObject("Doors", at: (0, -50))
         {
-            Door(games[0], -215, Meadow, () => menu().SelectEasyDifficulty()),
-            Door(games[1], 215, Sky, () => menu().SelectAdvancedDifficulty()),
+            Door(games[0], -215, Meadow, () => menu.SelectEasyDifficulty()),
+            Door(games[1], 215, Sky, () => menu.SelectAdvancedDifficulty()),
         };
     }
 
@@ -78,21 +96,6 @@ public static class FabricaMain
         return new SceneObject("Week's drawings", active: false)
         {
             new TapArea(1280, 420), organizer, new SceneObject("Help", order: 5) { new IdleHelp(() => new PointingHand(organizer.Position), first: 3) },
-        };
-    }
-
-    static SceneObject Cover(out GameLoader loader)
-    {
-        var bar = new ProgressBar(at: (0, 0), width: 420);
-        var percent = new Label("", Ui.Reading(300, 34));
-        var panel = new SceneObject("Loading", active: false) { bar, new SceneObject("Percent", at: (0, -56)) { percent } };
-        loader = new GameLoader { loadScenePanel = panel, sceneLoadSlider = bar, sceneLoadText = percent };
-        return new SceneObject("Fade", active: false)
-        {
-            new Curtain(Milk),
-            new TweenPlayer("Fade In", 1, (it, t) => it.Alpha = t),
-            new TweenPlayer("Fade Out", 1, (it, t) => it.Alpha = 1 - t),
-            panel,
         };
     }
 }

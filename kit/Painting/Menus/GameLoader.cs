@@ -1,3 +1,4 @@
+using Dravon.Loading;
 using Kelmo;
 
 namespace Settings;
@@ -11,7 +12,26 @@ public sealed class GameLoader : Component
     public ProgressBar? sceneLoadSlider;
     public Label? sceneLoadText;
 
+    /// <summary>Of the first screen. Once one of them is pressed, neither counts any more.</summary>
+    public Button? playButton, exitButton;
+
     public static GameLoader? instance => first.Value.Alive() ? first.Value : null;
+
+    /// <summary>Opens the menu of the drawing games.</summary>
+    public void LoadAssets()
+    {
+        SwitchOff();
+        LoadScene(Painting.FabricaMain.Name);
+    }
+
+    public void QuitGame()
+    {
+        GameStatus.instance?.DestroyMe();
+        SwitchOff();
+        LoadingManager.Scene.Load("GameSelection");
+    }
+
+    public void ReloadCurrentScene() => Scenes.Reload();
 
     public void LoadScene(string SceneName) => Run(StartLoadSceneAsynchronously(SceneName));
 
@@ -30,5 +50,11 @@ public sealed class GameLoader : Component
     protected override void OnCreated()
     {
         if (instance is null) first.Value = this;
+    }
+
+    void SwitchOff()
+    {
+        playButton?.Interactable = false;
+        exitButton?.Interactable = false;
     }
 }

@@ -70,9 +70,7 @@ public sealed class MainMenu : Component
         if (difficultyPanel is not null) difficultyPanel.Active = !status.LoadedFromScene || status.AdvancedScene;
         themesPanel.Active = difficultyPanel is not { Active: true };
         status.LoadedFromScene = false;
-        AudioHandler.instance!.onMainMenu = true;
-        AudioHandler.instance.ClearMusicSource();
-        AudioHandler.instance.PlayMainMenuMusic();
+        AudioHandler.instance!.OpenMenu();
         m_toggle.SetQuietly(World.Current.Mixer.Volume != 0);
         Time.Scale = 1;
     }
