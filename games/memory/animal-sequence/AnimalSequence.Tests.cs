@@ -45,6 +45,21 @@ public sealed class AnimalSequenceTests
     }
 
     [Fact]
+    public void In_the_childs_turn_an_animal_is_seen_only_when_its_place_is_tapped()
+    {
+        using Play play = Begin();
+        MyTurn(play);
+        play.Wait(1);
+        Assert.All(Game.animalsButtons, animal => Assert.Equal(0, Body(animal).Alpha));
+        SceneObject tapped = Wrong();
+        play.Tap(tapped);
+        play.Wait(0.5f);
+        Assert.Equal([tapped], Game.animalsButtons.Where(animal => Body(animal).Alpha > 0));
+
+        static SceneObject Body(SceneObject animal) => animal.Children.Single(it => it.Name == "Body");
+    }
+
+    [Fact]
     public void The_clock_waits_for_the_first_tap_and_then_runs_out()
     {
         using Play play = Begin();

@@ -12,6 +12,6 @@ static class ArkFoot
         new Prop(Pictures.Foot),
         new SceneObject("Wind") { new SoundWhile(Sounds.Effect("wind"), () => true) { Volume = 0.15f } },
         Weather.Rain(() => 0.3f),
-        new Foreground(Front.Ferns, Corner.Left, Daylight.Evening, size: 0.5f), new Foreground(Front.Ferns, Corner.Right, Daylight.Evening, size: 0.5f),
+        new Foreground(Front.Ferns, Corner.Left, Daylight.Noon, size: 0.5f), new Foreground(Front.Ferns, Corner.Right, Daylight.Noon, size: 0.5f),
     ];
 }

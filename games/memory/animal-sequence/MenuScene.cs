@@ -8,7 +8,7 @@ static class MenuScene
         scene.Add(ArkFoot.Land());
         scene.Add(
             new Person(Pictures.Noah, at: (-330, -320), scale: 2, Gesture.Wave),
-            Waiting(Animals.Giraffe, 572, -230, 1.15f), Waiting(Animals.Elephant, 330, -310, 1.35f), Waiting(Animals.Sheep, 90, -325, 1.1f), Waiting(Animals.Frog, -540, -330, 1),
+            Waiting(Animals.Giraffe, 572, -230, 1.15f), Waiting(Animals.Elephant, 330, -310, 1.35f), Waiting(Animals.Sheep, 90, -325, 1.1f), Waiting(Animals.Frog, -110, -330, 1),
             new StartMenu(new MenuController { m_nextScene = "Zozuvor3_Gameplay", m_soundTrack = ArkFoot.Music, m_trilhaVolume = ArkFoot.MusicVolume }));
     }
 

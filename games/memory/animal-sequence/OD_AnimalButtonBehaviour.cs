@@ -1,6 +1,6 @@
 namespace Kelmo.Games.VIdazera3;
 
-/// <summary>An animal that can be called. While it hides, it peeps over a bush.</summary>
+/// <summary>An animal that can be called. In the child's turn only its paw marks are left; whoever is called shows up for a moment.</summary>
 sealed class OD_AnimalButtonBehaviour : SceneObject
 {
     const float Height = 172, PeepSeconds = 0.9f, ShineSeconds = 1.8f, FadesInASecond = 4, WalkSeconds = 1.3f;
@@ -22,10 +22,10 @@ sealed class OD_AnimalButtonBehaviour : SceneObject
         voice = Sounds.Effect(guest.Name);
         standsRight = guest.StandsRight;
         size = Height / guest.Animal.Standing.Bounds.Height;
-        Add(new SceneObject("Reach", at: (0, 74)) { new TapArea(196, 190), new Tap(tap) });
+        Add(new SceneObject("Reach", at: (0, 60)) { new TapArea(200, 220), new Tap(tap) });
         Add(animalShine = new SceneObject("Shine", at: (0, 78)) { new Image(Pictures.Shine) });
-        var hideout = new Hideout(guest.Animal);
-        Add(hideout);
+        var marks = new Prop(Pictures.PawMarks);
+        Add(marks);
         Add(myImage = new SceneObject("Body", scale: size) { (view = new AnimalView(guest.Animal) { FacesLeft = standsRight }) });
         animalShine.Alpha = 0;
         Add(new EachFrame(() =>
@@ -34,7 +34,7 @@ sealed class OD_AnimalButtonBehaviour : SceneObject
             peeps -= Time.Delta;
             animalShine.Alpha = Smooth.Towards(animalShine.Alpha, shines > 0 ? 1 : 0, Time.Delta * FadesInASecond);
             myImage.Alpha = Smooth.Towards(myImage.Alpha, IsHidden && peeps <= 0 ? 0 : 1, Time.Delta * FadesInASecond);
-            hideout.Alpha = 1 - myImage.Alpha;
+            marks.Alpha = 1 - myImage.Alpha;
         }));
     }
 

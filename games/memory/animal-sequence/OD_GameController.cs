@@ -32,8 +32,8 @@ sealed class OD_GameController : Component
 
     public required AudioClip acertouCor, errouCor, acertouSequencia, errouSequencia, gameOverTempo;
 
-    /// <summary>The length of the last round; no more than there are animals.</summary>
-    public int roundsBeforeGameIsOver = 4;
+    /// <summary>The length of the last round; no more than there are animals. The smallest have to remember fewer.</summary>
+    public int roundsBeforeGameIsOver = AppController.USER_AGE == 1 ? 3 : 4;
 
     public int currentTurnSequences = ShortestSequence, life = Lives;
 

@@ -26,6 +26,13 @@ static class Pictures
             pen.Mark(Shape.Oval(0, 0, 112, 112), Clear(Sun, 0.5f));
             pen.Mark(Shape.Oval(0, 0, 92, 92), Mix(Sun, Milk, 0.55f));
         }),
+        /// <summary>Where somebody stood. They are the same for all, so that one has to remember who it was.</summary>
+        PawMarks = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Shape.Oval(0, -4, 94, 34), Mix(Sand, Straw, 0.4f), 6);
+            foreach (var (x, y) in new[] { (-36f, 3f), (34f, -9f) }) pen.Draw(Badge.Paw, x, y, 21, Mix(Clay, Cocoa, 0.6f));
+        }),
         MountainTop = Land.Wide(land =>
         {
             land.Sky(Mix(Sky, Lake, 0.1f), Sky, Mix(Sky, Milk, 0.5f), Linen);
