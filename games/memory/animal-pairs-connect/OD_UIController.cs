@@ -87,11 +87,11 @@ sealed class OD_UIController : PairTable
             yield return Refuse(one, other);
             yield break;
         }
-        floors.DrawLine(way(floors.Between(first, second)));
+        Vector2 meeting = floors.DrawLine(way(floors.Between(first, second)), first, second);
         first.Leave();
         yield return second.Leave();
         indexCard++;
-        bed.Take(Card(one).Id, from: other.WorldPosition);
+        bed.Take(Card(one).Id, from: meeting);
     }
 
     /// <summary>Noah's own order: the couple whose number is next. If it went to bed before its turn, he has nothing to say.</summary>

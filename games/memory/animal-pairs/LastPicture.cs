@@ -15,19 +15,24 @@ static class LastPicture
         scene.Add([.. Row([Animals.Giraffe, Animals.Horse], 860, 250, -90, drinks: false), .. Row([Animals.Elephant, Animals.Frog, Animals.Lion], 1260, 220, -150)]);
     }
 
-    /// <summary>What comes next: more heads in the grass, or all at the water.</summary>
-    public static SceneWindow Next(int level) => level < OD1_LevelSettings.All.Length
-        ? EndPanel.Window([new Prop(Pictures.Waterhole, at: (0, -20), scale: 0.6f), .. OD1_LevelSettings.All[level].Couples.Take(4).Select((couple, i) => new SceneObject("Place", at: (i * 140 - 210, 0)) { new Gap(i, couple.He) })])
-        : EndPanel.Window([new Prop(Pictures.Waterhole, at: (0, 60), scale: 0.6f), .. Row([Animals.Lion, Animals.Frog, Animals.Ox], 570, 110, -60)]);
+    /// <summary>What comes next: more heads in the grass, or some of those who were found, at the water.</summary>
+    public static SceneWindow Next(int level)
+    {
+        OD1_LevelSettings[] levels = OD1_LevelSettings.All;
+        return level < levels.Length
+            ? EndPanel.Window([new Prop(Pictures.Waterhole, at: (0, -20), scale: 0.6f), .. levels[level].Couples.Take(4).Select((couple, i) => new SceneObject("Place", at: (i * 140 - 210, 0)) { new Gap(i, couple.He) })])
+            : EndPanel.Window([new Prop(Pictures.Waterhole, at: (0, 60), scale: 0.6f), .. Row(levels[^1].Couples[^3..].Select(couple => couple.He), 520, 110, -60)]);
+    }
 
     /// <summary>It is dark, and somebody looks round for his partner.</summary>
     public static Why Alone() => new(Why.Time,
         new Prop(Pictures.Dusk, at: (0, 70), scale: 0.6f),
         new SceneObject("Elephant", at: (120, -50), scale: 0.95f) { (Animals.Elephant with { Temper = Temper.Sad }).View() });
 
-    static IEnumerable<SceneObject> Row(Animal[] all, float width, float height, float ground, bool drinks = true) => all.Select((he, i) =>
+    static IEnumerable<SceneObject> Row(IEnumerable<Animal> all, float width, float height, float ground, bool drinks = true) => all.Select((he, i) =>
     {
-        var couple = new Drinkers(OD1_LevelSettings.Of(he), width / all.Length, he == Animals.Frog ? height * Small : height, drinks) { Position = new Vector2(((i + 0.5f) / all.Length - 0.5f) * width, ground) };
+        float room = width / all.Count();
+        var couple = new Drinkers(OD1_LevelSettings.Of(he), room, he == Animals.Frog ? height * Small : height, drinks) { Position = new Vector2((i + 0.5f) * room - width / 2, ground) };
         if (drinks) couple.Mirror();
         return couple;
     });

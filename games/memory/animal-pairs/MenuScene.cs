@@ -10,8 +10,8 @@ static class MenuScene
         scene.Add(
             new SceneObject("Manager") { new OD1_GameManager { menuTheme = evening, victoryTheme = together, Title = Texts.All("title") } },
             new Prop(Pictures.Waterhole),
-            Couple(Animals.Elephant, -420), Couple(Animals.Lion, 0), Couple(Animals.Giraffe, 420),
-            new Foreground(Front.Reeds, Corner.Left, Daylight.Evening, size: 0.7f), new Foreground(Front.Reeds, Corner.Right, Daylight.Evening, size: 0.7f),
+            Couple(Animals.Elephant, -370), Couple(Animals.Lion, 0), Couple(Animals.Giraffe, 370),
+            new Foreground(Front.Reeds, Corner.Left, Daylight.Evening, size: 0.42f), new Foreground(Front.Reeds, Corner.Right, Daylight.Evening, size: 0.42f),
             new StartMenu(new OD1_Menu()));
     }
 

@@ -8,7 +8,7 @@ sealed class Floors : SceneObject
 
     public const float BlockedSeconds = 2;
 
-    const float BlanketWidth = 60, LineSeconds = 1, RollSeconds = 0.45f;
+    const float BlanketWidth = 60, LineSeconds = 1, RollSeconds = 0.3f, WalkSeconds = 0.6f, HalfHead = 40;
 
     static readonly SKColor lineColor = new(20, 165, 255);
 
@@ -32,8 +32,24 @@ sealed class Floors : SceneObject
     /// <summary>From one to the other. The lanes lie one place outside.</summary>
     public Ends Between(Stall one, Stall other) => new(one.Place, other.Place, new(-1), new(width, height));
 
-    /// <summary>A blanket rolls from one to the other, and lies there for a second.</summary>
-    public void DrawLine(Vector2[] way) => lines.Add(Roll(way, until: float.MaxValue));
+    /// <summary>A blanket rolls from one to the other and lies there for a second. On it they walk to each other.</summary>
+    /// <returns>Where they meet, on the screen.</returns>
+    public Vector2 DrawLine(Vector2[] way, Stall one, Stall other)
+    {
+        Vector2[] corners = [.. way.Select(At)];
+        float length = LengthOf(corners), time = 0;
+        bool isForwards = way[0] == one.Place;
+        SceneObject first = Waits(isForwards ? one : other), second = Waits(isForwards ? other : one), blanket = Roll(way, until: float.MaxValue);
+        blanket.Add([first, second]);
+        blanket.Add(new EachFrame(() =>
+        {
+            time += Time.Delta;
+            float walked = (length / 2 - HalfHead) * Math.Clamp((time - RollSeconds) / WalkSeconds, 0, 1);
+            (first.Position, second.Position) = (PointOn(corners, walked), PointOn(corners, length - walked));
+        }));
+        lines.Add(blanket);
+        return ToWorld(PointOn(corners, length / 2));
+    }
 
     /// <summary>
     /// Why two can't come together: all others are in the dark, and one sees the way from one to the other and who stands on it. The
@@ -83,7 +99,7 @@ sealed class Floors : SceneObject
     SceneObject Roll(Vector2[] way, float until)
     {
         Vector2[] corners = [.. way.Select(At)];
-        float length = corners.Zip(corners.Skip(1)).Sum(piece => Vector2.Distance(piece.First, piece.Second)), time = 0;
+        float length = LengthOf(corners), time = 0;
         Line[] cloth = [new(BlanketWidth + 9, Mix(lineColor, Night, 0.5f)), new(BlanketWidth, lineColor), new(BlanketWidth * 0.42f, Mix(lineColor, Milk, 0.35f)), new(BlanketWidth * 0.25f, lineColor)];
         var roll = new Prop(Pictures.Roll);
         var shown = new SceneObject("Way") { cloth.Select(line => new SceneObject("Cloth") { line }), roll };
@@ -114,6 +130,19 @@ sealed class Floors : SceneObject
             }
             roll.Active = false;                                      // it has arrived
         }
+    }
+
+    static float LengthOf(Vector2[] corners) => corners.Zip(corners.Skip(1)).Sum(piece => Vector2.Distance(piece.First, piece.Second));
+
+    static Vector2 PointOn(Vector2[] corners, float walked)
+    {
+        for (int i = 1; i < corners.Length; i++)
+        {
+            float piece = Vector2.Distance(corners[i - 1], corners[i]);
+            if (walked <= piece) return Vector2.Lerp(corners[i - 1], corners[i], walked / piece);
+            walked -= piece;
+        }
+        return corners[^1];
     }
 
     Vector2 At(Vector2 place) => (place - new Vector2(width - 1, height - 1) / 2) * Step;

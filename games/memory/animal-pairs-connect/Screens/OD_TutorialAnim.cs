@@ -34,10 +34,10 @@ static class OD_TutorialAnim
             }
             first.Open(true);
             second.Open(true);
-            floors.DrawLine(first == cow ? Shapes.TopLane(ends) : Shapes.CornerAtR(ends));
+            Vector2 meeting = floors.DrawLine(first == cow ? Shapes.TopLane(ends) : Shapes.CornerAtR(ends), first, second);
             first.Leave();
             yield return second.Leave();
-            bed.Take(first.Get<PairCard>().Id, from: other.WorldPosition);
+            bed.Take(first.Get<PairCard>().Id, from: meeting);
         }
     }
 }
