@@ -1,24 +1,30 @@
 namespace Kelmo.Games.ZOzizozOzAziradev1;
 
 /// <summary>Jesus in the middle, cards on both sides of him, a clock, and what each pair tells.</summary>
-static class BoardScene
+sealed class BoardScene
 {
     /// <summary>From him to the middle of each half of the cards, and the room for it.</summary>
     static readonly Vector2 side = new(432, -22), room = new(380, 540), card = new(158, 212);
 
-    public static void Build(Scene scene, string level)
-    {
-        MemoryBoard board = GameFiles.Here.Json<Dictionary<string, MemoryBoard>>("boards.json")[level];
-        MemoryPair[] pairs = board.Draw();
-        SM1_CardShuffler? shuffler = null;
-        Picture[] faces = [.. pairs.Select(pair => pair.Face())];
-        SceneObject shade = Shade();
-        SceneObject[] messages = [.. pairs.Select((pair, i) => new Message(pair.Text.Now, pair.Look, faces[i], () => shuffler!.CloseMessage()))];
+    static readonly Gesture[] feelings = [Gesture.Hop, Gesture.Cheer, Gesture.Wave];
 
-        var (places, size) = CardRows.Lay(pairs.Length, card, room, most: 1.08f);
-        SceneObject[] cards = [.. places.Select(at => Card(at + side with { X = -side.X }, size, shade)), .. places.Select(at => Card(at + side, size, shade))];
-        var hands = new OpenHands([.. pairs.Select(pair => Ui.Centred(Named.Picture(pair.Look), 128))]);
-        shuffler = new SM1_CardShuffler
+    readonly string level;
+    readonly SceneObject shade = Shade();
+    readonly SceneObject[] cards, messages;
+    readonly OpenHands hands;
+    readonly Person kiro = Friend(Cast.Kiro, -206), nuva = Friend(Cast.Nuva, 206);
+    readonly Label clock = new("", Plate.Style);
+    readonly SM1_CardShuffler shuffler;
+
+    BoardScene(string level)
+    {
+        this.level = level;
+        MemoryPair[] pairs = GameFiles.Here.Json<Dictionary<string, MemoryBoard>>("boards.json")[level].Draw();
+        Picture[] faces = [.. pairs.Select(pair => pair.Face())];
+        messages = [.. pairs.Select((pair, i) => new Message(pair.Text.Now, pair.Look, faces[i], () => shuffler!.CloseMessage()))];
+        cards = Lay(pairs.Length);
+        hands = new([.. pairs.Select(pair => Ui.Centred(Named.Picture(pair.Look), 128))]);
+        shuffler = new()
         {
             m_layerBlack = shade,
             m_allCards = [.. cards.Select(card => card.Get<SM1_CardScript>())],
@@ -27,35 +33,44 @@ static class BoardScene
             sounds = [.. pairs.Select(pair => Sounds.Effect(pair.Sound))],
             m_message = [.. messages],
         };
-        var clock = new Label("", Plate.Style);
-        Gesture[] feelings = [Gesture.Hop, Gesture.Cheer, Gesture.Wave];
-        Person kiro = new(Cast.Kiro, at: (-206, -348), scale: 0.95f, Gesture.Sit, also: feelings), nuva = new(Cast.Nuva, at: (206, -348), scale: 0.95f, Gesture.Sit, also: feelings);
-
-        scene.Add(
-            new SceneObject("Game")
-            {
-                shuffler,
-                new SM1_GameController { m_levelName = level, m_timerText = clock, m_wrong = Sounds.Effect("wrong"), m_right = Sounds.Effect("right"), friends = [kiro.View, nuva.View], Hands = hands },
-            },
-            Mountainside.View(),
-            new SceneObject("Cards") { cards },
-            hands, kiro, nuva,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => SM1_GameController.instance.m_playable, first: 1.5f, most: 1) },
-            new Canvas
-            {
-                TopRow.Clock(clock),
-                TopRow.Pause(level),
-                shade,
-                messages,
-            });
     }
 
-    static SceneObject Card(Vector2 at, float size, SceneObject shade) => new("Card", at, size)
+    public static void Build(Scene scene, string level) => scene.Add(new BoardScene(level).All());
+
+    SceneObject[] All() =>
+    [
+        Game(), Mountainside.View(),
+        new SceneObject("Cards") { cards },
+        hands, kiro, nuva, Help(),
+        new Canvas { TopRow.Clock(clock), TopRow.Pause(level), shade, messages },
+    ];
+
+    SceneObject Game() => new("Game")
+    {
+        shuffler,
+        new SM1_GameController { m_levelName = level, m_timerText = clock, m_wrong = Sounds.Effect("wrong"), m_right = Sounds.Effect("right"), friends = [kiro.View, nuva.View], Hands = hands },
+    };
+
+    SceneObject Help() => new("Help", order: 5)
+    {
+        IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => SM1_GameController.instance.m_playable, first: 1.5f, most: 1),
+    };
+
+    /// <summary>Half of the cards on each side of him.</summary>
+    SceneObject[] Lay(int onEachSide)
+    {
+        var (places, size) = CardRows.Lay(onEachSide, card, room, most: 1.08f);
+        return [.. places.Select(at => Card(at + side with { X = -side.X }, size)), .. places.Select(at => Card(at + side, size))];
+    }
+
+    SceneObject Card(Vector2 at, float size) => new("Card", at, size)
     {
         new SM1_CardScript { m_backSide = Pictures.Back, m_layerBlack = shade },
         new Image(Pictures.Back) { Touchable = true },
         new AudioSource { Loop = false },
     };
+
+    static Person Friend(Figure who, float x) => new(who, at: (x, -348), scale: 0.95f, Gesture.Sit, also: feelings);
 
     static bool IsDown(SceneObject card) => !card.Get<SM1_CardScript>().GetFlipped();
 

@@ -5,13 +5,12 @@ static class Tutorial
 {
     public static SceneObject Build(Action begin)
     {
-        IReadOnlyList<Thing> things = ThemeBook.Now.Things;
-        Picture first = Cards.Face(things[0].Picture, colour: Mint), second = Cards.Face(things[1].Picture, colour: Rose);
+        Picture first = Cards.Face(ThemeBook.Now.Things[0].Picture, colour: Mint);
         var tutorial = new PageTurner { AtEnd = begin };
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("pairs"), TutorialPage.Window(
-                Daybreak.At(0), Card(first, -290), Card(second, -140), Card(first, 10), Right(-290), Right(10), BurnsDown(250), Hand(-285, 15))),
+                Daybreak.At(0), Card(first, -290), Card(Pictures.Back, -140), Card(first, 10), Right(-290), Right(10), BurnsDown(250), Hand(-285, 15))),
             new TutorialPage(tutorial, Texts.Get("torch"), TutorialPage.Window(
                 Daybreak.At(0), Card(Pictures.Special(JPP_Cards.Bonus), -270), TutorialPage.LeadsTo((-150, 8)),
                 Panels.Burning(60, 0.7f), TutorialPage.LeadsTo((150, 8), 0.75f), Panels.Burning(270, 1.5f), Hand(-262))),
