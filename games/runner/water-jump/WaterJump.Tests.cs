@@ -23,7 +23,11 @@ public sealed class WaterJumpTests
     {
         using Play play = Play.Game("water-jump");
         play.Tap("Play");
-        play.Until(() => JAA1_HudController.Found is not null, seconds: 11, meanwhile: play.ReadOn);
+        play.Until(() => JAA1_HudController.Found is not null, seconds: 11, meanwhile: () =>
+        {
+            play.ReadOn();
+            play.Press(Key.Space);                                    // while Kiro asks there is no arrow, but any tap leads on
+        });
     }
 
     /// <summary>A small child presses first and looks afterwards.</summary>

@@ -1,11 +1,12 @@
 namespace Kelmo.Games.JesusAndaSobreAguas;
 
-/// <summary>Kiro and Jesus talk, two times each. The arrow comes as soon as somebody's words are there: who has heard them needn't wait for the voice.</summary>
+/// <summary>Kiro asks and Jesus answers, two times; the arrow comes as soon as his answer is there.</summary>
 public sealed class JAA1_TutorialController : Component
 {
     const float Dark = 0.7f, Unrolling = 3;
 
     readonly SpokenText voice = new();
+    int speaker = -1;
 
     /// <summary>Kiro's, then that of Jesus.</summary>
     public required SpeechBubble[] m_speechs;
@@ -15,10 +16,8 @@ public sealed class JAA1_TutorialController : Component
     /// <summary>What is said now goes on.</summary>
     public bool m_showing = true;
 
-    /// <summary>Who speaks: 0 is Kiro, 1 is Jesus; -1 is nobody.</summary>
-    public int Speaker { get; private set; } = -1;
-
-    public bool IsSpeaking(int who) => Speaker == who && voice.IsSpeaking;
+    /// <param name="who">0 is Kiro, 1 is Jesus.</param>
+    public bool IsSpeaking(int who) => speaker == who && voice.IsSpeaking;
 
     public void NextDialog() => m_showing = false;
 
@@ -34,33 +33,38 @@ public sealed class JAA1_TutorialController : Component
     IEnumerator<Wait> Talk()
     {
         yield return m_blackLayer.FadeTo(Dark, Dark);
-        Term[] lines = Texts.Story("talk");
-        for (int line = 0; line < lines.Length; line += 2)
+        foreach (Term[] exchange in Texts.Story("talk").Chunk(m_speechs.Length))
         {
-            for (Speaker = 0; Speaker < 2; Speaker++)
-            {
-                SpeechBubble bubble = m_speechs[Speaker];
-                bubble.Say(lines[line + Speaker].Now);
-                bubble.Words.Active = false;
-                yield return bubble.Change(0, 1, 1 / Unrolling, fill => bubble.Fill = fill);
-                var typing = new AutoType { m_letterPause = 0.03f };
-                bubble.Words.Add(typing);
-                bubble.Words.Active = true;
-                voice.Text = lines[line + Speaker].Now;
-                yield return Wait.Until(typing.IsFinished);
-                m_showing = m_nextArrow.Active = true;
-                bool isAnswered = Speaker == 0;                       // the answer comes by itself, the next talk when the child wants it
-                yield return Wait.Until(() => !m_showing || (isAnswered && !voice.IsSpeaking));
-                m_nextArrow.Active = false;
-            }
+            yield return Run(Speak(who: 0, exchange[0].Now));
+            yield return Wait.Until(() => !voice.IsSpeaking || Input.AnythingPressed);          // who taps needn't hear him out
+            yield return Run(Speak(who: 1, exchange[1].Now));
+            m_showing = m_nextArrow.Active = true;
+            yield return Wait.Until(() => !m_showing);
+            m_nextArrow.Active = false;
+            speaker = -1;
             voice.Hush();
-            Speaker = -1;
             foreach (SpeechBubble bubble in m_speechs) bubble.Words.Active = false;
-            foreach (SpeechBubble bubble in m_speechs.Reverse()) yield return bubble.Change(1, 0, 1 / Unrolling, fill => bubble.Fill = fill);
+            foreach (SpeechBubble bubble in m_speechs.Reverse()) yield return Roll(bubble, from: 1, to: 0);
         }
         AudioController.Instance.Stop(AudioController.SoundType.Music);
         Scenes.Load("Game");
     }
+
+    IEnumerator<Wait> Speak(int who, string words)
+    {
+        SpeechBubble bubble = m_speechs[who];
+        bubble.Say(words);
+        bubble.Words.Active = false;
+        yield return Roll(bubble, from: 0, to: 1);
+        var typing = new AutoType { m_letterPause = 0.03f };
+        bubble.Words.Add(typing);
+        bubble.Words.Active = true;
+        speaker = who;
+        voice.Text = words;
+        yield return Wait.Until(typing.IsFinished);
+    }
+
+    static Tween Roll(SpeechBubble bubble, float from, float to) => bubble.Change(from, to, 1 / Unrolling, fill => bubble.Fill = fill);
 
     static void Empty(SpeechBubble bubble)
     {
