@@ -31,6 +31,11 @@ public sealed class JAT2_SpawnerBehavior(params Template[] things) : Oncoming(th
 
     protected override void Come()
     {
+        if (!HasMoved())
+        {
+            Harmless.GetRandomItem().Copy(Along, Object.WorldPosition);                         // before the first jump of another try too
+            return;
+        }
         if (!m_doubleSpawn || Chance.Whole(0, 10) > 3)
         {
             base.Come();

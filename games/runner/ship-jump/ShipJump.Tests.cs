@@ -51,6 +51,9 @@ public sealed class ShipJumpTests
             play.Wait(0.2f);
             Assert.Equal((3, 0, 5f, 90), (Game.m_lives, GreyHearts, Game.GetGameSpeed(), Game.GetTimer()));
             Assert.Null(Game.m_jesusObj);
+            play.Wait(12);
+            Assert.Equal((3, 90), (Game.m_lives, Game.GetTimer()));   // both wait for the first jump
+            play.Press(Key.Space);
             play.Wait(10);
             Assert.InRange(Game.GetTimer(), 79, 81);
             Assert.True(play.Sees(ClockText.Short(Game.GetTimer())));
