@@ -4,7 +4,7 @@ namespace Kelmo.Games.MultiplicacaoDosPaes;
 sealed class GameScene
 {
     /// <summary>How fast the people glide past, the nearest row first; the ground is 1.</summary>
-    static readonly float[] depths = [0.3f, 0.2f, 0.13f, 0.08f, 0.05f, 0.03f];
+    static readonly float[] depths = [0.3f, 0.2f, 0.13f];
 
     static readonly Template crumbs = Bursts.Of(14, 300, 1, Bursts.Star, Pictures.Crumb);
 
