@@ -24,7 +24,11 @@ public sealed class DavidAndGoliathTests
         play.Until(() => play.Sees("Almost!"), seconds: 60, meanwhile: () => { if (Scenes.FindAll<DG1_ReticleBehaviour>().All(ring => !ring.reticleOverTarget)) play.Tap("Throw Reticle1"); });
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => Manager.isPlaying, seconds: 3);              // nothing is told again
+        play.Until(() => play.CanTap("Next"), seconds: 3);
+        Assert.False(Ui.tutorialGO.IsActive);                         // only the card of the level comes again
+        play.Wait(1);
+        Assert.False(Manager.isPlaying);
+        play.Tap("Next");
         Assert.Equal((1, 5, 0), (Manager.levelIndex, Ui.lives, Ui.score));
         play.Tap("Pause");
         play.Wait(0.5f);
@@ -72,6 +76,18 @@ public sealed class DavidAndGoliathTests
         play.Until(() => !ring.reticleOverTarget, seconds: 10);
         ring.FireBullet();
         Assert.Equal((4, 1), (Ui.lives, Ui.score));
+    }
+
+    /// <summary>The button of the card lies where the throwing button comes.</summary>
+    [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
+    public void Who_taps_twice_on_the_card_loses_no_life(int level)
+    {
+        using Play play = Begin(level);
+        int lives = Ui.lives;
+        play.Wait(0.25f);
+        Scenes.FindAll<DG1_ReticleBehaviour>().FirstOrDefault()?.FireBullet();
+        Scenes.FindAll<DG1_ReticleGolias>().FirstOrDefault()?.FireBullet();
+        Assert.Equal((lives, 0), (Ui.lives, Ui.score));
     }
 
     /// <summary>The ring shines only when he is so near that a finger comes in time.</summary>

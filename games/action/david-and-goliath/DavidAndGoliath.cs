@@ -12,6 +12,9 @@ public sealed class DavidAndGoliath : GameCard
 
     public override bool LeavesBehindLoading => true;
 
+    /// <summary>The card of the level comes each time; the manager knows who has seen the tutorial.</summary>
+    public override bool TellsAgain => true;
+
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },

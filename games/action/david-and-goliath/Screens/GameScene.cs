@@ -1,63 +1,90 @@
 namespace Kelmo.Games.DaviEGolias;
 
 /// <summary>The panels around the play. What stands in a level is in <see cref="JarScenery"/> and <see cref="GoliathScenery"/>.</summary>
-static class GameScene
+sealed class GameScene
 {
-    public static void Build(Scene scene)
-    {
-        Label clock = new("", Plate.Style), hearts = new("", Plate.Style), score = new("", Plate.Style);
-        Term objective = Texts.All("objective"), won = Texts.All("won.text"), victory = Texts.All("victory.text"), time = Texts.All("time.text"), lives = Texts.All("lives.text");
-        Term[] levels = Texts.Story("level");
-        JarLevel[] jars = GameFiles.Here.Json<JarLevel[]>("levels.json");
-        SceneObject play = new("Gameplay") { new SceneObject("Level") }, tutorial = new("Tutorial", active: false), cards = new("Cards", active: false);
-        DG1_UIController ui = null!;
-        EndPanel Lost(string term, Picture reason) =>
-            new(Texts.Get(term), Texts.Get(term + ".text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false, why: LastPicture.Missed(reason));
-        EndPanel Won(string term, Action next, SceneWindow shows) => new(Texts.Get(term), Texts.Get(term + ".text"), leave: () => ui.QuitGame(), next: next, isSaid: false, shows: shows);
+    readonly Label clock = new("", Plate.Style), hearts = new("", Plate.Style), score = new("", Plate.Style);
+    readonly Term objective = Texts.All("objective");
+    readonly Term[] levels = Texts.Story("level");
+    readonly DG1_UIController ui;
 
+    GameScene()
+    {
+        Term won = Texts.All("won.text"), victory = Texts.All("victory.text"), time = Texts.All("time.text"), lives = Texts.All("lives.text");
         ui = new DG1_UIController
         {
-            tutorialGO = tutorial, gameplayGO = play, popupGO = cards,
-            victoryGO = Won("won", () => ui.CloseVictory(), LastPicture.Practised()),
+            tutorialGO = Tutorial(), gameplayGO = Play(), popupGO = Cards(), levels = [.. Levels()],
+            victoryGO = Won("won", next: () => ui!.CloseVictory(), LastPicture.Practised()), finalVictoryGO = Won("victory", next: () => ui!.FinalVictory(), LastPicture.Fallen()),
             defeatLifeGO = Lost("lives", Why.Hearts), defeatTimeGO = Lost("time", Why.Time),
-            finalVictoryGO = Won("victory", () => ui.FinalVictory(), LastPicture.Fallen()),
             timeText = clock, lifeText = hearts, scoreText = score,
-            levels =
-            [
-                new(() => JarScenery.Build(Pictures.Pasture, jars[0], hasTwoRings: false, Resting(Animals.Sheep, -510, 1.25f), Resting(Animals.Lamb, -170, 1.1f))),
-                Later(() => JarScenery.Build(Pictures.Brook, jars[1], hasTwoRings: true, Resting(Animals.Sheep with { Does = Doing.Drink }, -270, 1.1f), new Prop(Pictures.Stones, at: (250, -330), scale: 0.9f))),
-                Later(() => JarScenery.Build(Pictures.Camp, jars[2], hasTwoRings: true, new Person(Cast.FrightenedSoldier, at: (-270, -340), scale: 1.2f, Gesture.Sit), new Prop(Pictures.Fire, at: (260, -338), scale: 0.9f))),
-                Later(GoliathScenery.Build),
-            ],
             gameoverSound = Sounds.Effect("harp-down"), victorySound = Sounds.Effect("cheer"),
             objectivePortuguese = objective.PtVoice, objectiveEnglish = objective.EnVoice, objectiveSpanish = objective.EsVoice,
             excelentPortuguese = won.PtVoice, excelentEnglish = won.EnVoice, excelentSpanish = won.EsVoice,
             victoryPortuguese = victory.PtVoice, victoryEnglish = victory.EnVoice, victorySpanish = victory.EsVoice,
             defeatTimePortuguese = time.PtVoice, defeatTimeEnglish = time.EnVoice, defeatTimeSpanish = time.EsVoice,
             defeatLifePortuguese = lives.PtVoice, defeatLifeEnglish = lives.EnVoice, defeatLifeSpanish = lives.EsVoice,
-            levelAudioPortuguese = [.. levels.Select(level => level.PtVoice)], levelAudioEnglish = [.. levels.Select(level => level.EnVoice)], levelAudioSpanish = [.. levels.Select(level => level.EsVoice)],
+            levelAudioPortuguese = [.. levels.Select(level => level.PtVoice)],
+            levelAudioEnglish = [.. levels.Select(level => level.EnVoice)],
+            levelAudioSpanish = [.. levels.Select(level => level.EsVoice)],
         };
+    }
 
-        play.Add([TopRow.Pause(ui.PauseGame), new Plate(Icon.Heart, hearts, at: Place.TopLeft(190, 52), width: 130), TopRow.Points(score), TopRow.Clock(clock)]);
-        tutorial.Add(Ui.Dimmed(0.35f));
-        tutorial.Add(new TutorialPage(objective.Now, ui.CloseTutorial, ui.SayObjective, new Lesson()));
-        cards.Add(levels.Select((text, level) => LevelCard.Make(level, text.Now, ui)));
+    public static void Build(Scene scene) => scene.Add(new GameScene().All());
 
-        // Painted while the first level is played.
-        static Template Later(Func<SceneObject> level) => new(() =>
-        {
-            SceneObject built = level();
-            built.IsFarOff = true;
-            return built;
-        });
-
-        static SceneObject Resting(Beast beast, float x, float size) => new("Sheep", at: (x, -344), scale: size) { new LivingView(beast), new Sway(1.2f) };
-
-        scene.Add(new Prop(Pictures.Pasture), new Canvas("Game")
+    SceneObject[] All() =>
+    [
+        new Prop(Pictures.Pasture),
+        new Canvas("Game")
         {
             ui,
-            play, tutorial, cards,
+            ui.gameplayGO, ui.tutorialGO, ui.popupGO,
             ui.victoryGO, ui.defeatLifeGO, ui.defeatTimeGO, ui.finalVictoryGO, ui.MakePausePanel(),
-        });
+        },
+    ];
+
+    SceneObject Play() => new("Gameplay")
+    {
+        new SceneObject("Level"),
+        TopRow.Pause(() => ui.PauseGame()), new Plate(Icon.Heart, hearts, at: Place.TopLeft(190, 52), width: 130), TopRow.Points(score), TopRow.Clock(clock),
+    };
+
+    SceneObject Tutorial() => new("Tutorial", active: false)
+    {
+        Ui.Dimmed(0.35f), new TutorialPage(objective.Now, () => ui.CloseTutorial(), () => ui.SayObjective(), new Lesson()),
+    };
+
+    SceneObject Cards() => new("Cards", active: false)
+    {
+        levels.Select((text, level) => LevelCard.Make(level, text.Now, () => ui.ClosePopup(), () => ui.SayLevel())),
+    };
+
+    EndPanel Won(string term, Action next, SceneWindow shows) =>
+        new(Texts.Get(term), Texts.Get(term + ".text"), leave: () => ui.QuitGame(), next: next, isSaid: false, shows: shows);
+
+    EndPanel Lost(string term, Picture reason) =>
+        new(Texts.Get(term), Texts.Get(term + ".text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false, why: LastPicture.Missed(reason));
+
+    static Template[] Levels()
+    {
+        JarLevel[] jars = GameFiles.Here.Json<JarLevel[]>("levels.json");
+        return
+        [
+            new(() => JarScenery.Build(Pictures.Pasture, jars[0], hasTwoRings: false, Resting(Animals.Sheep, -510, 1.25f), Resting(Animals.Lamb, -170, 1.1f))),
+            Later(() => JarScenery.Build(Pictures.Brook, jars[1], hasTwoRings: true,
+                Resting(Animals.Sheep with { Does = Doing.Drink }, -270, 1.1f), new Prop(Pictures.Stones, at: (250, -330), scale: 0.9f))),
+            Later(() => JarScenery.Build(Pictures.Camp, jars[2], hasTwoRings: true,
+                new Person(Cast.FrightenedSoldier, at: (-270, -340), scale: 1.2f, Gesture.Sit), new Prop(Pictures.Fire, at: (260, -338), scale: 0.9f))),
+            Later(GoliathScenery.Build),
+        ];
     }
+
+    /// <summary>Painted while the first level is played.</summary>
+    static Template Later(Func<SceneObject> level) => new(() =>
+    {
+        SceneObject built = level();
+        built.IsFarOff = true;
+        return built;
+    });
+
+    static SceneObject Resting(Beast beast, float x, float size) => new("Sheep", at: (x, -344), scale: size) { new LivingView(beast), new Sway(1.2f) };
 }

@@ -5,9 +5,9 @@ static class LevelCard
 {
     const float Ground = -118;
 
-    public static SceneObject Make(int level, string text, DG1_UIController ui)
+    public static SceneObject Make(int level, string text, Action begin, Action say)
     {
-        SceneObject card = new($"Card {level}") { Ui.Dimmed(0.35f), new TutorialPage(text, ui.ClosePopup, ui.SayLevel, TutorialPage.Window(PictureOf(level))) };
+        SceneObject card = new($"Card {level}") { Ui.Dimmed(0.35f), new TutorialPage(text, begin, say, TutorialPage.Window(PictureOf(level))) };
         card.IsFarOff = level > 0;
         return card;
     }

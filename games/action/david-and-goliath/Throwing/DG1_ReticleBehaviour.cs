@@ -5,6 +5,9 @@ public sealed class DG1_ReticleBehaviour : Component, IContactListener
 {
     const float RightOver = 86;
 
+    /// <summary>Seconds until it sets off.</summary>
+    const float Rests = 1;
+
     /// <summary>Jars to glide to while they can be seen.</summary>
     public required List<SceneObject> targets;
 
@@ -32,7 +35,11 @@ public sealed class DG1_ReticleBehaviour : Component, IContactListener
 
     static DG1_GameManager Game => DG1_GameManager.instance;
 
-    public void StartReticle() => Run(Glide());
+    public void StartReticle()
+    {
+        loaded = Time.Now + Rests;                                    // the card's button lay over this one: its second tap is no throw
+        Run(Glide());
+    }
 
     public void FireBullet()
     {
@@ -56,7 +63,7 @@ public sealed class DG1_ReticleBehaviour : Component, IContactListener
 
     IEnumerator<Wait> Glide()
     {
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(Rests);
         while (Game.GetGameState())
         {
             if (targets.Where((target, i) => i != lastTarget && target.Active).Any())

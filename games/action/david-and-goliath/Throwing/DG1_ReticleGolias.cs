@@ -5,7 +5,7 @@ namespace Kelmo.Games.DaviEGolias;
 /// </summary>
 public sealed class DG1_ReticleGolias : Component, IContactListener
 {
-    const float Seconds = 30, SlowsDownAfter = 15, HalfWidth = 110;
+    const float Seconds = 30, SlowsDownAfter = 15, HalfWidth = 110, CardSeconds = 0.6f;
 
     /// <summary>From this size on he is near: before, the ring would be off him again until a finger is down.</summary>
     const float Near = 0.7f;
@@ -24,7 +24,7 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     public required float size;
 
     bool side;
-    double loaded;
+    double loaded, first;
 
     public static DG1_ReticleGolias instance => Scenes.Find<DG1_ReticleGolias>()!;
 
@@ -37,6 +37,7 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
 
     public void StartReticle()
     {
+        first = Time.Now + CardSeconds;
         Run(Sweep());
         rightReticle.MoveTo(endRightReticle.WorldPosition, Seconds, Ease.Linear);
         leftReticle.MoveTo(endLeftReticle.WorldPosition, Seconds, Ease.Linear);
@@ -45,7 +46,7 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
 
     public void FireBullet()
     {
-        if (!Game.GetGameState()) return;
+        if (!Game.GetGameState() || Time.Now < first) return;         // so soon it is a second tap on the card
         bool isRight = reticleOverTarget;
         if (!isRight && Time.Now < loaded) return;                    // a double tap is one throw
         loaded = Time.Now + Sling.LoadSeconds;
