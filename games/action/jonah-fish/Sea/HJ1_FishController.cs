@@ -6,10 +6,10 @@ namespace Kelmo.Games.HistoriaDeJonas1;
 /// </summary>
 sealed class HJ1_FishController : Component
 {
-    const float Speed = 4.8f * Sea.Unit, Lives = 30, Leaves = 1, Spins = 0.7f;
+    const float Speed = 4.8f * Sea.Unit, Lives = 30, Leaves = 0.6f, Spins = 0.7f;
 
     /// <summary>After so long it is there.</summary>
-    public const float Rubs = 0.6f;
+    public const float Rubs = 0.4f;
 
     static readonly Template bubbles = Bursts.Of(14, 300, 1, Pictures.Bubble);
 
