@@ -1,54 +1,82 @@
 namespace Kelmo.Games.NaufragioDePaulo1;
 
 /// <summary>The ship's hold, cut open.</summary>
-static class GameScene
+sealed class GameScene
 {
-    public static void Build(Scene scene)
-    {
-        SceneObject cargo = Cargo.Wall();
-        var sun = new FallingSun();
-        var bar = new NP1_Bar();
-        SceneObject plank = new("Bar", at: (Hold.Plank.X, Hold.Plank.Y)) { bar, new BoxCollider(new Vector2(Sailors.Width, Sailors.Thick)), Sailors.WithPlank() };
-        var speedBar = new Image(Pictures.SpeedBars[0]);
-        var ball = new NP1_Ball { bar = plank, speedBar = speedBar, greenBar = Pictures.SpeedBars[0], yellowBar = Pictures.SpeedBars[1], redBar = Pictures.SpeedBars[2], bounce = Sounds.Effect("boing") };
-        SceneObject cheese = new("Cheese", at: (Hold.Cheese.X, Hold.Cheese.Y)) { ball, new CircleCollider(NP1_Ball.Radius), new Prop(Pictures.Cheese, scale: NP1_Ball.Radius / Pictures.CheeseRadius) { new Sway(14, 0.9f) } };
+    readonly SceneObject cargo = Cargo.Wall(), plank, cheese;
+    readonly FallingSun sun = new();
+    readonly NP1_Bar bar = new();
+    readonly Image speedBar = new(Pictures.SpeedBars[0]);
+    readonly Porthole porthole = new(at: (-482, 136));
+    readonly HeartRow hearts = TopRow.Hearts(3);
+    readonly NP1_Ball ball;
+    readonly NP1_GameStatus status;
+    readonly NP1_UIController ui;
 
-        var porthole = new Porthole(at: (-482, 136));
-        HeartRow hearts = TopRow.Hearts(3);
-        var status = new NP1_GameStatus
+    GameScene()
+    {
+        plank = new SceneObject("Bar", at: (Hold.Plank.X, Hold.Plank.Y)) { bar, new BoxCollider(new Vector2(Sailors.Width, Sailors.Thick)), Sailors.WithPlank() };
+        ball = new NP1_Ball
+        {
+            bar = plank, speedBar = speedBar, greenBar = Pictures.SpeedBars[0], yellowBar = Pictures.SpeedBars[1], redBar = Pictures.SpeedBars[2],
+            bounce = Sounds.Effect("boing"),
+        };
+        cheese = new SceneObject("Cheese", at: (Hold.Cheese.X, Hold.Cheese.Y))
+        {
+            ball, new CircleCollider(NP1_Ball.Radius), new Prop(Pictures.Cheese, scale: NP1_Ball.Radius / Pictures.CheeseRadius) { new Sway(14, 0.9f) },
+        };
+        status = new NP1_GameStatus
         {
             pieceParent = cargo, Sun = sun, imageBar = porthole.Sea, endPoint = Porthole.Low, lifeDisplay = hearts, ball = ball,
             hitSound = Sounds.Effect("knock"), loseSound = Sounds.Effect("heart-lost"), splashSound = Sounds.Effect("splash"),
         };
-
-        NP1_UIController ui = null!;
         ui = new NP1_UIController
         {
-            tutorialGO = new SceneObject("Tutorial", active: false) { Lessons.Bounce(() => ui!.NextTutorialScene()), Lessons.Fall(() => ui!.NextTutorialScene()) },
-            defeatGO = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui!.RestartGame(), leave: () => ui!.QuitGame(), why: LastPicture.Adrift),
-            defeatSound = Sounds.Effect("harp-down"), victorySound = Sounds.Effect("cheer"),
+            tutorialGO = new SceneObject("Tutorial", active: false) { Lessons.Bounce(TurnPage), Lessons.Fall(TurnPage) },
+            defeatGO = Lost(), defeatSound = Sounds.Effect("harp-down"), victorySound = Sounds.Effect("cheer"),
         };
+    }
 
-        scene.Add(
-            new Prop(Pictures.Inside),
-            new SceneObject("Sun") { sun }, cargo, new SceneObject("Walls") { Hold.Walls }, cheese, plank,
-            new SceneObject("Status") { status },
-            new SceneObject("Deck", at: (Hold.Middle, 0)) { new TapArea(Hold.Right - Hold.Left, 2 * Hold.Top), new OnDeck(bar) },
-            new SceneObject("Water", at: (Hold.Middle, Hold.Water - 38)) { new Wallpaper(Pictures.Slops, Hold.Right - Hold.Left + 20, 90) { Speed = new Vector2(34, 0) }, new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.25f } },
-            new Prop(Pictures.Outboard),
-            new Canvas("Game")
-            {
-                ui, porthole, TopRow.Pause(ui.PauseGame), hearts,
-                new SceneObject("Speeds", at: (-482, -74)) { new SceneObject("Speed bar") { speedBar }, Speeds() },
-                new Arrows(bar.MoveLeft, bar.MoveRight, helps: ToCheese),
-                ui.tutorialGO, ui.defeatGO, ui.MakePausePanel(),
-            });
+    public static void Build(Scene scene) => scene.Add(new GameScene().All());
 
-        IEnumerable<SceneObject> Speeds() => Pictures.Speeds.Select((sign, index) => new SceneObject($"Speed {index}", at: ((index - 1) * Pictures.SpeedsApart, 0)) { new SignButton(sign, Denim, () => ball.SetSpeed(index), radius: 43) });
+    SceneObject[] All() =>
+    [
+        new Prop(Pictures.Inside),
+        new SceneObject("Sun") { sun }, cargo, new SceneObject("Walls") { Hold.Walls }, cheese, plank,
+        new SceneObject("Status") { status },
+        new SceneObject("Deck", at: (Hold.Middle, 0)) { new TapArea(Hold.Right - Hold.Left, 2 * Hold.Top), new OnDeck(bar) },
+        Water(),
+        new Prop(Pictures.Outboard),
+        new Canvas("Game")
+        {
+            ui, porthole, TopRow.Pause(ui.PauseGame), hearts,
+            new SceneObject("Speeds", at: (-482, -74)) { new SceneObject("Speed bar") { speedBar }, Speeds() },
+            new Arrows(bar.MoveLeft, bar.MoveRight, helps: ToCheese),
+            ui.tutorialGO, ui.defeatGO, ui.MakePausePanel(),
+        },
+    ];
 
-        // Until the plank has sent the cheese back once, a hand holds the arrow that leads under it.
-        Vector2 ToCheese() => !NP1_GameManager.instance.isPlaying || ball.Returns > 0 ? default
-            : !status.Move.IsMade ? Vector2.UnitX
-            : ball.IsFalling && ball.LandsAt(plank.Y) - plank.X is float way && MathF.Abs(way) > 60 ? new Vector2(way, 0) : default;
+    static SceneObject Water() => new("Water", at: (Hold.Middle, Hold.Water - 38))
+    {
+        new Wallpaper(Pictures.Slops, Hold.Right - Hold.Left + 20, 90) { Speed = new Vector2(34, 0) },
+        new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.25f },
+    };
+
+    IEnumerable<SceneObject> Speeds() => Pictures.Speeds.Select((sign, index) => new SceneObject($"Speed {index}", at: ((index - 1) * Pictures.SpeedsApart, 0))
+    {
+        new SignButton(sign, Denim, () => ball.SetSpeed(index), radius: 43),
+    });
+
+    void TurnPage() => ui.NextTutorialScene();
+
+    EndPanel Lost() => new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Adrift);
+
+    /// <summary>Until the plank has sent the cheese back once, a hand holds the arrow that leads under it.</summary>
+    Vector2 ToCheese()
+    {
+        if (!NP1_GameManager.instance.isPlaying || ball.Returns > 0) return default;
+        if (!status.Move.IsMade) return Vector2.UnitX;
+        float? way = ball.IsFalling ? ball.LandsAt(plank.Y) - plank.X : null;
+        return MathF.Abs(way ?? 0) > 60 ? new Vector2(way!.Value, 0) : default;
     }
 }

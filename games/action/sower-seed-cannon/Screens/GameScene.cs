@@ -1,70 +1,82 @@
 namespace Kelmo.Games.ParabolaDoSemeador;
 
 /// <summary>The yard with tractor and cannon, and the fields of ten levels.</summary>
-static class GameScene
+sealed class GameScene
 {
     static readonly Vector2 axle = new(-4.95f, Farm.Top(Farm.Yard) + Pictures.Axle * Machine.Size);
 
     static readonly Template smoke = new(Smoke), plant = new(Plant), tumbler = new(Tumbler), seed = new(Seed);
 
+    readonly SceneObject[] farms = [.. Level.All.Select((level, i) => Farm.Of(level, i + 1))], harvest;
+    readonly SceneObject barrel = Machine.Barrel(), tractor = Machine.Tractor(), loose = new("Loose things"), help = new("Help"), handle;
+    readonly CannonMovement cannon = new();
+    readonly Tally seeds = new(Pictures.Flyer, at: Place.TopLeft(206, 54), format: "00'/05'");
+    readonly Label number = new("", Ui.Title(70));
+    readonly Lever lever;
+    readonly GameController game;
+    readonly HUDController hud;
+    PointingHand? pulling;
+
+    GameScene()
+    {
+        foreach (SceneObject later in farms.Skip(1)) (later.IsFarOff, later.Active) = (true, false);
+        game = new GameController { m_cannonScript = cannon, m_cannon = barrel, m_tractor = tractor, m_seedObj = seed, Farms = farms, Loose = loose };
+        lever = new Lever(game.ShootSeed);
+        handle = new SceneObject("Lever", at: Place.BottomLeft(118, 82), scale: 1.22f) { lever };
+        harvest = [.. farms.Select((_, i) => new Prop(Pictures.Wheat, at: (i * 54 - 243, -84), scale: 0.62f))];
+        hud = new HUDController
+        {
+            m_text = seeds, m_lever = lever, m_congratulations = Praise(), m_level = Announcement(), m_levelText = number, Harvest = harvest,
+            m_gameOver = new EndPanel(Texts.Get("lost"), Texts.Get("lost.seeds"), again: game.RestartGame, leave: () => Scenes.Load(TopRow.Menu), why: LastPicture.OnThePath()),
+        };
+        help.Add(new IdleHelp(Hint) { Runs = () => game.IsReady });
+    }
+
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = 5;
-        GameController game = null!;
-        SceneObject[] farms = [.. Level.All.Select((level, i) => Farm.Of(level, i + 1))];
-        foreach (SceneObject later in farms.Skip(1)) (later.IsFarOff, later.Active) = (true, false);
-        var cannon = new CannonMovement();
-        SceneObject barrel = Machine.Barrel(), tractor = Machine.Tractor(), loose = new("Loose things");
-        game = new GameController { m_cannonScript = cannon, m_cannon = barrel, m_tractor = tractor, m_seedObj = seed, Farms = farms, Loose = loose };
-        scene.Add(
-        [
-            new Prop(Pictures.Afternoon, scale: Farm.Pixel),
-            new SceneObject("Clouds", scale: Farm.Pixel) { Pictures.Clouds() },
-            .. farms, Crow(-2.5f, isLeft: false), loose,
-            new SceneObject("Tractor's place", at: (-6.85f, Farm.Top(Farm.Yard)), scale: Machine.Size) { tractor },
-            new SceneObject("Cannon", at: (axle.X, axle.Y)) { cannon, barrel },
-            new Prop(Pictures.Carriage, at: (axle.X, axle.Y), scale: Machine.Size),
-            new SceneObject("Sight") { new Sight { Cannon = cannon } },
-            new SceneObject("Aim circle", at: (axle.X, axle.Y), scale: Farm.Pixel) { new AimCircleBehavior(), new Prop(Pictures.AimCircle) },
-            Hud(game, cannon),
-        ]);
+        scene.Add(new GameScene().All());
     }
 
-    static Canvas Hud(GameController game, CannonMovement cannon)
+    SceneObject[] All() =>
+    [
+        new Prop(Pictures.Afternoon, scale: Farm.Pixel), new SceneObject("Clouds", scale: Farm.Pixel) { Pictures.Clouds() },
+        .. farms,
+        Crow(-2.5f, isLeft: false), loose,
+        new SceneObject("Tractor's place", at: (-6.85f, Farm.Top(Farm.Yard)), scale: Machine.Size) { tractor },
+        new SceneObject("Cannon", at: (axle.X, axle.Y)) { cannon, barrel },
+        new Prop(Pictures.Carriage, at: (axle.X, axle.Y), scale: Machine.Size),
+        new SceneObject("Sight") { new Sight { Cannon = cannon } },
+        new SceneObject("Aim circle", at: (axle.X, axle.Y), scale: Farm.Pixel) { new AimCircleBehavior(), new Prop(Pictures.AimCircle) },
+        new Canvas("HUD") { Game(), TopRow.Pause("Level1"), seeds, handle, help, hud.m_congratulations, hud.m_level, hud.m_gameOver },
+    ];
+
+    SceneObject Game() => new("Game")
     {
-        var seeds = new Tally(Pictures.Flyer, at: Place.TopLeft(206, 54), format: "00'/05'");
-        var lever = new Lever(game.ShootSeed);
-        var number = new Label("", Ui.Title(70));
-        SceneObject[] harvest = [.. Enumerable.Range(0, game.Farms.Length).Select(i => new Prop(Pictures.Wheat, at: (i * 54 - 243, -84), scale: 0.62f))];
-        SceneObject handle = new("Lever", at: Place.BottomLeft(118, 82), scale: 1.22f) { lever }, help = new("Help"),
-            praise = new("Congratulations", at: Place.Top(150), active: false) { new PopIn(), new Label(Texts.Get("congratulations"), Ui.Title(70)), new SpokenText(Texts.Get("congratulations")) },
-            level = new("Level", at: (0, 120), active: false)
-            {
-                new Panel(640, 250), new PopIn(), new SceneObject("Number", at: (0, 56)) { number },
-                harvest.Select(it => new Prop(Pictures.Furrow, at: (it.X, it.Y))), harvest,
-            };
-        SceneObject lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.seeds"), again: game.RestartGame, leave: () => Scenes.Load(TopRow.Menu), why: LastPicture.OnThePath());
-        var hud = new HUDController { m_text = seeds, m_lever = lever, m_congratulations = praise, m_level = level, m_levelText = number, m_gameOver = lost, Harvest = harvest };
-        // The first level is won with the lever alone; from the second on the barrel comes first.
-        help.Add(new IdleHelp(() => cannon.WasAimed || game.m_currentLevel == 1 ? Pulling() : new PointingHand(help.ToOwn(axle + new Vector2(3.4f, 0.6f)), help.ToOwn(axle + new Vector2(1.8f, 2.9f))) { Drags = true }) { Runs = () => game.IsReady });
+        hud, game, new BackgroundMusic(MenuScene.Music),
+        new SoundWhile(Sounds.Effect("clock"), () => cannon.IsAiming) { Volume = 0.5f, Pitch = () => 2.2f },
+        new SoundWhile(Sounds.Effect("bee"), () => game.IsRunning) { Volume = 0.12f, Pitch = () => 0.45f },
+    };
 
-        PointingHand Pulling()
-        {
-            PointingHand hand = null!;
-            return hand = new PointingHand(help.ToOwn(handle.WorldPosition) + new Vector2(-30, 90)) { Lifts = _ => lever.Follow(hand) };
-        }
+    static SceneObject Praise() => new("Congratulations", at: Place.Top(150), active: false)
+    {
+        new PopIn(), new Label(Texts.Get("congratulations"), Ui.Title(70)), new SpokenText(Texts.Get("congratulations")),
+    };
 
-        return new Canvas("HUD")
-        {
-            new SceneObject("Game")
-            {
-                hud, game, new BackgroundMusic(MenuScene.Music),
-                new SoundWhile(Sounds.Effect("clock"), () => cannon.IsAiming) { Volume = 0.5f, Pitch = () => 2.2f },
-                new SoundWhile(Sounds.Effect("bee"), () => game.IsRunning) { Volume = 0.12f, Pitch = () => 0.45f },
-            },
-            TopRow.Pause("Level1"), seeds, handle, help, praise, level, lost,
-        };
-    }
+    /// <summary>The number of the next level, and wheat for those that are won.</summary>
+    SceneObject Announcement() => new("Level", at: (0, 120), active: false)
+    {
+        new Panel(640, 250), new PopIn(), new SceneObject("Number", at: (0, 56)) { number },
+        harvest.Select(it => new Prop(Pictures.Furrow, at: (it.X, it.Y))), harvest,
+    };
+
+    /// <summary>The first level is won with the lever alone; from the second on the barrel comes first.</summary>
+    PointingHand Hint() => cannon.WasAimed || game.m_currentLevel == 1
+        ? Pulling()
+        : new PointingHand(help.ToOwn(axle + new Vector2(3.4f, 0.6f)), help.ToOwn(axle + new Vector2(1.8f, 2.9f))) { Drags = true };
+
+    /// <summary>The lever moves with it.</summary>
+    PointingHand Pulling() => pulling = new PointingHand(help.ToOwn(handle.WorldPosition) + new Vector2(-30, 90)) { Lifts = _ => lever.Follow(pulling!) };
 
     static SceneObject Seed() => new("Seed")
     {
