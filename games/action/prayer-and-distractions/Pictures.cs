@@ -9,8 +9,8 @@ static class Pictures
 
     public static readonly Picture
         /// <summary>What is left of the last countdown, and the dark behind it.</summary>
-        Rest = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 74, 74), Sun)),
-        RunOut = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 86, 86), Mix(Night, Plum, 0.4f), 7)),
+        Rest = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 74, 74), Sun, 20)),
+        RunOut = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 74, 74), Mix(Night, Plum, 0.4f), 32)),
         Candle = Pen.Draw(DrawCandle),
         /// <summary>It is out: this is why it is over.</summary>
         CandleOut = Pen.Draw(pen => pen.At(0, 70, 0.95f, () =>

@@ -6,7 +6,7 @@ static class GameScene
     public static readonly AudioClip Music = Sounds.Music("lullaby", new Dress(Shift: 4, Lead: "harp"));
 
     /// <summary>Seconds that the longest wait for the next visitor is longer than usual: somebody of four needs more than two to find and tap one.</summary>
-    const float Kindness = 4;
+    const float Kindness = 3;
 
     static readonly Vector2 Candles = new(238, -330);
 
