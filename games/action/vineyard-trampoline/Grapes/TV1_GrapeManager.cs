@@ -19,7 +19,7 @@ public sealed class TV1_GrapeManager : Component
     public float m_grapeDecayTime = 1.5f;
     public float m_correctGrapePercent = 50;
     public float m_decayedGrapeFallTime = 1.5f;
-    public SKColor m_decayedTint = Clear(Clay, 0.7f);
+    public SKColor m_decayedTint = Clay;
 
     GrapeColor m_currentColor;
     bool m_running;

@@ -21,7 +21,7 @@ static class GameScene
         var manager = new TV1_GrapeManager
         {
             Behind = grapes,
-            m_grapeGrowthInterval = 0.25f, m_grapeDecayTime = 2.4f,  // few bunches, and time for a strong jump
+            m_grapeDecayTime = 2.4f,                                  // time for a strong jump
             m_grapes = [.. twigs.Select(twig => twig.Find<TV1_Grape>()!)],
             m_decayedGrapeTemplate = new Template(() => new SceneObject("Rotten grapes", order: -1) { new Image(Pictures.Bunches.Map[GrapeColor.Blue]) }),
         };
