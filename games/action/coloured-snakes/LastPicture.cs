@@ -8,6 +8,9 @@ static class LastPicture
 {
     const float SecondsUntilParty = 14;
 
+    /// <summary>Of the ferns and rocks: else its tail seems to be missing.</summary>
+    const int InFront = 960;
+
     static readonly TextStyle saying = Ui.Title(44) with { Width = 1040, Lines = 2 };
 
     public static void Build(Scene scene)
@@ -25,7 +28,7 @@ static class LastPicture
                 new Person(Cast.Adam with { Cloth = Clay, Pattern = Pattern.Fur, ShortSleeves = false, Wrap = Chestnut, Mood = Mood.Laugh }, at: (-160, -262), scale: 1.42f, Gesture.Welcome),
                 new Person(Cast.Eve with { Cloth = Sand, Pattern = Pattern.Fur, ShortSleeves = false, Mood = Mood.Laugh }, at: (160, -262), scale: 1.42f, Gesture.Cheer),
             ]);
-        scene.Add(new RainbowSnake(found.Count > 0 ? found : [.. SignedColour.All.Take(7), .. SignedColour.All.Take(7)], at: (-330, -292), scale: 1.15f) { Speed = 16 });
+        scene.Add(new RainbowSnake(found.Count > 0 ? found : [.. SignedColour.All.Take(7), .. SignedColour.All.Take(7)], at: (-330, -292), order: InFront, scale: 1.15f) { Speed = 16 });
         scene.Add(ground.InFront());
     }
 
