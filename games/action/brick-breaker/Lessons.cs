@@ -3,7 +3,7 @@ namespace Kelmo.Games.NaufragioDePaulo1;
 /// <summary>The pages before the first play: what the plank is for, and what must not happen.</summary>
 static class Lessons
 {
-    const float PlankAt = -26;
+    const float PlankAt = -8;
 
     /// <summary>Hold an arrow: the cheese bounces off the plank, a crate flies away, and the sea sinks.</summary>
     public static SceneObject Bounce(Action next)
@@ -36,7 +36,7 @@ static class Lessons
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
-            (plank.Position, cheese.Position, heart.Active) = (new(-170, PlankAt + 26), new(60, 90), false);                      // their feet are dry
+            (plank.Position, cheese.Position, heart.Active) = (new(-170, PlankAt + 8), new(60, 90), false);                      // their feet are dry
             yield return Wait.Seconds(0.6f);
             yield return cheese.SlideTo(new Vector2(110, -112), 0.9f, Ease.InQuad);
             heart.Active = true;
