@@ -43,7 +43,7 @@ static class Pictures
         /// <summary>Around the axle, from flat to steep, with a tip at each end.</summary>
         AimCircle = Pen.Draw(pen =>
         {
-            const float Radius = 190, Tip = 24;
+            const float Radius = 244, Tip = 24;
             var arc = Shape.Build(b => b.AddArc(new SkiaSharp.SKRect(-Radius, -Radius, Radius, Radius), -8, -60));
             pen.Stroke(arc, Clear(Cocoa, 0.45f), 19);
             pen.Stroke(arc, Sun, 11);

@@ -16,11 +16,11 @@ static class TutorialScene
     /// <summary>A finger lifts the barrel, then it pulls the lever, and the seed flies.</summary>
     static SceneObject Aiming()
     {
-        const float Cycle = 4.8f, Grips = 2.3f, Pulls = 2.6f, Flat = 4, Steep = 50, Reach = 210;
+        const float Cycle = 4.8f, Grips = 2.3f, Pulls = 2.6f, Flat = 4, Steep = 36, Reach = 210;
         Vector2 axle = new(-30, Ground + Pictures.Axle), foot = new(-290, -60);
         SceneObject barrel = new("Barrel", at: (axle.X, axle.Y)) { new Prop(Pictures.Barrel) }, lever = Lever.Look(at: (foot.X, foot.Y), scale: 1), handle = lever.Child("Handle")!, seed = new Prop(Pictures.Flyer, scale: 1.2f);
         SceneObject pointing = new Prop(PointingHand.Look(pressing: false)), pressing = new Prop(PointingHand.Look(pressing: true)), hand = new("Hand") { pointing, pressing };
-        return Window(seed, new Prop(Pictures.AimCircle, at: (axle.X, axle.Y), scale: 0.7f), barrel, new Prop(Pictures.Carriage, at: (axle.X, axle.Y)), lever, hand, Told(Cycle, now =>
+        return Window(seed, barrel, new Prop(Pictures.Carriage, at: (axle.X, axle.Y)), lever, hand, Told(Cycle, now =>
         {
             float turned = Ease.InOutSine(Math.Clamp((now - 0.3f) / 1.3f, 0, 1)), flown = now - Pulls;
             barrel.Angle = float.Lerp(Flat, Steep, turned);
