@@ -8,7 +8,8 @@ static class Lessons
     /// <summary>Hold an arrow: the cheese bounces off the plank, a crate flies away, and the sea sinks.</summary>
     public static SceneObject Bounce(Action next)
     {
-        SceneObject arrow = new Prop(RoundButton.Look(Icon.Right, Denim, radius: 52), at: (-306, 20)), plank = Crew(), cheese = new Prop(Pictures.Cheese, scale: 0.72f), crate = new Prop(Pictures.Cargo[3][0], at: (-20, 92));
+        SceneObject arrow = new Prop(RoundButton.Look(Icon.Right, Denim, radius: 52), at: (-306, 20)), plank = Crew();
+        SceneObject cheese = new Prop(Pictures.Cheese, scale: 0.72f), crate = new Prop(Pictures.Cargo[3][0], at: (-20, 92));
         var porthole = new Porthole(at: (284, 4), scale: 0.68f);
         return Page("bounce", next, arrow, new Prop(Pictures.Cargo[3][1], at: (136, 92)), crate, cheese, plank, porthole, new GuidedHand(Show));
 
@@ -32,7 +33,8 @@ static class Lessons
     public static SceneObject Fall(Action next)
     {
         SceneObject plank = Crew(), cheese = new Prop(Pictures.Cheese, scale: 1.1f), heart = new Prop(Why.Heart, at: (110, 18)) { new Sway(6) };
-        return Page("fall", next, plank, cheese, new SceneObject("Water", at: (0, -132)) { new Wallpaper(Pictures.Slops, 780, 90) { Speed = new Vector2(34, 0) } }, heart, new GuidedHand(Show));
+        SceneObject water = new("Water", at: (0, -132)) { new Wallpaper(Pictures.Slops, 780, 90) { Speed = new Vector2(34, 0) } };
+        return Page("fall", next, plank, cheese, water, heart, new GuidedHand(Show));
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {

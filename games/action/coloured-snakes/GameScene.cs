@@ -25,7 +25,10 @@ sealed class GameScene
         Round round = all[journey.Round];
         SignedColour[] colours = [.. round.Colours.Select(SignedColour.Of)];
         rainbow = new RainbowSnake(journey.Found, at: (-340, -318), order: 20);
-        snakes = [.. Ground.Holes.Select(_ => new SnakeHitActor { View = new SnakeView(colours) { Touchable = true }, minTimeout = round.Stays[0], maxTimeout = round.Stays[1] })];
+        snakes = [.. Ground.Holes.Select(_ => new SnakeHitActor
+        {
+            View = new SnakeView(colours) { Touchable = true }, minTimeout = round.Stays[0], maxTimeout = round.Stays[1],
+        })];
         hud = new SnakeHUD { snakeColors = colours, _flagHandler = hearts, _counterHead = head, _badge = badge, _textCounter = count };
         rounds = new Rounds(1) { Begin = _ => nest!.Call(), AtEnd = GoOn, Pause = 1.8f };
         canvas = new Canvas("Hud") { TopRow.Pause("Game"), hearts, Counter(), SayAgain(), new SceneObject("Badge", at: (0, 96)) { badge } };

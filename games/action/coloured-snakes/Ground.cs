@@ -20,7 +20,11 @@ sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, Aud
     /// <summary>The land, and on Malta the fire that flickers there.</summary>
     /// <param name="fire">Its place and size.</param>
     public SceneObject[] Behind((float X, float Y, float Size) fire) => IsMalta
-        ? [new Prop(Land), new SceneObject("Fire", at: (fire.X, fire.Y), scale: fire.Size) { new Prop(Lands.Glow) { new Flicker() }, new Prop(Pictures.Fire) { new Sway(2, 0.5f) } }]
+        ?
+        [
+            new Prop(Land),
+            new SceneObject("Fire", at: (fire.X, fire.Y), scale: fire.Size) { new Prop(Lands.Glow) { new Flicker() }, new Prop(Pictures.Fire) { new Sway(2, 0.5f) } },
+        ]
         : [new Prop(Land)];
 
     /// <summary>Large leaves or rocks, and a beetle on its way.</summary>
@@ -33,7 +37,13 @@ sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, Aud
     /// <summary>A snake in its hole, only to be looked at.</summary>
     public SceneObject With(SignedColour colour, (float X, float Y, float Size) at, Face face = Face.Awake) => new("Snake", at: (at.X, at.Y), scale: at.Size)
     {
-        new Prop(Hole), new SceneObject("Opening") { new Clip(Pictures.Opening), new SceneObject("Body") { new Flipbook((new HoodedSnake(colour, face).Standing, 3.4f), (new HoodedSnake(colour, Face.Asleep).Standing, 0.12f)), new Sway(3) } },
+        new Prop(Hole), new SceneObject("Opening")
+        {
+            new Clip(Pictures.Opening), new SceneObject("Body")
+            {
+                new Flipbook((new HoodedSnake(colour, face).Standing, 3.4f), (new HoodedSnake(colour, Face.Asleep).Standing, 0.12f)), new Sway(3),
+            },
+        },
     };
 
     /// <summary>The light of the fire is never still.</summary>

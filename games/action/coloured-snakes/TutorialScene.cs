@@ -12,7 +12,8 @@ static class TutorialScene
         [
             new TutorialPage(tutorial, Texts.Get("page.1"), TutorialPage.Window(
                 Land(), new Prop(Pictures.Badge(SignedColour.Yellow), at: (-280, 0), scale: 0.9f), TutorialPage.LeadsTo((-166, 0), 0.8f),
-                Snake(SignedColour.Yellow, 60, Face.Glad), new Prop(Ui.Right, at: (-16, 84), scale: 1.2f), new SceneObject("Hand") { new PointingHand(new Vector2(104, -14)) }, Snake(SignedColour.Blue, 270))),
+                Snake(SignedColour.Yellow, 60, Face.Glad), new Prop(Ui.Right, at: (-16, 84), scale: 1.2f),
+                new SceneObject("Hand") { new PointingHand(new Vector2(104, -14)) }, Snake(SignedColour.Blue, 270))),
             new TutorialPage(tutorial, Texts.Get("page.2"), TutorialPage.Window(
                 Land(), new Prop(Pictures.Badge(SignedColour.Yellow), at: (-280, 0), scale: 0.9f), Snake(SignedColour.Blue, -40, Face.Dizzy),
                 new Prop(Ui.Wrong, at: (-118, 84), scale: 1.2f), TutorialPage.LeadsTo((110, 0)), new Prop(Why.Heart, at: (280, 0), scale: 1.1f))),

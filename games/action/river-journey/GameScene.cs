@@ -21,12 +21,19 @@ static class GameScene
             way,
             new SceneObject("Mary's place", at: (MaryAt, Riverside.Ground), order: -30)
             {
-                new SceneObject("Maria") { mary, look, new BoxCollider(new Vector2(40, 100), new Vector2(0, 60)) { IsSolid = false }, new SoundWhile(Sounds.Effect("step"), () => journey.Goes) { Volume = 0.3f, Pitch = () => 1.4f } },
+                new SceneObject("Maria")
+                {
+                    mary, look, new BoxCollider(new Vector2(40, 100), new Vector2(0, 60)) { IsSolid = false },
+                    new SoundWhile(Sounds.Effect("step"), () => journey.Goes) { Volume = 0.3f, Pitch = () => 1.4f },
+                },
             },
             new SceneObject("River") { new SoundWhile(Sounds.Effect("river"), () => true) { Volume = 0.15f } },
             Petals(),
             Hud.Build());
     }
 
-    public static SceneObject Petals() => new("Petals", at: (0, 380)) { new Particles(Pictures.Petal) { Rate = 2.5f, Room = new(1300, 0), Speed = 70, Direction = -115, Seconds = 12, IsUnderWay = true } };
+    public static SceneObject Petals() => new("Petals", at: (0, 380))
+    {
+        new Particles(Pictures.Petal) { Rate = 2.5f, Room = new(1300, 0), Speed = 70, Direction = -115, Seconds = 12, IsUnderWay = true },
+    };
 }

@@ -12,16 +12,19 @@ static class Hud
         {
             tutorial = tutorial, gameplay = play, timer = timer, stars = new StarFlight(clock),
             time = Sounds.Effect("time-up"), arrived = Sounds.Effect("party"), bell = Sounds.Effect("bell"),
-            defeatBox = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => RJ2_GameManager.Instance.RestartGame(), leave: () => RJ2_GameManager.Instance.GoToMenu(), why: LastPicture.TooLate()),
+            defeatBox = new EndPanel(Texts.Get("over"), Texts.Get("over.text"),
+                again: () => RJ2_GameManager.Instance.RestartGame(), leave: () => RJ2_GameManager.Instance.GoToMenu(), why: LastPicture.TooLate()),
             victoryBox = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => RJ2_UIController.Instance.goVictory(), shows: LastPicture.AtTheGate()),
         };
         play.Add([TopRow.Pause(ui.PauseGame), clock, BoatArrows(),
-            new FirstSight(Texts.Get("clock"), Pictures.Clock, isThere: () => Scenes.FindAll<RJ2_ObjectsID>().Any(it => it.id == RJ2_ObjectsID.Clock && Camera.Area.Contains(it.Object.WorldPosition))),
+            new FirstSight(Texts.Get("clock"), Pictures.Clock, isThere: SeesClock),
             new FirstSight(Texts.Get("whale"), Pictures.WaitSign, isThere: () => Scenes.Find<RJ2_HandCrank>() is { foam.Active: true })]);
         play.Add(ui.stars);
         ui.defeatBox.IsFarOff = ui.victoryBox.IsFarOff = true;
         return new Canvas("Hud") { ui, play, tutorial, ui.defeatBox, ui.victoryBox, ui.MakePausePanel() };
     }
+
+    static bool SeesClock() => Scenes.FindAll<RJ2_ObjectsID>().Any(it => it.id == RJ2_ObjectsID.Clock && Camera.Area.Contains(it.Object.WorldPosition));
 
     /// <summary>They are there while a boat waits for them, on the right: Mary stands on the left.</summary>
     static SceneObject BoatArrows()

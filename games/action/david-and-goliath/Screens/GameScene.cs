@@ -14,7 +14,8 @@ sealed class GameScene
         ui = new DG1_UIController
         {
             tutorialGO = Tutorial(), gameplayGO = Play(), popupGO = Cards(), levels = [.. Levels()],
-            victoryGO = Won("won", next: () => ui!.CloseVictory(), LastPicture.Practised()), finalVictoryGO = Won("victory", next: () => ui!.FinalVictory(), LastPicture.Fallen()),
+            victoryGO = Won("won", next: () => ui!.CloseVictory(), LastPicture.Practised()),
+            finalVictoryGO = Won("victory", next: () => ui!.FinalVictory(), LastPicture.Fallen()),
             defeatLifeGO = Lost("lives", Why.Hearts), defeatTimeGO = Lost("time", Why.Time),
             timeText = clock, lifeText = hearts, scoreText = score,
             gameoverSound = Sounds.Effect("harp-down"), victorySound = Sounds.Effect("cheer"),

@@ -11,7 +11,8 @@ static class GameOverScene
             new Canvas
             {
                 new SceneObject("Over") { screens, new PlayAtStart(Sounds.Effect("harp-down")) },
-                new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => screens.LoadScene("Game"), leave: () => screens.LoadScene("JesusEnsinaOrar1Main"), why: Dance()) { Active = true },
+                new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"),
+                    again: () => screens.LoadScene("Game"), leave: () => screens.LoadScene("JesusEnsinaOrar1Main"), why: Dance()) { Active = true },
             });
     }
 
@@ -24,5 +25,8 @@ static class GameOverScene
             Dancer(Guests.Ball, 30, Mattress, 0.6f), Dancer(Guests.Cat, 120, Mattress, 0.55f), Dancer(Guests.Cake, 210, Mattress, 0.6f));
     }
 
-    static SceneObject Dancer(Guest guest, float x, float y, float size) => new("Dancer", at: (x, y), scale: guest.Size * size) { new Sway(8, 0.8f), new SceneObject("Guest") { guest.Plays.Moving(seconds: 0.7f) } };
+    static SceneObject Dancer(Guest guest, float x, float y, float size) => new("Dancer", at: (x, y), scale: guest.Size * size)
+    {
+        new Sway(8, 0.8f), new SceneObject("Guest") { guest.Plays.Moving(seconds: 0.7f) },
+    };
 }

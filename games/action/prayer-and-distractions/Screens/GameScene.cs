@@ -24,7 +24,8 @@ static class GameScene
         Label time = new("", Plate.Style);
         var game = new JEO1_GameController
         {
-            m_spinner = needle, m_finalTime = last.Timer, m_allDistractions = [.. distractions.Select(it => it.Behaviour)], m_clockText = time, m_audio = Sounds.Effect("bell"), m_offset = -Kindness,
+            m_spinner = needle, m_finalTime = last.Timer, m_clockText = time, m_audio = Sounds.Effect("bell"),
+            m_allDistractions = [.. distractions.Select(it => it.Behaviour)], m_offset = -Kindness,
         };
         scene.Add(
             new Prop(Room.ByDay, order: -100), door.InRoom(), needle, last,
@@ -32,9 +33,11 @@ static class GameScene
             new Girl(0, -338, 3, () => game.m_shouldSpin), new Candle(Candles.X, Candles.Y, () => (game.m_bonus - 1) * 2),
             new SceneObject("Distractions") { distractions },
             new SceneObject("Game") { game, new BackgroundMusic(Music) },
-            new SceneObject("Help", order: 5) { new IdleHelp(() => distractions.FirstOrDefault(it => it.Behaviour.m_isDistracting) is Distraction it ? new PointingHand(it.WorldPosition + it.Hint) : null) },
+            new SceneObject("Help", order: 5) { new IdleHelp(() => Loud().FirstOrDefault() is Distraction it ? new PointingHand(it.WorldPosition + it.Hint) : null) },
             new Canvas { TopRow.Pause("Game"), TopRow.Clock(time) });
 
-        float Side() => distractions.Where(it => it.Behaviour.m_isDistracting).Sum(it => MathF.Sign(it.X) * 0.7f);
+        IEnumerable<Distraction> Loud() => distractions.Where(it => it.Behaviour.m_isDistracting);
+
+        float Side() => Loud().Sum(it => MathF.Sign(it.X) * 0.7f);
     }
 }

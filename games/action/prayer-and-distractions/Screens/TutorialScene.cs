@@ -23,7 +23,8 @@ static class TutorialScene
         float Noise() => now < Tapped ? 0.75f * MathF.Min(1, now / Loud) : 0.75f * MathF.Max(0, 1 - (now - Tapped) / (Away - Tapped));
         return TutorialPage.Window(
             new Prop(Room.ByDay, at: (0, 60), scale: 0.7f), new CandleLight((-40, -20), new Vector2(96, -40), Noise, () => now < Tapped ? 1 : 0, scale: 0.5f),
-            new Girl(-40, Ground - 6, 1.5f, isDisturbed: () => now < Tapped), new SceneObject("Candle", at: (70, Ground), scale: 0.6f) { new Candle(0, 0) }, loud, quiet, hand, new SceneObject("Time")
+            new Girl(-40, Ground - 6, 1.5f, isDisturbed: () => now < Tapped), new SceneObject("Candle", at: (70, Ground), scale: 0.6f) { new Candle(0, 0) },
+            loud, quiet, hand, new SceneObject("Time")
             {
                 new EachFrame(() =>
                 {

@@ -47,7 +47,8 @@ static class Obstacles
         };
         pile.Add(new EachFrame(() => Settle(pile)));
         Settle(pile);
-        return Root("Break boxes", Cast.ChildWithLamb, 640, pile, Help(() => pile.Children.FirstOrDefault(box => !box.Get<RJ2_BreakBox>().IsBroken) is SceneObject box ? new PointingHand(box.WorldPosition + new Vector2(20, 60)) : null));
+        return Root("Break boxes", Cast.ChildWithLamb, 640, pile, Help(() =>
+            pile.Children.FirstOrDefault(box => !box.Get<RJ2_BreakBox>().IsBroken) is SceneObject box ? new PointingHand(box.WorldPosition + new Vector2(20, 60)) : null));
     }
 
     /// <summary>What lies on a crate that breaks comes down with it.</summary>
@@ -71,7 +72,11 @@ static class Obstacles
             var rock = new RJ2_BreakRock { target = target, validator = validator, totalBroken = 2, breakSound = Sounds.Effect("crash") };
             root.Add(
             [
-                new SceneObject("Rock", at: (x, Ground + 96), order: OnWay) { new Image(Pictures.Rock) { Touchable = true }, new BoxCollider(new Vector2(200, 190)) { IsSolid = false }, rock }, target,
+                new SceneObject("Rock", at: (x, Ground + 96), order: OnWay)
+                {
+                    new Image(Pictures.Rock) { Touchable = true }, new BoxCollider(new Vector2(200, 190)) { IsSolid = false }, rock,
+                },
+                target,
             ]);
         }
         root.Add(Help(() => root.Children.Select(it => it.Find<RJ2_BreakRock>()).FirstOrDefault(it => it?.Object.Alpha == 1) is RJ2_BreakRock rock
@@ -83,17 +88,16 @@ static class Obstacles
     {
         const float Apart = 116;
         var validator = new RJ2_ObjectsID();
-        RJ2_UpDown gate = null!;
         SceneObject[] logs = [.. Enumerable.Range(0, 4).Select(i => new SceneObject($"Log {i + 1}", at: ((i - 1.5f) * Apart, Ground), order: OnWay)
         {
-            new Image(logPictures[i]) { Touchable = true }, new Press(() => gate.Raise(i)),
-            new Prop(up, at: (0, 28), name: "Up"), new Prop(Ui.Right, at: (0, 28), name: "Down", active: false),
+            new Image(logPictures[i]) { Touchable = true }, new Prop(up, at: (0, 28), name: "Up"), new Prop(Ui.Right, at: (0, 28), name: "Down", active: false),
         })];
         SceneObject sign = new Prop(Pictures.NextSign, at: (RJ2_UpDown.PlaceOnBoard(0), Pictures.BoardHeight), name: "Next log") { new Sway(3) };
-        gate = new RJ2_UpDown { logs = logs, sign = sign, validator = validator, min = Ground, max = Ground + 196, noise = Sounds.Effect("stone-slide") };
+        var gate = new RJ2_UpDown { logs = logs, sign = sign, validator = validator, min = Ground, max = Ground + 196, noise = Sounds.Effect("stone-slide") };
         return Root("Raise logs", Cast.GirlWithFlower, 430,
         [
-            new SceneObject("Gate", at: (0, Ground), order: OnWay) { gate, new Image(Pictures.Gate) }, .. logs, new SceneObject("Order", at: (0, Ground), order: OnWay + 1) { new Image(Pictures.OrderBoard), sign }, Mark(validator, -350),
+            new SceneObject("Gate", at: (0, Ground), order: OnWay) { gate, new Image(Pictures.Gate) }, .. logs,
+            new SceneObject("Order", at: (0, Ground), order: OnWay + 1) { new Image(Pictures.OrderBoard), sign }, Mark(validator, -350),
             new SceneObject("Help", order: -1) { IdleHelp.HowToChoose(logs, () => RJ2_ObstacleController.instance.Waits, together: true) },
         ]);
     }

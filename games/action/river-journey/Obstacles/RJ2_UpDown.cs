@@ -37,7 +37,12 @@ public sealed class RJ2_UpDown : Component
 
     public static float PlaceOnBoard(int turn) => (turn - (Order.Length - 1) / 2f) * Pictures.BoardStep;
 
-    public void Raise(int log)
+    protected override void OnCreated()
+    {
+        foreach (SceneObject log in logs) log.Add(new Press(() => Raise(Array.IndexOf(logs, log))));
+    }
+
+    void Raise(int log)
     {
         if (!RJ2_GameManager.Instance.GetGameState()) return;
         if (!canClick) tapped.Enqueue(log);

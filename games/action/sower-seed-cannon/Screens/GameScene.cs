@@ -84,7 +84,10 @@ sealed class GameScene
         new Prop(Pictures.Flyer, scale: Machine.Seed),
     };
 
-    static SceneObject Crow(float x, bool isLeft) => new("Crow", at: (x, Farm.Top(Farm.Yard) - 0.05f), scale: 0.62f * Farm.Pixel) { new CrowBehavior { FacesLeft = !isLeft }, Animals.Raven.View(flip: !isLeft) };
+    static SceneObject Crow(float x, bool isLeft) => new("Crow", at: (x, Farm.Top(Farm.Yard) - 0.05f), scale: 0.62f * Farm.Pixel)
+    {
+        new CrowBehavior { FacesLeft = !isLeft }, Animals.Raven.View(flip: !isLeft),
+    };
 
     /// <summary>It has nowhere to grow, hops up and tumbles out of the picture.</summary>
     static SceneObject Tumbler()

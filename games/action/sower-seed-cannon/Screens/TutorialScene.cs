@@ -18,7 +18,8 @@ static class TutorialScene
     {
         const float Cycle = 4.8f, Grips = 2.3f, Pulls = 2.6f, Flat = 4, Steep = 36, Reach = 210;
         Vector2 axle = new(-30, Ground + Pictures.Axle), foot = new(-290, -60);
-        SceneObject barrel = new("Barrel", at: (axle.X, axle.Y)) { new Prop(Pictures.Barrel) }, lever = Lever.Look(at: (foot.X, foot.Y), scale: 1), handle = lever.Child("Handle")!, seed = new Prop(Pictures.Flyer, scale: 1.2f);
+        SceneObject barrel = new("Barrel", at: (axle.X, axle.Y)) { new Prop(Pictures.Barrel) }, seed = new Prop(Pictures.Flyer, scale: 1.2f);
+        SceneObject lever = Lever.Look(at: (foot.X, foot.Y), scale: 1), handle = lever.Child("Handle")!;
         SceneObject pointing = new Prop(PointingHand.Look(pressing: false)), pressing = new Prop(PointingHand.Look(pressing: true)), hand = new("Hand") { pointing, pressing };
         return Window(seed, barrel, new Prop(Pictures.Carriage, at: (axle.X, axle.Y)), lever, hand, Told(Cycle, now =>
         {
@@ -40,8 +41,10 @@ static class TutorialScene
     {
         const float Cycle = 4, Lands = 1.6f;
         Vector2 from = new(-200, -10), to = new(220, Ground + 20);
-        SceneObject seed = new Prop(Pictures.Flyer), wheat = new("Wheat", at: (to.X, Ground)) { new Prop(Pictures.Wheat, at: (-40, 0)), new Prop(Pictures.Wheat, at: (40, 0)), new Prop(Pictures.Wheat, scale: 1.2f) }, good = new Prop(Ui.Right, at: (320, 76), scale: 1.4f);
-        return Window(new Prop(Terraces.Piece('=', 260), at: (to.X, Ground)), new Prop(Pictures.Hay, at: (0, Ground - 6)), seed, new Prop(Pictures.Cannon, at: (-270, Ground), scale: 0.95f), wheat, good, Told(Cycle, now =>
+        SceneObject seed = new Prop(Pictures.Flyer), good = new Prop(Ui.Right, at: (320, 76), scale: 1.4f);
+        SceneObject wheat = new("Wheat", at: (to.X, Ground)) { new Prop(Pictures.Wheat, at: (-40, 0)), new Prop(Pictures.Wheat, at: (40, 0)), new Prop(Pictures.Wheat, scale: 1.2f) };
+        SceneObject field = new Prop(Terraces.Piece('=', 260), at: (to.X, Ground)), hay = new Prop(Pictures.Hay, at: (0, Ground - 6));
+        return Window(field, hay, seed, new Prop(Pictures.Cannon, at: (-270, Ground), scale: 0.95f), wheat, good, Told(Cycle, now =>
         {
             float way = Math.Clamp((now - 0.4f) / (Lands - 0.4f), 0, 1), grown = Math.Clamp((now - Lands) / 0.6f, 0, 1);
             seed.Active = way < 1;
@@ -54,7 +57,9 @@ static class TutorialScene
 
     static SceneObject Losing() => Window([.. new[] { 'p', 'o', 't' }.Select((soil, i) => new SceneObject("Soil", at: (i * 236 - 236, Ground))
     {
-        new Prop(Terraces.Piece(soil, 200)), new SceneObject("Seed", at: (0, soil == 'p' ? 26 : 78)) { new Sway(8), new Prop(Pictures.SadSeed, scale: 1.3f) }, new Prop(Ui.Wrong, at: (66, 150), scale: 1.2f),
+        new Prop(Terraces.Piece(soil, 200)),
+        new SceneObject("Seed", at: (0, soil == 'p' ? 26 : 78)) { new Sway(8), new Prop(Pictures.SadSeed, scale: 1.3f) },
+        new Prop(Ui.Wrong, at: (66, 150), scale: 1.2f),
     })]);
 
     static SceneObject Told(float seconds, Action<float> show)

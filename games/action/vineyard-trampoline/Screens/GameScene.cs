@@ -1,7 +1,7 @@
 namespace Kelmo.Games.TrabalhadoresVinha1;
 
 /// <summary>The worker on his trampoline, five places for grapes above him.</summary>
-static class GameScene
+sealed class GameScene
 {
     const int WorkerLayer = 1;
     const float LowGrapes = 186, HighGrapes = 270;
@@ -13,34 +13,46 @@ static class GameScene
 
     static readonly Template stars = Bursts.Stars(), juice = Bursts.Of(12, 320, 1, Pictures.Drop);
 
-    public static void Build(Scene scene)
+    readonly TV1_GameManager game = new();
+    readonly SceneObject[] twigs = [.. places.Select(Twig)];
+    readonly SceneObject worker = Worker(), basket = new Prop(Pictures.Basket(0), at: (386, -332), scale: 0.86f, name: "Basket"), left = Cloth(), right = Cloth(), grapes;
+    readonly Image sign = new(Pictures.Signs.Map[GrapeColor.Blue]);
+    readonly TV1_GrapeManager manager;
+    readonly WayUp wayUp;
+
+    GameScene()
     {
-        var game = new TV1_GameManager();
-        SceneObject[] twigs = [.. places.Select(Twig)];
-        var grapes = new SceneObject("Grapes") { twigs };
-        var manager = new TV1_GrapeManager
+        grapes = new SceneObject("Grapes") { twigs };
+        manager = new TV1_GrapeManager
         {
             Behind = grapes,
             m_grapeDecayTime = 2.4f,                                  // time for a strong jump
             m_grapes = [.. twigs.Select(twig => twig.Find<TV1_Grape>()!)],
             m_decayedGrapeTemplate = new Template(() => new SceneObject("Rotten grapes", order: -1) { new Image(Pictures.Bunches.Map[GrapeColor.Blue]) }),
         };
-        SceneObject worker = Worker();
-        SceneObject basket = new("Basket", at: (386, -332), scale: 0.86f) { new Image(Pictures.Basket(0)) };
-        SceneObject left = new("Cloth") { new Image(Pictures.Cloths.Map[GrapeColor.Blue]) }, right = new("Cloth") { new Image(Pictures.Cloths.Map[GrapeColor.Blue]) };
-        var spot = new Image(Pictures.Signs.Map[GrapeColor.Blue]);
-        var wayUp = new WayUp(manager, worker);
-        scene.Add(
-            new SceneObject("Game") { game, manager, new TV1_AudioManager(), new Answers(worker, basket, stars, juice), new ClothColour(left.Get<Image>(), right.Get<Image>(), spot) },
-            new SceneObject("Camera") { new LookUp(worker) },
-            Pergola.Land(size: 1.2f),
-            Pergola.Frame(), new SceneObject("Sign", at: (0, Pergola.Mat - 62)) { spot },
-            Pergola.Leaves(), new SceneObject("Way up") { wayUp }, grapes, basket,
-            new SceneObject("Trampoline", at: (0, Pergola.Mat)) { new TV1_TrampolineController { Left = left, Right = right, Worker = worker } },
-            worker, left, right,
-            Pergola.Posts(), Pergola.Spots(),
-            Hud(manager, worker, wayUp));
+        wayUp = new WayUp(manager, worker);
     }
+
+    public static void Build(Scene scene) => scene.Add(new GameScene().All());
+
+    SceneObject[] All() =>
+    [
+        new SceneObject("Game")
+        {
+            game, manager, new TV1_AudioManager(),
+            new Answers(worker, basket, stars, juice), new ClothColour(left.Get<Image>(), right.Get<Image>(), sign),
+        },
+        new SceneObject("Camera") { new LookUp(worker) },
+        Pergola.Land(size: 1.2f),
+        Pergola.Frame(), new SceneObject("Sign", at: (0, Pergola.Mat - 62)) { sign },
+        Pergola.Leaves(), new SceneObject("Way up") { wayUp }, grapes, basket,
+        new SceneObject("Trampoline", at: (0, Pergola.Mat)) { new TV1_TrampolineController { Left = left, Right = right, Worker = worker } },
+        worker, left, right,
+        Pergola.Posts(), Pergola.Spots(),
+        Hud(),
+    ];
+
+    static SceneObject Cloth() => new("Cloth") { new Image(Pictures.Cloths.Map[GrapeColor.Blue]) };
 
     static SceneObject Worker()
     {
@@ -67,24 +79,32 @@ static class GameScene
             new SceneObject("Grapes", active: false)
             {
                 new CircleCollider(32, new Vector2(0, -66)) { IsSolid = false }, gleam, new SceneObject("Look") { look },
-                new TV1_Grape { m_triggerMask = LayerMask.Of(WorkerLayer), m_sprites = Pictures.Bunches, m_renderer = look, Bud = bud, Gleam = gleam, IsHigh = place.Y == HighGrapes },
+                new TV1_Grape
+                {
+                    m_triggerMask = LayerMask.Of(WorkerLayer), m_sprites = Pictures.Bunches, m_renderer = look,
+                    Bud = bud, Gleam = gleam, IsHigh = place.Y == HighGrapes,
+                },
             },
         };
     }
 
-    static Canvas Hud(TV1_GrapeManager grapes, SceneObject worker, WayUp up)
+    Canvas Hud()
     {
         var clock = new Label("", Plate.Style);
-        var move = new FirstMove(() => grapes.IsRunning);
+        var move = new FirstMove(() => manager.IsRunning);
         var timer = new Timer { TextSink = clock, Runs = () => move.IsMade };
         HeartRow hearts = TopRow.Hearts(TV1_GameManager.Lives);
         var voice = new SpokenText();
         var count = TopRow.Count(Pictures.Bunches.Map[GrapeColor.Blue], TV1_GameManager.Goal);
         var white = new Cover();
-        var hud = new TV1_UIManager { m_grapeIcons = Pictures.Icons, m_grapeIcon = count.Thing, Voice = voice, m_grapeCountText = count, m_timer = timer, m_xMarks = hearts, m_whiteImage = white };
+        var hud = new TV1_UIManager
+        {
+            m_grapeIcons = Pictures.Icons, m_grapeIcon = count.Thing, m_grapeCountText = count,
+            m_timer = timer, m_xMarks = hearts, m_whiteImage = white, Voice = voice,
+        };
         var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Jump, hud.OnJumpInput),
-            helps: () => new Vector2(up.Aside, 0));
-        arrows.Child("Act")!.Add(up.Hand);
+            helps: () => new Vector2(wayUp.Aside, 0));
+        arrows.Child("Act")!.Add(wayUp.Hand);
         return new Canvas("Hud") { hud, voice, move, timer, TopRow.Pause("Game"), hearts, count, TopRow.Clock(clock), arrows, white };
     }
 }

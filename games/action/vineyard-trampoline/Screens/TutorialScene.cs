@@ -17,7 +17,8 @@ static class TutorialScene
     /// <summary>Blue is wanted: the hand holds the arrow, the worker gets below the blue ones and catches them.</summary>
     static SceneObject Steering()
     {
-        SceneObject worker = Worker(Large), blue = Grapes(GrapeColor.Blue, 200, High), right = new Prop(Ui.Right, at: (268, 40), scale: 1.3f, active: false), hand = Hand(-232), caught = Caught(worker);
+        SceneObject worker = Worker(Large), caught = Caught(worker), blue = Grapes(GrapeColor.Blue, 200, High), hand = Hand(-232);
+        SceneObject right = new Prop(Ui.Right, at: (268, 40), scale: 1.3f, active: false);
         return Window(Grapes(GrapeColor.Pink, 20, High), blue, worker, Button(Icon.Left, Denim, -324), Button(Icon.Right, Denim, -232), hand, right, Film(now =>
         {
             bool holds = now is > 0.6f and < 1.6f;
@@ -32,7 +33,8 @@ static class TutorialScene
     /// <summary>The hand presses the other button, and the next jump reaches the upper ones.</summary>
     static SceneObject Jumping()
     {
-        SceneObject worker = Worker(Small), blue = Grapes(GrapeColor.Blue, 110, High), right = new Prop(Ui.Right, at: (182, 40), scale: 1.3f, active: false), hand = Hand(-270), caught = Caught(worker);
+        SceneObject worker = Worker(Small), caught = Caught(worker), blue = Grapes(GrapeColor.Blue, 110, High), hand = Hand(-270);
+        SceneObject right = new Prop(Ui.Right, at: (182, 40), scale: 1.3f, active: false);
         return Window(blue, worker, Button(Icon.Jump, Coral, -270), hand, right, Film(now =>
         {
             const float Begins = 2 * Bounce, Lasts = 1;
