@@ -32,7 +32,7 @@ static class BoardScene
         scene.Add([
             .. Fair.Stack(rows), .. waiting, walker,
             new SceneObject("Board") { board, voice },
-            new FirstFigure(board), new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(rows, () => board is { TakesTaps: true, ShowsHow: false }) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(rows, () => board.TakesTaps) },
             canvas]);
     }
 }

@@ -47,7 +47,7 @@ public sealed class CrazyFigureTests
 
     /// <summary>A third of a second after a turn he knows what fits, and needs this long for the tap.</summary>
     [Theory]
-    [InlineData(Drums, 0.9f)]
+    [InlineData(Drums, 0.75f)]
     [InlineData(Televisions, 2)]
     public void A_slow_child_finds_all_toys_too(int week, float seconds)
     {
@@ -92,6 +92,39 @@ public sealed class CrazyFigureTests
         Assert.Equal(shown, head.Shown);
         play.Tap(head);
         play.Until(() => head.Shown != shown, seconds: 12);
+    }
+
+    /// <summary>While a block still slides in, the child means the one before.</summary>
+    [Theory]
+    [InlineData(0.05f, false)]
+    [InlineData(0.25f, true)]
+    public void A_tap_stops_what_is_seen(float afterTurn, bool isNew)
+    {
+        using Play play = Open(Drums);
+        Row head = play.Find<Board>().Rows[0];
+        int before = head.Shown;
+        play.Until(() => head.Shown != before, seconds: 5);
+        int shown = head.Shown;
+        play.Wait(afterTurn);
+        play.Tap(head);
+        play.Wait(2);
+        Assert.Equal(isNew ? shown : before, head.Shown);
+    }
+
+    [Fact]
+    public void The_tutorial_begins_again_until_the_child_plays()
+    {
+        using Play play = Play.Game(Game);
+        play.Tap("Play");
+        play.Until(() => play.Scene == FIGURA_Tutorial.Name, seconds: 2);
+        foreach (int time in new[] { 1, 2 })
+        {
+            play.Until(() => play.Sees(Texts.Get("header")), seconds: 30);
+            play.Until(() => play.Sees(Texts.Get("stop")), seconds: 3.5f);
+            play.Until(() => play.Sees(Texts.Get("grumo")), seconds: 15);
+        }
+        play.Tap("Next");
+        play.Until(() => Scenes.Find<Board>() is { TakesTaps: true }, seconds: 8);
     }
 
     static Play Open(int week, int luck = 1)

@@ -13,6 +13,7 @@ public sealed class CrazyFigure : GameCard
     public override SceneList Scenes => new(Key)
     {
         { MenuScene.Name, MenuScene.Build },
+        { FIGURA_Tutorial.Name, FIGURA_Tutorial.Build },
         { BoardScene.Name, BoardScene.Build },
         { PartyScene.Name, PartyScene.Build },
     };

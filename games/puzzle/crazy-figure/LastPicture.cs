@@ -9,7 +9,7 @@ static class LastPicture
         Picture grumo = Toy.Mixed(ToyMaker.Grumo.Blocks[0], ToyMaker.King.Blocks[1], ToyMaker.Hen.Blocks[2]);
         scene.Add([
             new Prop(StoryLook.Now.LandAt(Daylight.Noon)),
-            new Prop(grumo, at: (-400, -262), scale: 0.42f) { Angle = 82 },
+            new Prop(grumo, at: (-362, -262), scale: 0.42f) { Angle = 82 },
             .. toys.Select((toy, i) => new Prop(toy.Whole, at: (i * 165 - 250, -300 - i % 2 * 24), scale: 1.3f) { new Waddle(14) })]);
     }
 }

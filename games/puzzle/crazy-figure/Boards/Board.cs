@@ -17,12 +17,6 @@ abstract class Board : Component
     /// <summary>A tap on a row counts now.</summary>
     public abstract bool TakesTaps { get; }
 
-    /// <summary>The first toy isn't found yet, and nothing went wrong: so it is shown how.</summary>
-    public bool ShowsHow => TakesTaps && IsNew;
-
-    /// <summary>Whose blocks are looked for; -1 is nobody.</summary>
-    public int Sought { get; private set; } = -1;
-
     /// <summary>Three blocks that don't belong together were stopped.</summary>
     public bool HasErred { get; protected set; }
 
@@ -33,10 +27,10 @@ abstract class Board : Component
 
     protected bool AllStopped => Rows.All(row => row.IsStopped);
 
-    /// <summary>Who taps right after a turn means what was there before: the finger is slower than the eye.</summary>
+    /// <summary>What is seen stands still. While the next block still slides in, that is the one before.</summary>
     protected void Stop(Row row)
     {
-        if (!row.IsSettled && !IsFound(row.Before)) row.Show(row.Before);
+        if (row.IsTurning && !IsFound(row.Before)) row.Show(row.Before);
         row.IsStopped = true;
     }
 
@@ -44,18 +38,9 @@ abstract class Board : Component
     /// <param name="toy">Nobody's, if it is no toy's number. At the beginning it is the first one.</param>
     protected void Want(int toy)
     {
-        Sought = toy < 0 && IsNew ? 0 : toy;
-        foreach (var (i, it) in Waiting.Index()) it.IsWanted = i == Sought;
+        int sought = toy < 0 && Found.Count == 0 && !HasErred ? 0 : toy;
+        foreach (var (i, it) in Waiting.Index()) it.IsWanted = i == sought;
     }
-
-    /// <summary>A turn begins; at the very first one it is said what to do.</summary>
-    protected void BeginWanting()
-    {
-        Want(-1);
-        if (IsNew) Voice.Text = Texts.Get("stop");
-    }
-
-    bool IsNew => Found.Count == 0 && !HasErred;
 
     protected void Light(Picture lamp)
     {

@@ -53,7 +53,7 @@ sealed class FM_LevelController : Board
     void BeginTurn()
     {
         Light(Pictures.Lamp);
-        BeginWanting();
+        Want(-1);
         foreach (Row row in Rows) row.IsStopped = false;
         canclick = true;
         Change();

@@ -56,7 +56,7 @@ sealed class PictureController : Board
         yield return Wait.Seconds(Searching);
         Snow(false);
         yield return last;
-        BeginWanting();
+        Want(-1);
         jogoLigado = true;
     }
 

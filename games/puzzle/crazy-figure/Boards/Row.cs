@@ -51,7 +51,10 @@ sealed class Row : SceneObject
     /// <summary>What it showed before.</summary>
     public int Before { get; private set; }
 
-    /// <summary>Long enough for an eye and a finger.</summary>
+    /// <summary>The next block is still sliding in.</summary>
+    public bool IsTurning => Time.Now - turnedAt < TurnSeconds;
+
+    /// <summary>Long enough for an eye.</summary>
     public bool IsSettled => Time.Now - turnedAt >= SettledAfter;
 
     public Picture Block => blocks[Shown].Get<Image>().Picture!;
