@@ -30,6 +30,12 @@ public sealed class CVV1_GameManager : PanelGame
     /// <summary>Panels can be pushed.</summary>
     public bool IsPlaying => shouldStartTimer;
 
+    /// <summary>The child has moved a panel.</summary>
+    public bool HasPushed { get; private set; }
+
+    /// <summary>A push has led away from the whole picture.</summary>
+    public bool HasErred { get; private set; }
+
     /// <summary>What is left of the candle, from 1 to 0.</summary>
     public float Left => initialTimer == 0 ? 1 : Math.Clamp(timer / initialTimer, 0, 1);
 
@@ -56,7 +62,10 @@ public sealed class CVV1_GameManager : PanelGame
         }
         changePiece.Play(0.5f);
         panel.Object.Position += panel.Object.Nudge;
+        int before = Solver.MovesFrom(Order);
         Exchange(panel);
+        HasPushed = true;
+        HasErred |= Solver.MovesFrom(Order) > before;
         if (!board.Wrong.Any()) Win();
     }
 

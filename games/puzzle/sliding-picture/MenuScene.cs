@@ -11,7 +11,7 @@ static class MenuScene
         scene.Add(
             new SceneObject("Menu") { menu },
             Door.Build(Stage.All[1].Gap, out _),
-            new Prop(Paintings.Way, at: (Door.Middle.X, -152), scale: 0.74f, name: "Picture"),
+            new Prop(Paintings.Way, at: (Door.Middle.X, -168), scale: 0.62f, name: "Picture"),
             new Prop(Pictures.Handle, at: (Pictures.DoorRight - 30, -10), name: "Handle") { new Sway(4, 3.4f) },
             new Lantern(() => 1, at: new(-494, -352)),
             new Person(Cast.Kiro, at: (516, -322), scale: 1.7f, Gesture.Wave),

@@ -36,6 +36,27 @@ public sealed class SlidingPictureTests
     }
 
     [Fact]
+    public void The_hand_shows_one_right_push_and_then_only_loosens_panels()
+    {
+        using Play play = Begin(1);
+        CVV1_GameManager game = play.Find<CVV1_GameManager>();
+        Assert.Equal(6, game.Solver.MovesFrom(game.Order));
+        Assert.True(FarthestNudge() > 80);
+        play.Fairly();
+        play.Wait(1);
+        Assert.True(game.HasPushed);
+        Assert.InRange(FarthestNudge(), 5, 40);
+        Assert.False(game.HasErred);
+
+        float FarthestNudge()
+        {
+            float farthest = 0;
+            for (double end = Time.Now + 25; Time.Now < end; play.Frame()) farthest = MathF.Max(farthest, game.board.Tiles.Max(panel => panel.Object.Nudge.Length()));
+            return farthest;
+        }
+    }
+
+    [Fact]
     public void Quick_fingers_leave_every_panel_in_its_cell()
     {
         using Play play = Begin(1);

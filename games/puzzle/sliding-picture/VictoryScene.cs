@@ -7,15 +7,15 @@ static class VictoryScene
 
     public static void Build(Scene scene)
     {
-        CVV1_VictoryManager victory = null!;
-        victory = new CVV1_VictoryManager { music = Sounds.Music("praise"), finishButton = new WayOn(() => victory.Congratulations(), WayOn.Corner) };
-        victory.finishButton.Active = false;
+        var onward = new SceneObject("Onward", active: false);
+        var victory = new CVV1_VictoryManager { music = Sounds.Music("praise"), finishButton = onward };
+        onward.Add(new WayOn(victory.Congratulations, WayOn.Corner));
         string words = Texts.Get("end");
         LastPicture.Build(scene);
         scene.Add(new SceneObject("Victory") { victory }, new Canvas
         {
             new PaperRoll(Place.Top(112), scale: 0.94f) { new SpokenText(words) { Delay = 0.8f }, new SceneObject("Text") { new Label(Ui.InEvenLines(words, style), style) } },
-            victory.finishButton, TopRow.Home(),
+            onward, TopRow.Home(),
         });
     }
 }
