@@ -50,6 +50,7 @@ public sealed class DD2_LevelController : Component
             firstPiece = piece;
             chosen.MoveUnder(piece.Object);
             chosen.Position = default;
+            chosen.Scale = new(1, 2f / (Board.Tiles.Count / Painting.Columns));                 // it is drawn for two rows
             chosen.Active = true;
         }
         else

@@ -23,7 +23,7 @@ sealed class DD2_Tutorial : Component
         whole = new SceneObject("Whole", at: board.Position, active: false)
         {
             new Prop(board.Whole), Particles.Sparkle(new(400, 220), 10, Bursts.Star),
-            new Prop(Ui.Right, at: (186, 84), scale: 1.4f) { new PopIn() },
+            new Prop(Ui.Right, at: (184, 68), scale: 1.3f) { new PopIn() },
         };
     }
 

@@ -1,61 +1,79 @@
 namespace Kelmo.Games.DeusDesconhecido2;
 
 /// <summary>The painting on the wall between two columns, and the painter beside it.</summary>
-static class GameScene
+sealed class GameScene
 {
     const float People = 1.5f;
 
     /// <summary>The painting's middle.</summary>
     public static readonly Vector2 Middle = new(0, 4);
 
-    public static void Build(Scene scene)
+    readonly TileBoard[] boards = [.. Painting.All.Select((painting, i) => new TileBoard(painting.Whole, Painting.Columns, painting.Rows, rim: 4) { Active = i == 0, IsFarOff = i > 0 })];
+    readonly SceneObject chosen = new Prop(Pictures.Chosen, name: "Chosen", active: false), painter;
+    readonly Painter who;
+    readonly DD2_LevelController level;
+    readonly DD2_UIController ui;
+
+    GameScene()
     {
-        TileBoard[] boards = [.. Painting.All.Select((painting, i) => new TileBoard(painting.Whole, Painting.Columns, Painting.Rows, rim: 4) { Active = i == 0, IsFarOff = i > 0 })];
-        var chosen = new Prop(Pictures.Chosen, name: "Chosen", active: false);
-        var level = new DD2_LevelController { levels = boards, chosen = chosen };
-        foreach (Tile piece in boards.SelectMany(board => board.Tiles))
+        painter = Painter.Build((-530, Colonnade.Ground - 30), People, out who);
+        level = new() { levels = boards, chosen = chosen };
+        foreach (Tile piece in Pieces)
         {
             piece.Object.Add(new Tap(() => level.PressedPiece(piece)));
             piece.Object.Add(new Drawn(piece, level));
         }
-
-        DD2_UIController ui = null!;
-        SceneObject painter = Painter.Build((-530, Colonnade.Ground - 30), People, out Painter who);
-        ui = new DD2_UIController
+        ui = new()
         {
-            tutorialGO = DD2_Tutorial.Build(close: () => ui.CloseTutorial()),
-            victoryGO = [.. Painting.All.Select(painting => VictoryPanel.Build(painting, next: () =>
-            {
-                who.Cheer(false);
-                ui.CloseVictory();
-            }, leave: () => ui.QuitGame()))],
+            tutorialGO = DD2_Tutorial.Build(CloseTutorial),
+            victoryGO = [.. Painting.All.Select(painting => VictoryPanel.Build(painting, next: GoOn, leave: Quit))],
         };
-        scene.Add(
-            Colonnade.Build(),
-            new SceneObject("Painting", at: Middle) { new Prop(Pictures.Frame), boards, chosen },
-            painter,
-            new Canvas
-            {
-                ui, level,
-                TopRow.Pause(ui.PauseGame),
-                new CheckButton(() => level.Board.Wrong, Place.BottomRight(84, 92))
-                {
-                    Comes = () => DD2_GameManager.instance.isPlaying && !ui.tutorialGO.Active,
-                    Runs = () => level.CanVerify, Beckons = () => level.CanVerify && !level.Board.Wrong.Any(), ComingHome = 0,
-                    OnJudged = wrong =>
-                    {
-                        if (wrong.Count == 0)
-                        {
-                            who.Cheer(true);
-                            return;
-                        }
-                        level.ShowMistakes();
-                        who.Slap();
-                    },
-                    OnRight = ui.Win, OnWrong = _ => level.PlayOn(),
-                },
-                new SceneObject("Hint", order: 5) { IdleHelp.HowToChoose(boards.SelectMany(board => board.Tiles).Select(piece => piece.Object), () => level.CanVerify && !ui.tutorialGO.Active) },
-                new SceneObject("Panels", order: 20) { ui.tutorialGO, ui.victoryGO, ui.MakePausePanel() },
-            });
+    }
+
+    IEnumerable<Tile> Pieces => boards.SelectMany(board => board.Tiles);
+
+    public static void Build(Scene scene) => scene.Add(new GameScene().All());
+
+    SceneObject[] All() =>
+    [
+        Colonnade.Build(),
+        new("Painting", at: Middle) { new Prop(Pictures.Frame), boards, chosen },
+        painter,
+        new Canvas
+        {
+            ui, level,
+            TopRow.Pause(ui.PauseGame),
+            Check(),
+            new SceneObject("Hint", order: 5) { IdleHelp.HowToChoose(Pieces.Select(piece => piece.Object), () => level.CanVerify && !ui.tutorialGO.Active) },
+            new SceneObject("Panels", order: 20) { ui.tutorialGO, ui.victoryGO, ui.MakePausePanel() },
+        },
+    ];
+
+    CheckButton Check() => new(() => level.Board.Wrong, Place.BottomRight(84, 92))
+    {
+        Comes = () => DD2_GameManager.instance.isPlaying && !ui.tutorialGO.Active,
+        Runs = () => level.CanVerify, Beckons = () => level.CanVerify && !level.Board.Wrong.Any(), ComingHome = 0,
+        OnJudged = wrong => Judge(isWhole: wrong.Count == 0), OnRight = ui.Win, OnWrong = _ => level.PlayOn(),
+    };
+
+    void Judge(bool isWhole)
+    {
+        if (isWhole)
+        {
+            who.Cheer(true);
+            return;
+        }
+        level.ShowMistakes();
+        who.Slap();
+    }
+
+    void CloseTutorial() => ui.CloseTutorial();
+
+    void Quit() => ui.QuitGame();
+
+    void GoOn()
+    {
+        who.Cheer(false);
+        ui.CloseVictory();
     }
 }

@@ -9,7 +9,7 @@ namespace Kelmo.Games.DeusDesconhecido2;
 /// </summary>
 sealed class Painting
 {
-    public const int Columns = 3, Rows = 2;
+    public const int Columns = 3;
 
     public const float Width = 780, Height = 564;
 
@@ -63,17 +63,20 @@ sealed class Painting
             land.Sky(Mix(Sky, Lake, 0.2f), Mix(Sky, Milk, 0.6f));
             land.Rainbow(390, 430, 330, 18);
             Grass(land, Meadow);
-        }, Of(Cast.Nuva, Gesture.Glad), Of(Cast.Kiro, Gesture.Cheer), Of(Cast.Children[3], Gesture.Glad)),
+        }, Of(Cast.Nuva, Gesture.Glad), Of(Cast.Kiro, Gesture.Cheer), Of(Cast.Children[3], Gesture.Glad)) { Rows = 3 },
         new(6, land =>
         {
             land.Sky(Mix(Sun, Apricot, 0.4f), Mix(Sun, Milk, 0.5f));
             land.Rays(390, 200, 700, 0, 360, 18, Milk);
             land.Put(Growth.Tree, Olive, (260, 420, 1.1f), (530, 420, 1.1f));
             Grass(land, Mix(Meadow, Sun, 0.2f));
-        }, Of(Cast.Dionysius, Gesture.Glad), Of(Cast.Damaris, Gesture.Cheer), Of(Cast.Paul, Gesture.Cheer)),
+        }, Of(Cast.Dionysius, Gesture.Glad), Of(Cast.Damaris, Gesture.Cheer), Of(Cast.Paul, Gesture.Cheer)) { Rows = 3 },
     ];
 
     public Picture Whole { get; }
+
+    /// <summary>Heads and bodies; in three rows feet, too.</summary>
+    public int Rows { get; private init; } = 2;
 
     /// <summary>What the film says about it.</summary>
     public string Words => string.Join(" ", book.Value.Film.Scenes[scene].Moments.Select(moment => moment.Words?.Now));

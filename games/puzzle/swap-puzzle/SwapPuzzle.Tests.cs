@@ -10,16 +10,16 @@ public sealed class SwapPuzzleTests
 
     /// <summary>Who changes the film is told here when two pieces of a painting have become twins.</summary>
     [Fact]
-    public void In_each_painting_all_pieces_look_different_and_five_swaps_are_enough()
+    public void In_each_painting_all_pieces_look_different_and_a_swap_for_each_is_enough()
     {
         foreach (Painting painting in Painting.All)
         {
-            var board = new TileBoard(painting.Whole, Painting.Columns, Painting.Rows);
-            board.Lay([1, 2, 3, 4, 5, 0]);                   // the worst order there is
+            var board = new TileBoard(painting.Whole, Painting.Columns, painting.Rows);
+            board.Lay([.. Enumerable.Range(1, board.Tiles.Count - 1), 0]);       // the worst order there is
             Assert.Equal(board.Tiles.Count, board.Wrong.Count());
             int swaps = 0;
             for (; Solver.Next(board) is var (lost, other); swaps++) board.Exchange(lost, other);
-            Assert.Equal(5, swaps);
+            Assert.Equal(board.Tiles.Count - 1, swaps);
         }
     }
 
@@ -78,6 +78,8 @@ public sealed class SwapPuzzleTests
         Ui.RestartGame();
         play.Wait(1);
         Assert.Equal(Level.levels[1], Level.Board);
+        Assert.True(Ui.tutorialGO.Active);
+        play.Tap("Next");
         play.Until(() => Scenes.Find<CongratulationsController>() is not null, seconds: 240, meanwhile: play.Fairly);
     }
 

@@ -16,6 +16,8 @@ public sealed class SwapPuzzle : GameCard
         { "Game", GameScene.Build },
     };
 
+    public override bool TellsAgain => true;
+
     public override Action<Scene> Last => LastPicture.Build;
 
     public override IFairPlayer NewPlayer() => new FairPlayer();
