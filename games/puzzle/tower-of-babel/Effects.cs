@@ -42,8 +42,8 @@ sealed class FullSoon : SceneObject
     }
 }
 
-/// <summary>A hand that shows the buttons until each of them has been used.</summary>
-sealed class ShowsButtons(params Button[] buttons) : Component
+/// <summary>A hand that shows the buttons until each of them has been used, and rests under panels.</summary>
+sealed class ShowsButtons(Func<bool> isPlaying, params Button[] buttons) : Component
 {
     readonly HashSet<Button> used = [];
 
@@ -51,5 +51,6 @@ sealed class ShowsButtons(params Button[] buttons) : Component
     {
         used.UnionWith(buttons.Where(button => button.IsHeld));
         if (used.Count == buttons.Length) Object.Active = false;
+        else Object.Alpha = isPlaying() ? 1 : 0;
     }
 }

@@ -3,6 +3,13 @@ namespace Kelmo.Games.TorreDeBabel1;
 /// <summary>Three levels: how many rows each asks for, how fast the bricks fall, and how it ends.</summary>
 public sealed class TB_GameManager : Component
 {
+    /// <summary>In this row, well in sight, a piece hangs until the child's first move.</summary>
+    const float Hanging = 6;
+
+    readonly FirstMove move;
+
+    public TB_GameManager() => move = new(() => IsPlaying);
+
     public int currentLevel = 1;
     public int linhasCount, linhasCountToGet;
 
@@ -20,6 +27,11 @@ public sealed class TB_GameManager : Component
     public TB_UIManager uiManager = null!;
     public TB_SoundManager soundManager = null!;
     public TB_Grid grid = null!;
+
+    /// <summary>Bricks fall, and no panel lies over them.</summary>
+    public bool IsPlaying => mySpawner.canProduce && !uiManager.preparePanel.Active && Time.Scale > 0;
+
+    public bool Hangs(SceneObject piece) => !move.IsMade && piece.Y <= Hanging;
 
     /// <summary>From now on the buttons move this piece and no other.</summary>
     public void SetCurrentGroup(TB_Group piece)
@@ -81,5 +93,6 @@ public sealed class TB_GameManager : Component
         uiManager = Get<TB_UIManager>();
         grid = Scenes.Find<TB_Grid>()!;
         (linhasCount, linhasCountToGet) = (0, 5);
+        Object.Add(move);
     }
 }

@@ -27,12 +27,17 @@ public sealed class TowerOfBabelTests
 
     /// <summary>The pile reaches the clouds, and the next try begins as the first did.</summary>
     [Fact]
-    public void Who_only_watches_loses_and_tries_again()
+    public void Who_only_watches_does_not_lose_but_who_lets_all_fall_does_and_tries_again()
     {
         using Play play = Begin();
+        TB_Group first = play.Find<TB_Group>();
+        play.Wait(60);
+        Assert.True(first.Alive());
+        play.Tap("Left");
         play.Until(() => play.Sees("touched the clouds"), seconds: 400);
         play.Wait(3);
         Assert.Empty(Drawn(play));
+        Assert.Equal(0, Scenes.Find("Hand")?.Alpha ?? 0);             // the one that shows the buttons
         play.Tap("Again");
         play.Until(() => play.CanTap("Next"), seconds: 3);
         play.Wait(1);
@@ -40,13 +45,15 @@ public sealed class TowerOfBabelTests
         Assert.True(play.Sees("00") && play.Sees("/05"));
     }
 
-    /// <summary>Whatever it is, and also if nobody touches it.</summary>
+    /// <summary>Whatever it is, as soon as any button has been pressed.</summary>
     [Fact]
     public void The_first_piece_fills_the_row_that_others_have_begun()
     {
         for (int i = 0; i < 6; i++)
         {
             using Play play = Begin(isBegun: true);
+            play.Wait(0.5f);
+            play.Tap("Down");
             play.Until(() => play.Sees("01"), seconds: 40);
         }
     }

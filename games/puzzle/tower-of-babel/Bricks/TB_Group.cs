@@ -81,7 +81,7 @@ public sealed class TB_Group : Component
             canCallGoDown = goDown = false;
             ComeToRest(ref spawnAnotherGoDown, ref spawnAnotherNormal);
         }
-        if (Time.Now - lastFall < gameManager.blockSpeed || gameManager.gameIsOver) return;
+        if (Time.Now - lastFall < gameManager.blockSpeed || gameManager.gameIsOver || gameManager.Hangs(Object)) return;
         if (!FallOneRow()) ComeToRest(ref spawnAnotherNormal, ref spawnAnotherGoDown);
         lastFall = (float)Time.Now;
     }

@@ -1,84 +1,88 @@
 namespace Kelmo.Games.TorreDeBabel1;
 
 /// <summary>Everything around the board: the buttons, the story, and the panels between the levels.</summary>
-static class Hud
+sealed class Hud
 {
     const float ButtonRow = -528;
 
-    public static Canvas Build(SceneObject[] next)
+    readonly TB_SceneManager ways = new();
+    readonly RoundButton left = Control(Icon.Left, Denim, Key.Left), right = Control(Icon.Right, Denim, Key.Right),
+        turn = Control(Icon.Turn, Apricot, Key.Up), down = Control(Icon.Down, Olive, Key.Down);
+    readonly SceneObject[] next, buttons;
+    readonly SceneObject hand, prepare, state, counter, story;
+    readonly List<SceneObject> balloons;
+    readonly EndPanel won;
+    readonly TB_GameManager game;
+    readonly TB_UIManager ui;
+
+    /// <param name="next">The pieces that can come next.</param>
+    Hud(SceneObject[] next)
     {
-        var ways = new TB_SceneManager();
-        RoundButton left = Control(Icon.Left, Denim, Key.Left), right = Control(Icon.Right, Denim, Key.Right),
-            turn = Control(Icon.Turn, Apricot, Key.Up), down = Control(Icon.Down, Olive, Key.Down);
+        this.next = next;
         var falls = new HoldSignal(down);
-        var hand = new SceneObject("Hand", active: false) { new PointingHand([.. Enumerable.Range(0, 4).Select(PlaceOf)]), new ShowsButtons(left, right, turn, down) };
+        buttons = [new("Left", at: PlaceOf(0)) { left }, new("Right", at: PlaceOf(1)) { right }, new("Turn", at: PlaceOf(2)) { turn }, new("Down", at: PlaceOf(3)) { down, falls }];
+        game = new() { buttonLeft = left, buttonRight = right, buttonRotate = turn, buttonDown = falls };
+        hand = new("Hand", active: false) { new PointingHand([.. Enumerable.Range(0, 4).Select(PlaceOf)]), new ShowsButtons(() => game.IsPlaying, left, right, turn, down) };
 
-        TB_GameManager game = null!;
         Label level = new("", Ui.Title(64)), rows = new("", Plate.Style);
-        SceneObject prepare = Panels.Prepare(level, go: () => game.InitGame());
-        void Prepare()
-        {
-            prepare.Active = true;
-            prepare.Restart("In");
-        }
-
-        var state = new SceneObject("State", active: false);
-        EndPanel won = null!;
-        won = Panels.Won("higher", Panels.Higher(), leave: ways.GoToMenu, next: () =>
-        {
-            state.Active = won.Active = false;
-            game.StartNextLevel();
-            Prepare();
-        });
+        prepare = Panels.Prepare(level, go: game.InitGame);
+        won = Panels.Won("higher", Panels.Higher(), leave: ways.GoToMenu, next: GoHigher);
         var lost = new EndPanel(Texts.Get("almost"), Texts.Get("lost"), again: ways.GoToGameplay, leave: ways.GoToMenu, why: LastPicture.Rained());
         EndPanel finished = Panels.Won("finished", Panels.UpToTheCloud(), leave: ways.GoToMenu, next: ways.GoToEndScene);
         finished.Name = "Finished";
         SceneObject crowd = Panels.Crowd();
-        state.Add([won, lost, finished, crowd]);
+        state = new("State", active: false) { won, lost, finished, crowd };
 
         Person maker = new(Cast.BrickMaker, at: (-165, -290), scale: 1.7f) { new PopIn() }, master = new(Cast.MasterBuilder, at: (165, -290), scale: 1.7f) { new PopIn(delay: 0.2f) };
-        var background = new SceneObject("Story", active: false) { new Curtain(Clear(Cocoa, 0.45f)), maker, master };
-        List<SceneObject> balloons = StoryBalloons.Of(Texts.Story("story"), at: (0, 210), buttonsBelow: 610, speakers: [maker.View, master.View], atEnd: () =>
+        story = new("Story", active: false) { new Curtain(Clear(Cocoa, 0.45f)), maker, master };
+        balloons = StoryBalloons.Of(Texts.Story("story"), at: (0, 210), EndStory, buttonsBelow: 610, maker.View, master.View);
+        GappedText target = Counter(rows, out counter);
+        ui = new()
         {
-            background.Active = false;
-            TB_UIManager.IsStoryTold = true;
-            Prepare();
-        });
-        GappedText target = Counter(rows, out SceneObject counter);
-        game = new TB_GameManager { buttonLeft = left, buttonRight = right, buttonRotate = turn, buttonDown = falls };
-        SceneObject[] places =
-        [
-            new("Left", at: PlaceOf(0)) { left }, new("Right", at: PlaceOf(1)) { right }, new("Turn", at: PlaceOf(2)) { turn }, new("Down", at: PlaceOf(3)) { down, falls },
-        ];
-        return new Canvas("Hud")
-        {
-            new SceneObject("Manager")
-            {
-                new TB_UIManager
-                {
-                    stateCanvas = state, statePanel = crowd, winNivelPanel = won, loseNivelPanel = lost, finishGamePanel = finished, preparePanel = prepare, prepare = Prepare,
-                    storyBackground = background, talkBalloons = balloons, preparePaneltext = level, linhaCountText = rows, thislevelLinhasCountTXT = target,
-                },
-                game,
-                ways,
-                new SceneOrientation { screenOrientation = ScreenOrientation.Portrait },
-            },
-            Site.Planks(top: ButtonRow + 104),
-            counter,
-            new Prop(Pictures.Bringer, at: (276, 560)) { next },
-            places, FirstPiece(() => game.firstPiece, places, then: () => hand.Active = true), hand,
-            background,
-            balloons,
-            prepare,
-            TopRow.Pause("TorreDeBabel_Gameplay"),
-            state,
+            stateCanvas = state, statePanel = crowd, winNivelPanel = won, loseNivelPanel = lost, finishGamePanel = finished, preparePanel = prepare, prepare = Prepare,
+            storyBackground = story, talkBalloons = balloons, preparePaneltext = level, linhaCountText = rows, thislevelLinhasCountTXT = target,
         };
     }
 
-    /// <summary>A hand brings the first piece down into its gap, also back over it. After that it shows all buttons.</summary>
-    static SceneObject FirstPiece(Func<TB_Group?> piece, SceneObject[] buttons, Action then)
+    public static Canvas Build(SceneObject[] next) => new Hud(next).All();
+
+    Canvas All() => new("Hud")
     {
-        bool Wants(Func<SceneObject, bool> help) => piece() is TB_Group first && first.Alive() && help(first.Object);
+        new SceneObject("Manager") { ui, game, ways, new SceneOrientation { screenOrientation = ScreenOrientation.Portrait } },
+        Site.Planks(top: ButtonRow + 104),
+        counter,
+        new Prop(Pictures.Bringer, at: (276, 560)) { next },
+        buttons, FirstPiece(), hand,
+        story, balloons,
+        prepare,
+        TopRow.Pause("TorreDeBabel_Gameplay"),
+        state,
+    };
+
+    void EndStory()
+    {
+        story.Active = false;
+        TB_UIManager.IsStoryTold = true;
+        Prepare();
+    }
+
+    void Prepare()
+    {
+        prepare.Active = true;
+        prepare.Restart("In");
+    }
+
+    void GoHigher()
+    {
+        state.Active = won.Active = false;
+        game.StartNextLevel();
+        Prepare();
+    }
+
+    /// <summary>A hand brings the first piece down into its gap, also back over it. After that it shows all buttons.</summary>
+    SceneObject FirstPiece()
+    {
+        bool Wants(Func<SceneObject, bool> help) => game.firstPiece is TB_Group first && first.Alive() && help(first.Object);
         bool wasThere = false;
         return new SceneObject("First piece")
         {
@@ -90,7 +94,7 @@ static class Hud
             new EachFrame(() =>
             {
                 bool isThere = Wants(_ => true);
-                if (wasThere && !isThere) then();
+                if (wasThere && !isThere) hand.Active = true;
                 wasThere = isThere;
             }),
         };
