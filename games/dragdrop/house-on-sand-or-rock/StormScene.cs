@@ -1,53 +1,65 @@
 namespace Kelmo.Games.DoisFundamentos;
 
 /// <summary>The waves come. On the rock the house stands; from the sand it is washed away.</summary>
-static class StormScene
+sealed class StormScene
 {
     /// <summary>The flood before it rises; how far the house drifts when another one stands on the rock.</summary>
     const float Low = -270, BesideRock = -180;
 
-    public static void Build(Scene scene)
+    readonly bool isSand = DF1_GameManager.instance.sand, isSecond = DF1_GameManager.instance.levelIndex > 0;
+    readonly SceneObject on, clouds = Clouds();
+    readonly DF1_FinalScene storm;
+
+    StormScene()
     {
-        DF1_GameManager game = DF1_GameManager.instance;
-        bool isSand = game.sand, isSecond = game.levelIndex > 0;
-        DF1_FinalScene storm = null!;
+        // Before the builder's feet: the corner belongs to the rock and what stands on it.
+        on = new("On", at: (isSand ? 0 : -110, -274), active: false) { new WayOn(new DF1_StartEndGame().FinishGame, at: default) };
+        storm = new() { before = Before(), after = isSand ? AfterOnSand() : AfterOnRock(), clouds = clouds, button = on };
+    }
+
+    public static void Build(Scene scene) => scene.Add(new StormScene().All());
+
+    SceneObject[] All() => [storm.before, storm.after, new("Final") { storm }, new Canvas { TopRow.Home(), on }];
+
+    static SceneObject Clouds() => new("Clouds")
+    {
+        new[] { (-700f, 300f), (-380, 262), (-60, 312), (280, 270), (600, 306) }.Select((at, i) => new Prop(i % 2 == 0 ? StormClouds.Near : StormClouds.Dark, at: at, scale: 1.15f)),
+    };
+
+    SceneObject Before()
+    {
         var sea = new Water(() => 0.75f, horizon: -110, hour: Daylight.Storm);
         var flood = new SceneObject("Flood", at: (0, Low)) { sea };
         flood.Add(new EachFrame(() => flood.Y = Low * (1 - Ease.InOutSine(MathF.Min(1, storm.Progress * 2.2f))) - (isSand ? 0 : 110)));
-        var clouds = new SceneObject("Clouds") { new[] { (-700f, 300f), (-380, 262), (-60, 312), (280, 270), (600, 306) }.Select((at, i) => new Prop(i % 2 == 0 ? StormClouds.Near : StormClouds.Dark, at: at, scale: 1.15f)) };
+        if (isSand) sea.Put(Adrift(flood, sea), layer: 3, width: 460);
         var before = new SceneObject("Storm") { new Prop(Bay.Black), clouds, Bay.Palm(() => 1) };
         if (!isSand || isSecond) before.Add(new Prop(House.Lit, at: (Bay.RockX, Bay.Ground), name: "House on rock"));
         before.Add(flood);
-        if (isSand) sea.Put(Adrift(flood, sea, () => storm.Progress, farthest: isSecond ? BesideRock : 1000), layer: 3, width: 460);
         before.Add(Weather.Rain(() => storm.canRain ? 1 : 0));
-
-        // Before the builder's feet: the corner belongs to the rock and what stands on it.
-        SceneObject after = isSand ? AfterOnSand(isSecond) : AfterOnRock(isSecond), on = new("On", at: (isSand ? 0 : -110, -274), active: false) { new WayOn(new DF1_StartEndGame().FinishGame, at: default) };
-        storm = new DF1_FinalScene { before = before, after = after, clouds = clouds, button = on };
-        scene.Add(before, after, new SceneObject("Final") { storm }, new Canvas { TopRow.Home(), on });
+        return before;
     }
 
     /// <summary>The water lifts the house off the sand and carries it away; it leans over more and more, and sinks.</summary>
-    static SceneObject Adrift(SceneObject flood, Water sea, Func<float> progress, float farthest)
+    SceneObject Adrift(SceneObject flood, Water sea)
     {
         var house = new SceneObject("House on sand", at: (Bay.SandX, Bay.Ground - Low))
         {
             new Prop(House.Whole), new SceneObject("On the roof", at: (-140, 356)) { new Person(Cast.FoolishBuilder, scale: 0.7f, gesture: Gesture.Afraid) },
         };
-        float speed = 0;
+        float speed = 0, farthest = isSecond ? BesideRock : 1000;
         house.Add(new EachFrame(() =>
         {
-            float afloat = Math.Clamp((progress() - 0.25f) * 5, 0, 1);
-            house.Y = float.Lerp(Bay.Ground - flood.Y, sea.HeightAt(house.X, 3) - 20 - 150 * progress() * progress(), afloat);
+            float afloat = Math.Clamp((storm.Progress - 0.25f) * 5, 0, 1);
+            house.Y = float.Lerp(Bay.Ground - flood.Y, sea.HeightAt(house.X, 3) - 20 - 150 * storm.Progress * storm.Progress, afloat);
             if (afloat == 0) return;
             speed = MathF.Min(230, speed + 130 * Time.Delta);
             house.X = MathF.Min(farthest, house.X + speed * Time.Delta);
-            house.Angle = afloat * (6 * MathF.Sin(progress() * 14) + 13 * progress());
+            house.Angle = afloat * (6 * MathF.Sin(storm.Progress * 14) + 13 * storm.Progress);
         }));
         return house;
     }
 
-    static SceneObject AfterOnSand(bool isSecond)
+    SceneObject AfterOnSand()
     {
         SceneObject away = new("Washed away", at: (isSecond ? -20 : 60, -70), scale: isSecond ? 0.36f : 0.5f) { new Prop(Pictures.Sinking), new Sway(3, 2.4f) };
         if (!isSecond) away.Add(new EachFrame(() => away.X += 7 * Time.Delta));
@@ -61,7 +73,7 @@ static class StormScene
         };
     }
 
-    static SceneObject AfterOnRock(bool isSecond) => new("After", active: false)
+    SceneObject AfterOnRock() => new("After", active: false)
     {
         new Prop(Bay.Clean),
         new Prop(House.Lit, at: (Bay.RockX, Bay.Ground)),
