@@ -12,8 +12,9 @@ static class Hud
         var hud = new Canvas("Hud")
         {
             steering, Arrows.HowTo(steering, WayToGo), again,
-            new SceneObject("Stuck") { new PressHere { { again, () => Scenes.Find<BoxYard>()!.IsStuck } } },
+            new SceneObject("Stuck") { new PressHere { { again, IsStuck } } },
             TopRow.Pause(level), TopRow.Clock(game.timerText!),
+            new FirstSight(Texts.Get("stuck"), RoundButton.Look(Icon.Replay, Lake), IsStuck, at: Place.Bottom(62)),
         };
         if (game.tutorialCanvas is not null) hud.Add(game.tutorialCanvas);
         hud.Add(game.stateCanvas);
@@ -31,14 +32,16 @@ static class Hud
         [
             new TutorialPage(tutorial, Texts.Get("push"), TutorialPictures.Push()),
             new TutorialPage(tutorial, Texts.Get("gate"), TutorialPictures.Gate()),
-            new TutorialPage(tutorial, Texts.Get("stuck"), TutorialPictures.Stuck()),
         ];
         return new("Tutorial") { Ui.Dimmed(), tutorial, tutorial.m_panels };
     }
 
-    /// <summary>From Jonah to the nearest box: there he has something to do. At last to the way out.</summary>
+    static bool IsStuck() => Scenes.Find<BoxYard>()!.IsStuck;
+
+    /// <summary>From Jonah to the nearest box: there he has something to do. At last to the way out. When a box is stuck, no step helps.</summary>
     static Vector2 WayToGo()
     {
+        if (IsStuck()) return default;
         Vector2 jonah = Scenes.Find<HJ2_PlayerBehaviour>()!.Object.WorldPosition;
         SceneObject goal = Scenes.Find<BoxYard>()!.Boxes.MinBy(box => Vector2.Distance(box.WorldPosition, jonah)) ?? Scenes.Find("Way out")!;
         return goal.WorldPosition - jonah;

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.HistoriaJonas2;
 
-/// <summary>The game in three pictures: what the child sees is what happens in the land.</summary>
+/// <summary>The game in two pictures: what the child sees is what happens in the land.</summary>
 static class TutorialPictures
 {
     const float Size = 1.5f;
@@ -36,14 +36,6 @@ static class TutorialPictures
                 new SceneObject("Show") { new Retold(() => Opens(jonah, gate, sign, holes, boxes)) },
             ]);
     }
-
-    /// <summary>A box in a corner can't be got out: the round arrow begins again.</summary>
-    public static SceneObject[] Stuck() => OnSand(
-        new Prop(Above.Wall(Fabric.Rock, Sides.Right | Sides.Down), at: (-270, 30), scale: 1.25f), new Prop(Above.Wall(Fabric.Rock, Sides.Left), at: (-170, 30), scale: 1.25f),
-        new Prop(Above.Wall(Fabric.Rock, Sides.Up), at: (-270, -70), scale: 1.25f), new Prop(Above.Crate, at: (-170, -70), scale: 1.25f),
-        new Prop(Ui.Wrong, at: (-105, -40)),
-        new Prop(RoundButton.Look(Icon.Replay, Lake, 72), at: (190, 0)),
-        new SceneObject("Hand") { new PointingHand(new Vector2(190, -10)) });
 
     static SceneObject[] OnSand(params SceneObject[] things) => [TutorialPage.Window([new Prop(sand), .. things])];
 
