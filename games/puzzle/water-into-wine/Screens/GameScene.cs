@@ -88,7 +88,7 @@ sealed class GameScene
     /// <summary>It belongs on the wall; but who puts it back into a crate has made no mistake.</summary>
     void Miss(Vector2 at)
     {
-        if (crates.All(crate => Vector2.Distance(crate.WorldPosition, at) > Crate.Room)) misses.Play();
+        if (crates.All(crate => !crate.Active || Vector2.Distance(crate.WorldPosition, at) > Crate.Room)) misses.Play();
     }
 
     void Changed() => game.OnDropCorrectPiece();
