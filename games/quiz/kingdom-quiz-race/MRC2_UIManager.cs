@@ -14,7 +14,7 @@ sealed class MRC2_UIManager(MRC2_GameManager game, MRC2_GrowthManager growth) : 
 
     public required SceneObject m_confirmPopup, m_retryPopup;
 
-    /// <summary>Both popups, for right and for wrong.</summary>
+    /// <summary>Says "Right!" or "Not yet!".</summary>
     public required Verdict Verdict { get; init; }
 
     public required AskedScene m_questionDescription;
