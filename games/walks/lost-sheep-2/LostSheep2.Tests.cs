@@ -45,6 +45,30 @@ public sealed class LostSheep2Tests
     }
 
     [Fact]
+    public void What_a_bridge_tells_is_said_to_its_end()
+    {
+        using Play play = Begin();
+        play.Find<OP2_PlayerController>().Object.WorldPosition = GameScene.ReadField().PlacesOf('=').First() - Vector2.UnitX;
+        play.Until(() => Scenes.Find("Notice") is { Active: true }, seconds: 1);
+        SceneObject notice = Scenes.Find("Notice")!;
+        bool speaks = true;
+        play.Until(() => !notice.Active, seconds: 15, meanwhile: () => speaks = notice.Active ? notice.Find<SpokenText>()!.IsSpeaking : speaks);
+        Assert.False(speaks);
+    }
+
+    [Fact]
+    public void Who_finds_the_sheep_at_once_still_hears_all_of_it()
+    {
+        using Play play = Begin();
+        OP2_HudManager.Events.Emit(new OnBridgeReached { Message = new("The bridge is fixed!", "Go across!", "She’s right there!"), PlankCount = 3 });
+        SpokenText voice = Scenes.Find("Notice")!.Find<SpokenText>()!;
+        play.Find<OP2_PlayerController>().Object.WorldPosition = play.Find<OP2_Sheep>().Object.WorldPosition;
+        bool speaks = true;
+        play.Until(() => play.Scene == "Final", seconds: 12, meanwhile: () => speaks = voice.IsSpeaking);
+        Assert.False(speaks);
+    }
+
+    [Fact]
     public void A_stuck_box_can_be_had_anew_and_a_yard_left_half_solved_is_as_at_first()
     {
         using Play play = Begin();

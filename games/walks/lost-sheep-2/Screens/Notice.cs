@@ -1,9 +1,9 @@
 namespace Kelmo.Games.OvelhaPerdida2;
 
-/// <summary>A few words beside the bridge as it is now. The game goes on below; it leaves after a while, or at a tap.</summary>
+/// <summary>A few words beside the bridge as it is now. The game goes on below; it leaves when all has been said, or at a tap.</summary>
 public sealed class Notice : SceneObject
 {
-    const float Width = 640, High = 132, Seconds = 4;
+    const float Width = 640, High = 132, Seconds = 4, AfterVoice = 0.5f;
 
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, Width, High, 34, Milk, 7, gleam: false));
 
@@ -11,6 +11,7 @@ public sealed class Notice : SceneObject
     readonly SceneObject text;
     readonly Image bridge = new(Above.Bridge(0));
     readonly SpokenText voice = new();
+    double said;
 
     public Notice(Place at) : base("Notice", at, active: false)
     {
@@ -25,6 +26,9 @@ public sealed class Notice : SceneObject
         ]);
     }
 
+    /// <summary>Seconds until all has been said.</summary>
+    public float Left => Active ? MathF.Max(0, (float)(said - Time.Now)) : 0;
+
     /// <param name="planks">So many lie in the bridge.</param>
     public void Show(int planks, string message, string title = "")
     {
@@ -34,7 +38,8 @@ public sealed class Notice : SceneObject
         text.Position = new Vector2(74, title == "" ? 0 : -22);
         Active = true;
         voice.Text = $"{title} {message}".Trim();
-        this.Later(Seconds, Close);
+        said = Time.Now + voice.Seconds + AfterVoice;
+        this.Later(MathF.Max(Seconds, Left), Close);
     }
 
     void Close() => Active = false;
