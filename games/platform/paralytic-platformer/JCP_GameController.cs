@@ -17,6 +17,8 @@ public sealed class JCP_GameController : Component
     /// <summary>The friends have arrived: the clock stands, and nothing can be lost any more.</summary>
     public bool GameFinish;
 
+    bool hasSetOut;
+
     /// <summary>The living one; none outside of the level.</summary>
     public static JCP_GameController? Instance => registered.Value.Alive() ? registered.Value : null;
 
@@ -55,5 +57,12 @@ public sealed class JCP_GameController : Component
         m_canPlay = true;
         Scenes.Add(m_HudName);
         AudioController.Instance.Play(Gameplay, AudioController.SoundType.Music);
+    }
+
+    /// <summary>The clock waits for the first step.</summary>
+    protected override void OnFrame()
+    {
+        hasSetOut |= m_player is { DeltaPosition.X: not 0 };
+        if (!hasSetOut) JCP_TimerController.Reset();
     }
 }

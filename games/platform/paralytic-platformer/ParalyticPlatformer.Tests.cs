@@ -47,6 +47,16 @@ public sealed class ParalyticPlatformerTests
     }
 
     [Fact]
+    public void The_clock_waits_for_the_first_step()
+    {
+        using Play play = Start();
+        play.Wait(3);
+        Assert.True(play.Sees("0:00"));
+        play.Press(Key.Right, 2.5f);
+        Assert.True(play.Sees("0:02"));
+    }
+
+    [Fact]
     public void Three_bumps_end_the_run_and_it_can_be_tried_again()
     {
         using Play play = Start();
