@@ -13,12 +13,13 @@ sealed class GameScene
     readonly FigureView look = new(Bank.Miriam) { Also = [Gesture.Run, Gesture.Jump, Gesture.Sit] };
     readonly Label time = new("", Plate.Style);
     readonly SceneObject miriam = new("Miriam", at: (Start, Bank.Ground)), basket = new("Basket", at: (Start + BasketAhead, Bank.River), order: 10);
-    readonly SceneObject animals = new("Animals"), buttons = new("Steering"), lost = Hud.Lost();
+    readonly SceneObject animals = new("Animals"), buttons = new("Steering"), lost;
     readonly NM_GameManager game;
     readonly NM_PlayerMovement player;
 
     GameScene()
     {
+        lost = Hud.Lost(again: () => game!.RestartGame(), leave: () => game!.ReturnToMenu());
         game = new() { moises = basket, player = miriam, timerText = time, YouLosePanel = lost, buttons = buttons };
         player = new(cross) { gameManager = game, animator = look };
         miriam.Add(new BoxCollider(new Vector2(0.7f, 2.2f), new Vector2(0, 1.1f)));

@@ -47,6 +47,6 @@ static class Hud
         };
     }
 
-    public static EndPanel Lost() =>
-        new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load(MosesBasket.Gameplay), leave: () => Scenes.Load(MosesBasket.Main), why: LastPicture.Lost());
+    public static EndPanel Lost(Action again, Action leave) =>
+        new(Texts.Get("lost"), Texts.Get("lost.text"), again, leave, why: LastPicture.Lost());
 }
