@@ -36,7 +36,7 @@ public sealed class OP1_BaloonMenu : SceneObject
         (Menu.Active, FirstMessage.Alpha, SecondMessage.Alpha) = (true, 1, 0);
         Menu.PunchScale(new Vector2(0.2f), 1, vibrato: 2);
         voice.Text = Texts.Get("found.1");
-        yield return FirstMessage.FadeTo(0, First, Ease.InQuad);
+        yield return FirstMessage.FadeTo(0, MathF.Max(First, voice.Seconds), Ease.InQuad);          // as long as it is heard
         yield return Said();
         voice.Text = Texts.Get("found.2");
         yield return SecondMessage.FadeTo(1, Second);
