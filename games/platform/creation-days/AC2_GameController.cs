@@ -34,7 +34,7 @@ public sealed class AC2_GameController : Component
     public bool IsDone => m_coinCount >= m_maxCoins;
 
     /// <summary>Something lies behind him: the first coin of the day, or its last one.</summary>
-    public bool MissesOne => FairPlayer.NextCoin() is SceneObject first && first.WorldPosition.X < m_player.Object.X
+    public bool MissesOne => LevelScene.NextCoin() is SceneObject first && first.WorldPosition.X < m_player.Object.X
         && (m_coinCount == 0 || Scenes.Objects().All(it => it.Name != LevelScene.Coin || it.WorldPosition.X < m_player.Object.X));
 
     /// <summary>A new run begins in the dark.</summary>

@@ -13,13 +13,13 @@ public sealed class CreationDaysTests
         using Play play = Start(day);
         AC2_GameController game = AC2_GameController.Instance!;
         Assert.Equal(AC2_GameController.m_maxCoins, Scenes.Objects().Count(it => it.Name == LevelScene.Coin));
-        SceneObject first = FairPlayer.NextCoin()!;
+        SceneObject first = LevelScene.NextCoin()!;
         first.Name = "Left behind";
         var fair = new FairPlayer();
         while (!game.IsDone)
         {
-            if (FairPlayer.NextCoin() is null) first.Name = LevelScene.Coin;
-            Vector2 next = FairPlayer.NextCoin()!.WorldPosition;
+            if (LevelScene.NextCoin() is null) first.Name = LevelScene.Coin;
+            Vector2 next = LevelScene.NextCoin()!.WorldPosition;
             int coins = game.m_coinCount;
             for (double until = Time.RealNow + 60; game.m_coinCount == coins;)
             {

@@ -6,10 +6,8 @@ sealed class FairPlayer(bool rests = false) : IFairPlayer
 {
     public void Play(IHand hand)
     {
-        if (AC2_GameController.Instance is { m_canPlay: true, m_player: { Enabled: true, m_controller: not null } kiro } && NextCoin() is SceneObject coin && Scenes.Find<AC2_HudDisplay>() is not null)
+        if (AC2_GameController.Instance is { m_canPlay: true, m_player: { Enabled: true, m_controller: not null } kiro } && LevelScene.NextCoin() is SceneObject coin && Scenes.Find<AC2_HudDisplay>() is not null)
             hand.Keep(FairRunner.Steer(kiro, coin.WorldPosition, lowest: 0.5f, rests));
         else hand.Keep();
     }
-
-    internal static SceneObject? NextCoin() => Scenes.Objects().Where(it => it.Name == LevelScene.Coin).MinBy(it => it.WorldPosition.X);
 }

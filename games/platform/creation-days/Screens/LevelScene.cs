@@ -37,6 +37,9 @@ sealed class LevelScene
         return new LevelMap(lines);
     }
 
+    /// <summary>The first one from the left that is still there.</summary>
+    public static SceneObject? NextCoin() => Scenes.Objects().Where(it => it.Name == Coin).MinBy(it => it.WorldPosition.X);
+
     public static void Build(Scene scene, int number)
     {
         Camera.HalfHeight = HalfHeight;
