@@ -15,7 +15,7 @@ static class LevelCard
         new TutorialPage(text, begin, say, Scene(level, goal), new SceneObject("Level", at: (-298, 84)) { new Label(Texts.Get("level") + (level + 1), Ui.Title(40)) }),
     };
 
-    public static Tally Goal() => new(Pictures.LitButton, at: (304, 84));
+    public static Tally Goal() => new(Pictures.LitButton, at: (292, 84));
 
     static SceneObject Scene(int level, Tally goal)
     {
