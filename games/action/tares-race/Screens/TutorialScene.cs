@@ -19,7 +19,7 @@ static class TutorialScene
                 new SceneObject("Wheat") { Enumerable.Range(0, 5).Select(i => Panels.Grown(Pictures.Wheat, i * 74 - 200, 1.05f)) },
                 new Person(Cast.Farmer with { Mood = Mood.Laugh }, at: (-308, -108), scale: 1.05f, Gesture.Cheer),
                 new SceneObject("Weeds") { Panels.Grown(Pictures.Weeds, 214, 0.7f) },
-                Panels.Alive(Animals.Grumo with { Temper = Temper.Angry }, 326, 0.9f))),
+                Panels.Alive(Animals.Grumo with { Temper = Temper.Angry }, 310, 0.82f))),
         ];
         scene.Add(Field.Night(), new Canvas { tutorial, tutorial.m_panels });
     }
