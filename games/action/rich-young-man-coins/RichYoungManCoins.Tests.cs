@@ -62,7 +62,7 @@ public sealed class RichYoungManCoinsTests
         Assert.False(Game.IsPlaying);
         play.Until(() => play.Sees("Well done!"), seconds: 2.5f);
         Assert.False(play.Sees(OutOfCoins));
-        play.Until(() => play.Sees("OBJECTIVE 2"), seconds: 5.1f);    // by itself
+        play.Until(() => play.Sees("OBJECTIVE 2"), seconds: 7);       // by itself, when the words have been said
         play.Until(() => Game.IsPlaying, seconds: 5.1f);
         Assert.True(play.Sees("35/35") && play.Sees("0/30"));
         Assert.Equal(1, Game.m_currentLevel);

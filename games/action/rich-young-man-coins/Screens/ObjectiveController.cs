@@ -27,15 +27,29 @@ public sealed class ObjectiveController : Singleton<ObjectiveController>
                 new WayOn(Begin, at: (Wide / 2 - 60, 30 - High / 2), radius: 62, Icon.Play),
             },
         };
-        card.Add(new WhenShown(() => card.Later(Stays, Begin)));
+        LeadOn(card, Begin);
         return card;
     }
 
     static SceneObject Victory(int level)
     {
         var panel = new EndPanel(Texts.Get("won"), Texts.Get($"won.{level + 1}"), next: () => GoOn(level), shows: GladPeople.Window(580, 200));
-        panel.Add(new WhenShown(() => panel.Later(Stays, () => GoOn(level))));
+        LeadOn(panel, () => GoOn(level));
         return panel;
+    }
+
+    /// <summary>By itself after a while, but never in the middle of a sentence.</summary>
+    static void LeadOn(SceneObject panel, Action go)
+    {
+        SpokenText voice = panel.Get<SpokenText>();
+        panel.Add(new WhenShown(() => voice.Run(WaitAndGo())));
+
+        IEnumerator<Wait> WaitAndGo()
+        {
+            yield return Wait.Seconds(Stays);
+            yield return Wait.Until(() => !voice.IsSpeaking);
+            go();
+        }
     }
 
     static void GoOn(int level)
