@@ -6,12 +6,18 @@ namespace Kelmo.Games.TrabalhadorVinha2;
 sealed class TV2_SoundManager(EventDispatcher events) : Component
 {
     readonly AudioClip OnCorrectdrop = Sounds.Effect("bubbles"), OnWrongDrop = Sounds.Effect("boing"), OnSpoiledGrape = Sounds.Effect("drop"),
+        OnChangeGrape = Sounds.Effect("pop"), OnTubeWind = Sounds.Effect("whoosh"),
         OnFinishLevel = Sounds.Effect("level-up"), lost = Sounds.Effect("time-up");
 
     protected override void OnCreated()
     {
         Object.Add(new BackgroundMusic(Yard.Music));
-        events.Subscribe<OnCorrectDropItem>(_ => OnCorrectdrop.Play(0.8f));
+        events.Subscribe<OnGrapeToCollect>(_ => OnChangeGrape.Play(0.3f));
+        events.Subscribe<OnCorrectDropItem>(_ =>
+        {
+            OnCorrectdrop.Play(0.8f);
+            OnTubeWind.Play(0.3f);
+        });
         events.Subscribe<OnWrongDropItem>(_ => OnWrongDrop.Play());
         events.Subscribe<OnSpoiledGrapeTrash>(_ => OnSpoiledGrape.Play());
         events.Subscribe<OnSecondLevel>(_ => OnFinishLevel.Play(0.6f));

@@ -37,8 +37,9 @@ sealed class TV2_UIManager(EventDispatcher events, Timer clock) : Component
         for (int i = 0; i < Cards.Count; i++) Cards[i].Active = i == TV2_GrapeManager.Level;
     }
 
+    /// <summary>Said only where it changes: before the other levels the card has said it.</summary>
     void Call(Kind grape)
     {
-        if (GrapeToCollect.Wanted != grape.Called) GrapeToCollect.Call(grape.Called, Texts.Get(grape.Colour.Term));
+        if (GrapeToCollect.Wanted != grape.Called) GrapeToCollect.Call(grape.Called, TV2_GrapeManager.IsLast ? Texts.Get(grape.Colour.Term) : "");
     }
 }
