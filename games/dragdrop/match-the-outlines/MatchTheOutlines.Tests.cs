@@ -17,6 +17,18 @@ public sealed class MatchTheOutlinesTests
         play.Until(() => play.Scene == "AcerteAsCoresMain", seconds: 11);
     }
 
+    [Fact]
+    public void The_intro_waits_until_its_question_is_asked()
+    {
+        using Play play = Play.Game(Game);
+        play.Tap("Play");
+        play.Until(() => play.Scene == "Intro", seconds: 3);
+        SpokenText voice = play.Find<SpokenText>();
+        play.Until(() => voice.IsSpeaking, seconds: 2);
+        play.Until(() => !voice.IsSpeaking, seconds: 8);
+        Assert.Equal("Intro", play.Scene);
+    }
+
     /// <summary>Neither a wrong picture, nor the right one that is only carried over the pane, moves the game on. Nothing can be lost.</summary>
     [Fact]
     public void Only_the_right_picture_dropped_on_its_outline_counts()
