@@ -3,6 +3,9 @@ namespace Kelmo.Games.TravessiaDoJordao1;
 /// <summary>Two pages: a stone goes where its sign is, and then the green button judges.</summary>
 static class TutorialScene
 {
+    /// <summary>Of trays and stones on the first page: both rows are seen whole.</summary>
+    const float Small = 0.88f;
+
     public static void Build(Scene scene)
     {
         var manager = new TRJ1_TutorialManager { sceneToGo = "Level1" };
@@ -12,8 +15,8 @@ static class TutorialScene
         tutorial.m_panels =
         [
             new TutorialPage(tutorial, Texts.Get("drag"), TutorialPage.Window(
-                new Prop(Camp.Still), new Prop(fishTray, at: (-140, 58)), new Prop(birdTray, at: (140, 58)),
-                new Prop(bird, at: (-140, -70)), TutorialPage.Carry(new Prop(fish, at: (140, -70)), new(-140, 58)))),
+                new Prop(Camp.Still), new Prop(fishTray, at: (-140, 56), Small), new Prop(birdTray, at: (140, 56), Small),
+                new Prop(bird, at: (-140, -68), Small), TutorialPage.Carry(new Prop(fish, at: (140, -68), Small), new(-140, 56)))),
             new TutorialPage(tutorial, Texts.Get("check"), TutorialPage.Window(
                 new Prop(Camp.Still), new Prop(RoundButton.Look(Icon.Check, Olive, radius: 60), at: (-280, 0)), TutorialPage.LeadsTo((-190, 0), 0.8f),
                 Done(fishTray, fish, -50), Done(birdTray, bird, 110),
