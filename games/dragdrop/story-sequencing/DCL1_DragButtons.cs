@@ -9,6 +9,9 @@ public sealed class DCL1_DragButtons : Component
     /// <summary>So near a ring's middle it has been touched. The ways between two rings stay free.</summary>
     public const float Touch = 34;
 
+    /// <summary>From its middle to its lower edge.</summary>
+    const float Radius = 56;
+
     /// <summary>From 1 to 9: each part has numbers of its own, though all show 1 to 3.</summary>
     public required int id;
 
@@ -23,6 +26,20 @@ public sealed class DCL1_DragButtons : Component
 
     /// <summary>It has found its picture for good.</summary>
     public void TurnGreen() => green.Active = true;
+
+    /// <summary>Upwards: below the numbers the screen ends.</summary>
+    public void Grow(float size, float seconds)
+    {
+        look.Object.ScaleTo(size, seconds);
+        look.Object.SlideTo(new Vector2(0, Piece.Place is null ? Radius * (size - 1) : 0), seconds);
+    }
+
+    /// <summary>In the hand it is as large as its ring again.</summary>
+    public void Shrink()
+    {
+        look.Object.FinishTweens();
+        Grow(1, 0.1f);
+    }
 
     protected override void OnFrame()
     {

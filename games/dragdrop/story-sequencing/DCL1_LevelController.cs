@@ -90,7 +90,7 @@ public sealed class DCL1_LevelController : Component
 
     void Resize(float number, float ring)
     {
-        foreach (DCL1_DragButtons it in buttons) it.look.Object.ScaleTo(it.Piece.Place is null ? number : ring, GrowSeconds);
+        foreach (DCL1_DragButtons it in buttons) it.Grow(it.Piece.Place is null ? number : ring, GrowSeconds);
         foreach (DCL1_ObjectInformation place in buttonPlaces) place.ring.ScaleTo(ring, GrowSeconds);
     }
 }

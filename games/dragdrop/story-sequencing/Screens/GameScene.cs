@@ -85,7 +85,7 @@ sealed class GameScene
 
     SceneObject Number(DCL1_DragButtons number, float x) => new($"Number {number.id}", at: (x, Lawn), active: false, order: 2)
     {
-        number, new DragPiece { targets = rings, runs = () => ui.IsPlaying },
+        number, new DragPiece { targets = rings, runs = () => ui.IsPlaying, onPick = number.Shrink },
         new SceneObject("Look") { number.look, number.green },
     };
 }
