@@ -12,8 +12,8 @@ public sealed class GameStatus : Component
 
     public static GameStatus? instance => first.Value.Alive() ? first.Value : null;
 
-    /// <summary>Which of the week's drawings, from 0.</summary>
-    public int SelectedTheme { get; set; }
+    /// <summary>Which of the week's drawings, from 0. Until the child has chosen, the one in the middle.</summary>
+    public int SelectedTheme { get; set; } = 1;
 
     /// <summary>The menu was entered from a drawing.</summary>
     public bool LoadedFromScene { get; set; }
