@@ -12,7 +12,7 @@ namespace Kelmo.Games.DrawingAdvanced;
 /// A light blue wall fills the screen, and the week's land looks over its top. At its foot stand the paint pot, brushes and boxes of
 /// stickers, and a cat that watches every stroke.
 /// </summary>
-static class WallScene
+sealed class WallScene
 {
     /// <summary>A brush is 0.2 to 1 wide: 12 to 58 units of the screen.</summary>
     const float WorldWidth = 22;
@@ -22,68 +22,90 @@ static class WallScene
 
     static readonly GameEvents toolChanged = new(), stickerSelected = new();
 
-    public static void Build(Scene scene)
-    {
-        var fix = new ResolutionFix { sceneWidth = WorldWidth };
-        fix.Fix();
-        float unit = 1 / fix.UnitsOfScreen;
-        Area sheet = new(Pictures.WallRoom.Least * unit, Pictures.WallRoom.Most * unit);
-        var view = new Image(Pictures.Frame);
+    readonly ResolutionFix fix = new() { sceneWidth = WorldWidth };
 
-        var rainbow = new Image(Pictures.Colours) { Touchable = true };
-        var paint = new Image(Pictures.Paint);
-        var colours = new SceneObject("Colours", at: (-250, -30), active: false) { new PopIn(seconds: 0.25f), new Image(Pictures.Palette) { Touchable = true }, new SceneObject("Rainbow") { rainbow } };
-        var picker = new AdvancedColorPicker
+    /// <summary>One of the screen's, in the world.</summary>
+    readonly float unit;
+
+    /// <summary>What can be painted.</summary>
+    readonly Area sheet;
+
+    readonly Image view = new(Pictures.Frame), rainbow = new(Pictures.Colours) { Touchable = true }, paint = new(Pictures.Paint);
+    readonly SceneObject colours, shade = new("Shade", active: false) { new Curtain(Clear(Plum, 0.22f)) };
+    readonly AdvancedColorPicker picker;
+    readonly CameraZoom zoom;
+    readonly Tools tools;
+    readonly FiguresMaster stickers;
+    readonly LeavingPanel leaving;
+    readonly Showing showing;
+    readonly Canvas canvas;
+    int handsShown;
+
+    WallScene()
+    {
+        fix.Fix();
+        unit = 1 / fix.UnitsOfScreen;
+        sheet = new(Pictures.WallRoom.Least * unit, Pictures.WallRoom.Most * unit);
+        colours = new("Colours", at: (-250, -30), active: false) { new PopIn(seconds: 0.25f), new Image(Pictures.Palette) { Touchable = true }, new SceneObject("Rainbow") { rainbow } };
+        picker = new()
         {
             AdvancedScene = true, resoFix = fix, changeToolEvent = toolChanged, Sheet = sheet, brushTemplate = Brush, currentColor = Pomegranate,
             colorPickerPanel = colours, colorButton = [paint], textureRectangle = rainbow,
         };
         var ring = new Prop(Pictures.InUse, name: "In use", active: false);
-        var zoom = new CameraZoom { drawingScript = picker, gameBackground = view, zoomOutMin = fix.MaxOrtoSize / 3, selectedImage = ring };
-
-        FiguresMaster stickers = null!;
+        zoom = new() { drawingScript = picker, gameBackground = view, zoomOutMin = fix.MaxOrtoSize / 3, selectedImage = ring };
         var (finished, toColour) = (Catalogue.Finished(unit), Catalogue.ToColour(unit));
-        Tools tools = new(picker, () => stickers, ring, paint, finished[0].figureImage, toColour[0].figureImage);
-        var shade = new SceneObject("Shade", active: false) { new Curtain(Clear(Plum, 0.22f)) };
-        stickers = new FiguresMaster
+        tools = new(picker, () => stickers!, ring, paint, finished[0].figureImage, toColour[0].figureImage);
+        stickers = new()
         {
             drawingScript = picker, figureSelectionEvent = stickerSelected, interfaceButtons = tools.Buttons, figureSelectionBg = shade, figuresOptionsPanel = tools.Options,
             availableFigures = finished, coloredFigures = toColour, phrasesFigures = Catalogue.Phrases(unit),
         };
-
-        var wall = new SceneObject(ObjectPooler.HolderName) { new Clip(Shape.Box(sheet.Least.X, -sheet.Most.Y, sheet.Size.X, sheet.Size.Y, 0)), shade };
-        bool isEmpty() => picker.brushes.Count == 0 && !stickers.currentFiguresSpawned.Exists(sticker => sticker.IsWork);
-        var leaving = new LeavingPanel(() => !isEmpty());
-        int shown = 0;
-        PointingHand ShowHow() => shown++ % 2 == 0 || stickers.currentFiguresSpawned is not [FigureObject sketch, ..]
-            ? new PointingHand(new(-360, 0), new(-180, 130), new(0, 0)) { Drags = true }
-            : new PointingHand(Camera.ToScreen(sketch.Middle));
-        var help = new IdleHelp(ShowHow, first: 1) { Runs = () => isEmpty() && !picker.showingPanel };
-        var canvas = new Canvas
-        {
-            tools.Bar, colours, leaving.Home, Tools.Catalogues(stickers), new SceneObject("Help", order: 5) { help },
-        };
-        Picture made() => PhotoOf(sheet, canvas, fix);
-        leaving.Painting = made;
-        var showing = new Showing(made, LastPicture.Of);
+        leaving = new(() => !IsEmpty) { Painting = Made };
+        showing = new(Made, LastPicture.Of);
         tools.Done = showing.Open;
-
-        scene.Add(
-            DrawingAdvanced.Status(),
-            new SceneObject("Land", scale: unit) { view, new Prop(StoryLook.Now.Land, at: (0, 316)), Onlookers(), new Prop(Pictures.Wall, at: (0, -55)) },
-            wall,
-            new SceneObject("Pools") { new ObjectPooler { Pools = [new("strokes", new Template(() => BrushScript.Stroke(Brush)), Strokes) { Grows = true }, .. Catalogue.Pools(stickers)] } },
-            new SceneObject("Stickers' master") { stickers, new Begins(() => Sketch(stickers, unit)) },
-            new SceneObject("Painter")
-            {
-                fix, picker, zoom,
-                new GameEventListener { Event = toolChanged, Response = () => { picker.OnToolChange(); zoom.OnToolChange(); stickers.OnToolChange(); } },
-                new GameEventListener { Event = stickerSelected, Response = picker.FigureSelection },
-            },
-            canvas,
-            new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => !isEmpty()) } });
-        showing.PaintAhead();
+        canvas = new() { tools.Bar, colours, leaving.Home, Tools.Catalogues(stickers), Help() };
     }
+
+    /// <summary>The child has neither painted nor put anything on it.</summary>
+    bool IsEmpty => picker.brushes.Count == 0 && !stickers.currentFiguresSpawned.Exists(sticker => sticker.IsWork);
+
+    public static void Build(Scene scene)
+    {
+        var it = new WallScene();
+        scene.Add(it.All());
+        it.showing.PaintAhead();
+    }
+
+    SceneObject[] All() =>
+    [
+        DrawingAdvanced.Status(),
+        new("Land", scale: unit) { view, new Prop(StoryLook.Now.Land, at: (0, 316)), Onlookers(), new Prop(Pictures.Wall, at: (0, -55)) },
+        new(ObjectPooler.HolderName) { new Clip(Shape.Box(sheet.Least.X, -sheet.Most.Y, sheet.Size.X, sheet.Size.Y, 0)), shade },
+        new("Pools") { new ObjectPooler { Pools = [new("strokes", new Template(() => BrushScript.Stroke(Brush)), Strokes) { Grows = true }, .. Catalogue.Pools(stickers)] } },
+        new("Stickers' master") { stickers, new Begins(Sketch) },
+        new("Painter")
+        {
+            fix, picker, zoom,
+            new GameEventListener { Event = toolChanged, Response = ChangeTool }, new GameEventListener { Event = stickerSelected, Response = picker.FigureSelection },
+        },
+        canvas,
+        new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => !IsEmpty) } },
+    ];
+
+    void ChangeTool()
+    {
+        picker.OnToolChange();
+        zoom.OnToolChange();
+        stickers.OnToolChange();
+    }
+
+    SceneObject Help() => new("Help", order: 5) { new IdleHelp(ShowHow, first: 1) { Runs = () => IsEmpty && !picker.showingPanel } };
+
+    /// <summary>By turns a stroke on the wall, and a colour for who is drawn there.</summary>
+    PointingHand ShowHow() => handsShown++ % 2 == 0 || stickers.currentFiguresSpawned is not [FigureObject sketch, ..]
+        ? new PointingHand(new(-360, 0), new(-180, 130), new(0, 0)) { Drags = true }
+        : new PointingHand(Camera.ToScreen(sketch.Middle));
 
     /// <summary>The first screens: a house in the street, whose wall waits for a painter.</summary>
     public static SceneObject[] Street() =>
@@ -98,7 +120,7 @@ static class WallScene
     ];
 
     /// <summary>Somebody of the week and an animal or a thing stand on the right, still without colours. The rest of the wall is free.</summary>
-    static void Sketch(FiguresMaster stickers, float unit)
+    void Sketch()
     {
         (float X, float Y, float Size)[] places = [(352, 22, 1.75f), (512, -96, 1)];
         foreach (var (kind, (x, y, size)) in stickers.coloredFigures.Zip(places)) stickers.Sketch(kind, new Vector2(x, y) * unit, size);
@@ -119,13 +141,13 @@ static class WallScene
     })];
 
     /// <summary>The whole wall, without anything that lies over it.</summary>
-    static Picture PhotoOf(Area sheet, Canvas tools, ResolutionFix fix)
+    Picture Made()
     {
         Camera.Position = default;
         fix.Fix();
-        tools.Alpha = 0;
+        canvas.Alpha = 0;
         Picture photo = Photo.Show(sheet);
-        tools.Alpha = 1;
+        canvas.Alpha = 1;
         return photo;
     }
 }
