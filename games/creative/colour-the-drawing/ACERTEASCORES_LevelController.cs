@@ -132,6 +132,7 @@ sealed class ACERTEASCORES_LevelController : Component
         World.Current.Log.Write("Uau");
         Row.Find(pictureIndex, from: sitter.WorldPosition);
         yield return Wait.Seconds(Rests);
+        yield return Wait.Until(() => !sign.IsSpeaking);
         Celebrate(drop.Colour, false);
         sitter.Active = false;
         if (++pictureIndex < Sitters.Length) Run(setPicture());
