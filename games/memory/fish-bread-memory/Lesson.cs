@@ -8,9 +8,9 @@ static class Lesson
 {
     public static SceneObject Build(Kind wanted)
     {
-        SceneObject page = null!;
-        page = new TutorialPage(Texts.Get("look"), () => page.Active = false, say: null, new Baskets(wanted)) { Active = false };
-        return page;
+        SceneObject lesson = new("Lesson", active: false);
+        lesson.Add(new TutorialPage(Texts.Get("look"), () => lesson.Active = false, say: null, new Baskets(wanted)));
+        return lesson;
     }
 
     sealed class Baskets : SceneObject
