@@ -19,8 +19,9 @@ static class Panels
 
     public static SceneObject New(string text, Action next, SceneWindow shows)
     {
-        SceneObject page = null!;
-        return page = new SceneObject("New card", active: false) { Ui.Dimmed(0.45f), new TutorialPage(Texts.Get(text), Begin, say: null, shows) };
+        SceneObject page = new("New card", active: false) { Ui.Dimmed(0.45f) };
+        page.Add(new TutorialPage(Texts.Get(text), Begin, say: null, shows));
+        return page;
 
         void Begin()
         {
