@@ -22,7 +22,7 @@ static class Lesson
     {
         const float Passes = 1.3f;
 
-        static readonly Vector2[] places = [new(-280, -20), new(-130, -20), new(20, -20)];
+        static readonly Vector2[] places = [new(-280, 12), new(-130, 12), new(20, 12)];
 
         readonly DG2_CardBehaviour[] cards = [.. new[] { true, false, false }.Select(isGood => new DG2_CardBehaviour(isGood, _ => { }))];
         readonly SceneObject stone = new Prop(Pictures.Stone);
