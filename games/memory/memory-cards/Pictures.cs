@@ -16,7 +16,7 @@ static class Pictures
             land.Hill(Mix(Lilac, Pal.Sky, 0.55f), 360, 320, 350, 300, 340, 310, 350);
             SKPath shore = land.Ridge(400, 396, 400, 398, 402);
             land.Pen.Gradient(shore, 396, 560, Mix(Pal.Sky, Milk, 0.35f), Mix(Pal.Lake, Pal.Sky, 0.4f));
-            land.Put(pen => Buildings.House(pen, Milk, Coral), (1010, 398, 0.5f), (1060, 400, 0.42f));
+            land.Put(pen => Buildings.House(pen, Milk, Coral), (812, 398, 0.5f), (852, 400, 0.42f));
         }),
         Mountain = Land.Wide(land =>
         {
