@@ -56,7 +56,14 @@ public sealed class TesouroGameManager : Component
     {
         if (!gained.Take()) return;
         if (TesouroManager.CurrentStage < GameStage.FINAL) TesouroManager.CurrentStage++;
-        Object.Later(BeforeNext, () => Scenes.Load(StageSelectScene.Name));
+        Run(GoOn());
+    }
+
+    IEnumerator<Wait> GoOn()
+    {
+        yield return Wait.Seconds(BeforeNext);
+        yield return Wait.Until(() => !voice.IsSpeaking);
+        Scenes.Load(StageSelectScene.Name);
     }
 
     protected override void OnFirstFrame()
