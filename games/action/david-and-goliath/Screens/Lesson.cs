@@ -6,7 +6,7 @@ sealed class Lesson : SceneObject
     readonly SceneObject ring = new Prop(Aim.Round.Ring), shine = new Prop(Aim.Round.GoldenRing),
         jar = new Prop(Pictures.Jar, at: (110, 26)), stone = new Prop(Pictures.Stone, scale: 1.4f), button = LevelCard.Button(Aim.Round, -270);
 
-    public Lesson() : base("Lesson") => Add([TutorialPage.Window(LevelCard.Land(Pictures.Pasture, 0), LevelCard.Wall(), jar, ring, shine, button, stone), new GuidedHand(Show)]);
+    public Lesson() : base("Lesson") => Add([TutorialPage.Window(LevelCard.Land(Pictures.Pasture, 0), LevelCard.Wall(), jar, ring, shine, button, stone, new GuidedHand(Show))]);
 
     IEnumerator<Wait> Show(GuidedHand hand)
     {
