@@ -109,7 +109,7 @@ public abstract class BaseLaboratorySelection : Component
     {
         if (!m_moveToEnd) return;
         m_time += Time.Delta;
-        if (m_time < LastWordsSeconds) return;
+        if (m_time < LastWordsSeconds || Scenes.Find<SpokenText>()?.IsSpeaking == true) return;
         m_moveToEnd = false;
         m_time = 0;
         CongratulationsController.Show("GameSelection");
