@@ -240,14 +240,15 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
         BundleInfo? info = Find(gameName) is BundleInfo known && IsStored(known, theme) ? known : null;      // else it is played as it came with the program
         string? fault = null;
         SceneLoad? load = null;
+        ContentStore store = Files;
+        string[] parts = [.. (info?.PartsIn(theme) ?? []).Select(part => gameName + part)];
+        Array.ForEach(parts, part => Log.Write("vou carregar o arquivo agora:" + part));
+        var packages = Kelmo.Services.Work(() => Array.ConvertAll(parts, part => GamePackage.Open(store.Read(part), gameName)));       // a large one takes seconds
+        if (!packages.IsCompleted) yield return Wait.Until(() => packages.IsCompleted);
         try
         {
             if (GameShelf.Find(gameName) is not GameCard game) throw new PackageException("the game isn't part of this program");
-            foreach (string part in info?.PartsIn(theme) ?? [])
-            {
-                Log.Write("vou carregar o arquivo agora:" + gameName + part);
-                GameData.Use(gameName, GamePackage.Open(Files.Read(gameName + part), gameName));
-            }
+            foreach (var files in packages.GetAwaiter().GetResult()) GameData.Use(gameName, files);
             string? scene = game.Scenes.Names.FirstOrDefault(name => name.Contains(sceneName, StringComparison.Ordinal));
             if (info is null) scene ??= game.Scenes.First;
             else running = (info, theme);

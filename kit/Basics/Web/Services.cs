@@ -29,16 +29,21 @@ public static class Services
     /// </summary>
     public static ref bool WorkBeside => ref beside.Value;
 
+    /// <summary>Long work that needs no world, done as <see cref="WorkBeside"/> says. What fails, fails when its result is asked for.</summary>
+    public static Task<T> Work<T>(Func<T> work)
+    {
+        var task = new Task<T>(work);
+        if (WorkBeside) task.Start(TaskScheduler.Default);
+        else task.RunSynchronously(TaskScheduler.Default);
+        return task;
+    }
+
     /// <summary>Says how the program plays a service that has no address.</summary>
     public static void Play(string service, Func<WebAsk, WebAnswer> answer) => own.Value[service] = ask => Task.FromResult(answer(ask));
 
     /// <summary>The same for one whose answers take long.</summary>
     /// <param name="prepare">Is called by the game; what it returns may run on another thread, where there is no world.</param>
-    public static void PlaySlowly(string service, Func<WebAsk, Func<WebAnswer>> prepare) => own.Value[service] = ask =>
-    {
-        Func<WebAnswer> answer = prepare(ask);
-        return WorkBeside ? Task.Run(answer) : Task.FromResult(answer());
-    };
+    public static void PlaySlowly(string service, Func<WebAsk, Func<WebAnswer>> prepare) => own.Value[service] = ask => Work(prepare(ask));
 
     internal static bool IsOwn(Uri address) => address.Host.EndsWith(OwnHost, StringComparison.Ordinal);
 

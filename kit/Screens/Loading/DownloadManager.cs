@@ -10,6 +10,9 @@ public sealed class DownloadManager : Component
 {
     const float Patience = 10;
 
+    /// <summary>Bytes that must come within this patience. A server that sends one now and then is as good as silent.</summary>
+    const int Portion = 8000;
+
     static readonly PerRun<DownloadManager?> instance = new();
     static readonly PerRun<float> part = new();
 
@@ -45,8 +48,12 @@ public sealed class DownloadManager : Component
         while (!request.IsDone)
         {
             progress = request.Progress;
-            still = request.Received > arrived ? 0 : still + Time.Delta;       // of a large game, or one of unknown size, the part hardly moves
-            arrived = request.Received;
+            still += Time.Delta;
+            if (request.Received - arrived >= Portion)                // of a large game, or one of unknown size, the part hardly moves
+            {
+                arrived = request.Received;
+                still = 0;
+            }
             if (still >= Patience)
             {
                 Log.Write("Time out");

@@ -24,25 +24,27 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(["nothing"], answers);
     }
 
-    [Fact]
-    public void A_large_game_that_arrives_slowly_is_waited_for()
+    [Theory]
+    [InlineData(2000, true)]
+    [InlineData(1, false)]
+    public void A_large_game_that_arrives_slowly_is_waited_for_but_not_one_that_trickles(int bytesInASecond, bool isWaitedFor)
     {
         Routine download = Download(DownloadManager.Instance.DownloadGameWithLoadingScreen(Address, Note));
         using TcpClient guest = silent.AcceptTcpClient();
         NetworkStream line = guest.GetStream();
         line.Write("HTTP/1.1 200 OK\r\nContent-Length: 10000000\r\nConnection: close\r\n\r\n"u8);
-        for (int second = 0; second < 12; second++)
+        for (int second = 0; second < 12 && !download.IsDone; second++)
         {
             float before = DownloadManager.progress;
-            line.Write(new byte[2000]);
-            Beside.Until(() => DownloadManager.progress > before, meanwhile: () =>
+            line.Write(new byte[bytesInASecond]);
+            Beside.Until(() => DownloadManager.progress > before || download.IsDone, meanwhile: () =>
             {
                 System.Threading.Thread.Sleep(10);                    // a busy machine gets its time
                 play.Frame();
             });
             play.Wait(1);
         }
-        Assert.False(download.IsDone);
+        Assert.Equal(isWaitedFor, !download.IsDone);
     }
 
     [Fact]
