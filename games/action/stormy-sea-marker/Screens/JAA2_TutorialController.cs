@@ -75,7 +75,8 @@ public sealed class JAA2_TutorialController : PageTurner
         bubble.Words.Active = true;
         speaker = who;
         voice.Text = words;
-        yield return Wait.Until(typing.GetFinished);
+        yield return Wait.Until(() => typing.GetFinished() || Input.AnythingPressed);
+        typing.FinishText();                                          // who taps sees the whole line at once
     }
 
     static Tween Roll(SpeechBubble bubble, float from, float to) => bubble.Change(from, to, 1 / Unrolling, fill => bubble.Fill = fill);

@@ -61,7 +61,8 @@ public sealed class JAA1_TutorialController : Component
         bubble.Words.Active = true;
         speaker = who;
         voice.Text = words;
-        yield return Wait.Until(typing.IsFinished);
+        yield return Wait.Until(() => typing.IsFinished() || Input.AnythingPressed);
+        typing.FinishText();                                          // who taps sees the whole line at once
     }
 
     static Tween Roll(SpeechBubble bubble, float from, float to) => bubble.Change(from, to, 1 / Unrolling, fill => bubble.Fill = fill);
