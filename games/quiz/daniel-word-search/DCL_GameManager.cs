@@ -64,7 +64,7 @@ sealed class DCL_GameManager : PanelGame
         if (!currentBoard!.HasFoundAllWords) return;
         Lions.AreAsleep = true;
         shouldStartTimer = IsPlaying = false;                         // what was found in time is won
-        Object.Later(Looks, YouWinLevelUIResolver);
+        Run(YouWinLevelUIResolver());
     }
 
     public void GoToEndScene() => Scenes.Load("EndGame");
@@ -87,17 +87,28 @@ sealed class DCL_GameManager : PanelGame
         if (!end.Take()) return;
         IsPlaying = false;
         gameOverAC?.Play();
-        Panels.Child("Lost")!.Active = true;
+        Run(TellLoss());
     }
 
     void UpdateFoundWordsTXT() => (alreadyFoundWordsUI.Goal, alreadyFoundWordsUI.Count) = (currentBoard!.Words.Count, currentBoard.numberOfWordsFound);
 
-    void YouWinLevelUIResolver()
+    IEnumerator<Wait> YouWinLevelUIResolver()
     {
-        if (!end.Take()) return;
+        yield return Wait.Seconds(Looks);
+        yield return AllIsSaid();
+        if (!end.Take()) yield break;
         completouFaseAC?.Play();
         Panels.Children[currentLevel - 1].Active = true;
     }
+
+    IEnumerator<Wait> TellLoss()
+    {
+        yield return AllIsSaid();
+        Panels.Child("Lost")!.Active = true;
+    }
+
+    /// <summary>The panels speak too: first the sentence, or a word that was asked for, is heard to its end.</summary>
+    static Wait AllIsSaid() => Wait.Until(() => !Scenes.FindAll<SpokenText>().Any(voice => voice.IsSpeaking));
 
     IEnumerator<Wait> StartTimer()
     {

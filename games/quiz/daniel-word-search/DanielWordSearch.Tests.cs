@@ -97,6 +97,17 @@ public sealed class DanielWordSearchTests
     }
 
     [Fact]
+    public void Praise_waits_until_the_sentence_has_been_heard()
+    {
+        using Play play = Begin();
+        play.Until(() => Game.currentBoard!.HasFoundAllWords, seconds: 10, meanwhile: play.Fairly);
+        play.Tap("Say again");
+        SpokenText sentence = Scenes.FindAll<SpokenText>().Single(voice => voice.IsSpeaking);
+        play.Until(() => !sentence.IsSpeaking, seconds: 20, meanwhile: () => Assert.False(play.Sees("GOOD JOB!")));
+        play.Until(() => play.Sees("GOOD JOB!"), seconds: 3);
+    }
+
+    [Fact]
     public void The_last_word_stops_the_countdown()
     {
         using Play play = Begin();

@@ -77,7 +77,7 @@ sealed class JEO2_GameController(VerseBoard board, HeartRow hearts) : Component
         board.Beckon();
         hearts.Show(m_lifes - 1);
         if (m_lifes >= 2) m_lifes--;
-        else if (over.Take()) GameOverModal.Show("Game", TopRow.Menu, Pictures.Taken());
+        else if (over.Take()) Run(TellLoss());
     }
 
     /// <returns>Whether there was room for another heart.</returns>
@@ -105,6 +105,13 @@ sealed class JEO2_GameController(VerseBoard board, HeartRow hearts) : Component
         JEO2_PlankController[] planks = [.. Planks.Where(plank => !plank.IsSpecial)];
         foreach (var (i, word) in right.Take(2).Concat(others).Take(planks.Length).Index()) planks[i].Word = word;
         board.ReadAhead();
+    }
+
+    /// <summary>The panel speaks too: first the verse is heard to its end.</summary>
+    IEnumerator<Wait> TellLoss()
+    {
+        yield return Wait.Until(() => !board.IsSpeaking);
+        GameOverModal.Show("Game", TopRow.Menu, Pictures.Taken());
     }
 
     IEnumerator<Wait> WaitForNextLevel()

@@ -67,7 +67,9 @@ public sealed class LordsPrayerPlanksTests
             Assert.Equal(helps ? Math.Min(3, before + 1) : before - 1, Game.m_lifes);
             hasHelped |= helps && before < 3;
         });
+        play.Tap("Say again");
         play.Tap(Seen(plank => !Game.Lacks(plank.Word)).Board);
+        play.Until(() => !((VerseBoard)Scenes.Find("Verse")!).IsSpeaking, seconds: 20, meanwhile: () => Assert.Null(Scenes.Find("End panel")));       // the verse is heard to its end
         play.Until(() => play.CanTap("Again"), seconds: 3);
         Assert.Equal((1, false), (Game.m_lifes, Game.IsPlaying));
         play.Wait(1);

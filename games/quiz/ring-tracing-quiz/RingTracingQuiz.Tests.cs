@@ -57,12 +57,19 @@ public sealed class RingTracingQuizTests
         using Play play = Begin();
         play.Until(() => Ui.questionsRigth == 1, seconds: 20, meanwhile: play.Fairly);
         play.Until(() => Ui.Waits, seconds: 10, meanwhile: play.Fairly);
+        double asked = 0;
         for (int mistake = 0; mistake < 3; mistake++)
         {
+            if (mistake == 2)
+            {
+                asked = Time.Now;
+                Ui.voice.Say();
+            }
             play.Tap(Camera.ToScreen(Figure.Rings[^1].WorldPosition));
             play.Wait(1.2f);
         }
-        play.Until(() => play.Sees("1 QUESTIONS"), seconds: 2);
+        play.Until(() => play.Sees("1 QUESTIONS"), seconds: 10);
+        Assert.True(Time.Now - asked >= Ui.voice.Seconds, "The question wasn't heard to its end");
         play.Wait(1.5f);
         play.Tap("Next");
         play.Until(() => play.Sees("So close!"), seconds: 2);

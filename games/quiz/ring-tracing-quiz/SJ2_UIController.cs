@@ -71,6 +71,7 @@ sealed class SJ2_UIController : TimedHud
         if (questions.Count == 0)
         {
             win = true;
+            voice.Hush();
             ShowResult();
             return;
         }
@@ -117,8 +118,13 @@ sealed class SJ2_UIController : TimedHud
 
     void ShowResult()
     {
-        if (!end.Take()) return;
-        voice.Hush();
+        if (end.Take()) Run(TellResult());
+    }
+
+    /// <summary>The panel speaks too: first the question is heard to its end.</summary>
+    IEnumerator<Wait> TellResult()
+    {
+        yield return Wait.Until(() => !voice.IsSpeaking);
         Show(Panels.Result(answered, figures.Keys, QuitVictory));
     }
 
