@@ -6,6 +6,9 @@ sealed class VN_SandEffect : Component
     /// <summary>The upper picture has room for the neck of the glass, which is never seen empty.</summary>
     const float OverFull = 1.17f;
 
+    /// <summary>Grains a second.</summary>
+    public const float Falling = 50;
+
     float m_currentTime, haste = 1;
 
     public float time = 3600;
@@ -33,6 +36,6 @@ sealed class VN_SandEffect : Component
         if (!Runs) return;
         m_currentTime = MathF.Min(time, m_currentTime + Time.Delta * haste);
         Show(Share);
-        if (Share == 1) stream.Rate = 0;
+        stream.Rate = Share < 1 ? Falling : 0;
     }
 }
