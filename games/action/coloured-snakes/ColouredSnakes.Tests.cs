@@ -109,6 +109,22 @@ public sealed class ColouredSnakesTests
         Assert.False(Nest.IsPlaying);
     }
 
+    [Fact]
+    public void A_mistake_also_drives_away_who_is_only_just_coming_up()
+    {
+        using Play play = Begin();
+        Nest.Enabled = false;                                         // nobody else is called up
+        SnakeHitActor tapped = Nest.Snakes[0], comes = Nest.Snakes[1];
+        do tapped.Show();
+        while (tapped.IsWanted);
+        play.Wait(0.6f);
+        comes.Show();
+        play.Wait(0.2f);
+        tapped.SnakeClick();
+        play.Wait(0.6f);
+        Assert.False(comes.Available);
+    }
+
     static bool Tap(Play play, Func<SnakeHitActor, bool> which)
     {
         if (Nest.Snakes.FirstOrDefault(snake => snake.Available && which(snake) && play.CanTap(snake.Body)) is not SnakeHitActor found) return false;

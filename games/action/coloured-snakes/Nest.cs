@@ -105,7 +105,7 @@ sealed class Nest : Component
 
     void HideAll()
     {
-        foreach (SnakeHitActor snake in Snakes) if (snake.IsVisible && snake.Clickable) snake.Hide();
+        foreach (SnakeHitActor snake in Snakes) if (snake.Available && snake.Clickable) snake.Hide();      // also who is only just coming up
     }
 
     void Win()

@@ -7,6 +7,9 @@ sealed class SnakeHitActor : Actor
 {
     const float Seconds = 0.5f, Depth = 300;
 
+    /// <summary>How far it has come up, from 0 to 1.</summary>
+    float height;
+
     public required float minTimeout, maxTimeout;
 
     /// <summary>Accepts a tap.</summary>
@@ -61,7 +64,7 @@ sealed class SnakeHitActor : Actor
         Body.StopTweens();
         IsVisible = false;
         if (instant) Rise(0);
-        else Body.Animate(Seconds, t => Rise(1 - t)).Then(() =>
+        else Body.Animate(Seconds, Sink(from: height)).Then(() =>
         {
             Available = false;
             Clickable = true;
@@ -78,6 +81,12 @@ sealed class SnakeHitActor : Actor
 
     void HideInTime() => Hide();
 
-    /// <param name="way">From 0, hidden, to 1.</param>
-    void Rise(float way) => Body.Y = Depth * (Ease.OutBack(way) - 1);
+    /// <summary>Who is startled on the way up turns back there.</summary>
+    Action<float> Sink(float from) => way => Rise(from * (1 - way));
+
+    void Rise(float way)
+    {
+        height = way;
+        Body.Y = Depth * (Ease.OutBack(way) - 1);
+    }
 }
