@@ -49,7 +49,7 @@ public class Oncoming(params Template[] things) : Component
     public void Hold(float seconds) => wait += seconds;
 
     /// <summary>As at the beginning, for a game that begins again without loading its scene.</summary>
-    public void Restart() => wait = First ?? Pause;
+    public void Restart() => (wait, moved) = (First ?? Pause, 0);
 
     /// <summary>Seconds until the next one.</summary>
     protected virtual float Pause => Chance.Between(From, To);

@@ -85,7 +85,7 @@ static class LevelScene
         return new SceneObject("Picture", at: ((number - (count - 1) / 2f) * room - 80, Window.Sill + 8 + picture.Size.Y / 2))
         {
             new PictureControl(thing, look),
-            new DragPiece { targets = outlines, returns = true, size = InHand, reach = 190, homeSeconds = 0.8f, takenSound = Sounds.Effect("fits"), onTaken = game.Solve, onRefused = game.Refuse, refusedSound = null },
+            new DragPiece { targets = outlines, returns = true, size = InHand, reach = 190, homeSeconds = 0.8f, takenSound = Sounds.Effect("fits"), onTaken = game.Solve, onRefused = game.Refuse, refusedSound = Sounds.Effect("drop") },
             look,
         };
     }
