@@ -35,7 +35,8 @@ sealed class GameScene
         kiro.Add(new Tap(() => loom.Looked.SayIt()));
     }
 
-    bool IsOpen => lesson.Children.Count == 0;
+    /// <summary>No page that explains lies over it.</summary>
+    bool IsLoomFree => lesson.Children.Count == 0;
 
     /// <param name="board">Its number in the file.</param>
     /// <param name="next">The scene with the next board; nothing after the last one.</param>
@@ -60,7 +61,7 @@ sealed class GameScene
         if (board == 0) Carpet.Begin();
         yield return Wait.Seconds(0.5f);
         loom.Looked.SayIt();
-        yield return Wait.Until(() => !loom.IsSpeaking && IsOpen);
+        yield return Wait.Until(() => !loom.IsSpeaking && IsLoomFree);
         sign.Show(Texts.Get($"board.{board + 1}"));
     }
 
@@ -69,9 +70,9 @@ sealed class GameScene
     {
         var help = new SceneObject("Help", order: 5);
         bool isFirst() => board == 0 && game.allWordsCorrect.Count == 0;
-        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(colours.Fitting(loom.Looked.Boxes.Count).WorldPosition) + new Vector2(0, 16))) { Runs = () => isFirst() && IsOpen && !balls.Fit });
-        help.Add(IdleHelp.HowToChoose(colours.currentColors, () => !isFirst() && IsOpen && !balls.Fit));
-        help.Add(IdleHelp.HowToChoose(loom.Unwoven, () => IsOpen && balls.Fit, first: 2, most: 2));
+        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(colours.Fitting(loom.Looked.Boxes.Count).WorldPosition) + new Vector2(0, 16))) { Runs = () => isFirst() && IsLoomFree && !balls.Fit });
+        help.Add(IdleHelp.HowToChoose(colours.currentColors, () => !isFirst() && IsLoomFree && !balls.Fit));
+        help.Add(IdleHelp.HowToChoose(loom.Unwoven, () => IsLoomFree && balls.Fit, first: 2, most: 2));
         return help;
     }
 

@@ -25,7 +25,7 @@ public sealed class CreationDays : GameCard
             all.Add("Message", MessageScene.Build);
             all.Add("HUD", HudScene.Build);
             all.Add("EndLevel", EndLevelScene.Build);
-            all.Add("EndGame", scene => scene.Add(new Canvas { new PartyAfter(seconds: 12, arrow: 1) }));
+            all.Add("EndGame", RestScene.LeadToParty);
             return all;
         }
     }

@@ -28,4 +28,5 @@ sealed record GameEnd;
 
 sealed record GameResult(bool Win);
 
+/// <summary>The race is lost, and a panel offers another one: nothing has begun anew yet.</summary>
 sealed record GameRestart;

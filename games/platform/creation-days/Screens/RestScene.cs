@@ -19,4 +19,7 @@ static class RestScene
         }));
         scene.Add(rest, new Canvas { new SceneObject("Text", at: (0, -78)) { sign }, new Prop(Ui.Ribbon(Texts.Get("day7"), Coral), at: Place.Top(46)) });
     }
+
+    /// <summary>Lies over the rest: the arrow, or some patience, leads to the party.</summary>
+    public static void LeadToParty(Scene scene) => scene.Add(new Canvas { new PartyAfter(seconds: 12, arrow: 1) });
 }
