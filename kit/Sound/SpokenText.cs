@@ -5,8 +5,12 @@ public sealed class SpokenText(string text = "") : Component
 {
     string text = text;
     Voice? voice;
+    bool waitsItsTurn;
 
-    /// <summary>Seconds between being shown and speaking: something else is heard first. They pass even while the game stands still.</summary>
+    /// <summary>
+    /// Seconds between being shown and speaking: something else is heard first. They pass even while the game stands still.
+    /// Whoever still speaks then is heard to the end.
+    /// </summary>
     public float Delay { get; init; }
 
     /// <summary>It is silent when it is shown.</summary>
@@ -26,7 +30,7 @@ public sealed class SpokenText(string text = "") : Component
     /// <summary>How long the voice takes.</summary>
     public float Seconds => Speech.Seconds;
 
-    public bool IsSpeaking => voice?.IsPlaying == true;
+    public bool IsSpeaking => waitsItsTurn || voice?.IsPlaying == true;
 
     AudioClip Speech => Texts.Speech(text);
 
@@ -43,7 +47,11 @@ public sealed class SpokenText(string text = "") : Component
         if (text != "") voice = World.Current.Mixer.Play(Speech);
     }
 
-    public void Hush() => voice?.Stop();
+    public void Hush()
+    {
+        waitsItsTurn = false;
+        voice?.Stop();
+    }
 
     /// <summary>A button that says it again.</summary>
     public RoundButton Button(float radius = 40) => new(Icon.Sound, Plum, Say, radius) { Sound = null };
@@ -60,6 +68,8 @@ public sealed class SpokenText(string text = "") : Component
     IEnumerator<Wait> SayLater()
     {
         yield return Wait.RealSeconds(Delay);
-        Say();
+        waitsItsTurn = true;
+        yield return Wait.Until(() => !waitsItsTurn || !World.Current.Mixer.Playing.Any(it => it is { Clip.TakesTurns: true, Paused: false }));
+        if (waitsItsTurn) Say();                                      // else somebody has asked for it meanwhile
     }
 }

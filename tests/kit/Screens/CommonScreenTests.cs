@@ -112,6 +112,24 @@ public sealed class CommonScreenTests
         Assert.DoesNotContain(Scenes.Objects(), it => it.Name == "Again");
     }
 
+    /// <summary>A panel that opens by itself doesn't cut off the last word; who asks for its text hears it at once.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_text_that_comes_by_itself_waits_until_nobody_speaks(bool isAsked)
+    {
+        SpokenText first = new("A long sentence about the shepherd who looked for his lost sheep all night."), second = new("Found!") { Delay = 0.6f };
+        Scenes.Active.Add(new SceneObject("First") { first });
+        Scenes.Active.Add(new SceneObject("Second") { second });
+        play.Wait(first.Seconds - 0.5f);
+        Assert.True(first.IsSpeaking);
+        if (isAsked) second.Say();
+        else play.Until(() => !first.IsSpeaking, 1);
+        play.Frame();
+        play.Frame();
+        Assert.Equal((false, "Found!"), (first.IsSpeaking, World.Current.Mixer.Playing.Single(it => it.Clip.TakesTurns).Clip.Name));
+    }
+
     /// <summary>Small fingers tap "again" and "home" together: the panel is gone when the second one comes.</summary>
     [Fact]
     public void Of_the_ways_out_of_an_end_only_the_first_one_pressed_counts_until_the_panel_comes_again()
