@@ -41,7 +41,8 @@ static class LastPicture
     /// <summary>The lantern is out: he and the bear, hardly to be seen but for their eyes, and both frightened.</summary>
     public static SceneObject[] InTheDark() =>
     [
-        new Prop(night), new Prop(he, at: (20, -112)), new Prop(bear, at: (196, -112)), new Prop(lantern, at: (102, -90)), Frightened(at: (20, -6), Milk, 0.8f), Frightened(at: (196, 26), Sun, 1),
+        new Prop(night), new Prop(he, at: (20, -112)), new Prop(bear, at: (196, -112)), new Prop(lantern, at: (102, -90)),
+        Frightened(at: (20, -6), Milk, 0.8f), Frightened(at: (196, 26), Sun, 1),
     ];
 
     public static SceneObject[] AtTheFire() =>

@@ -27,7 +27,10 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
     Vector2 m_movement, last;
     float m_soundDisplacement, breathless;
 
-    /// <summary>Kept from stage to stage, and also when he leaves the game and comes back. Whoever comes without any is asked at once to begin anew, with all of them.</summary>
+    /// <summary>
+    /// Kept from stage to stage, and also when he leaves the game and comes back. Whoever comes without any is asked at once to begin
+    /// anew, with all of them.
+    /// </summary>
     public static int Life { get => life.Value; set => life.Value = value; }
 
     /// <summary>Throws him; walls stop him.</summary>

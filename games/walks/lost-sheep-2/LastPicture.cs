@@ -5,7 +5,8 @@ static class LastPicture
 {
     static readonly SKPath[] puddles =
     [
-        Shape.Blob(-600, 214, -420, 180, -240, 196, -170, 244, -300, 292, -520, 286, -620, 250), Shape.Blob(180, 216, 330, 180, 540, 192, 620, 240, 500, 290, 280, 286, 190, 252),
+        Shape.Blob(-600, 214, -420, 180, -240, 196, -170, 244, -300, 292, -520, 286, -620, 250),
+        Shape.Blob(180, 216, 330, 180, 540, 192, 620, 240, 500, 290, 280, 286, 190, 252),
         Shape.Blob(-150, 290, 20, 262, 170, 292, 130, 340, -60, 346),
     ];
 
@@ -56,7 +57,10 @@ static class LastPicture
         new Prop(mud, at: (90, Why.Ground + 6)),
         new Person(Cast.Shepherd with { Mood = Mood.Sad }, at: (64, Why.Ground + 10), scale: 1.25f, Gesture.Sit),
         new Prop(sandal, at: (176, Why.Ground + 8)),
-        new SceneObject("Prints") { Enumerable.Range(0, 4).Select(i => new Prop(Pictures.Hooves, at: (206 + i * 30, Why.Ground + 34 + i * 12), scale: 1.3f) { Angle = -75 }) },
+        new SceneObject("Prints")
+        {
+            Enumerable.Range(0, 4).Select(i => new Prop(Pictures.Hooves, at: (206 + i * 30, Why.Ground + 34 + i * 12), scale: 1.3f) { Angle = -75 }),
+        },
     ];
 
     static readonly Picture mud = Pen.Draw(pen => pen.Mark(Shape.Blob(-150, 0, -90, -26, 20, -30, 130, -40, 190, -14, 150, 22, 20, 30, -100, 24), Mix(Chestnut, Mushroom, 0.35f)));

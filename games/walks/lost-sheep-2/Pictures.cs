@@ -72,7 +72,8 @@ static class Pictures
             pen.Stroke(Shape.Curve(left, high, left + 17, high - 7, left + 34, high, left + 51, high + 7, left + 68, high), Clear(Lake, 0.75f), 6, puddle);
         }
         if (all.Width < 200) return;
-        float x = all.Left + all.Width * 0.5f, y = all.Top + all.Height * 0.12f;                            // half of it, or one would want to take it; planks lie on the right
+        // Half of it, or one would want to take it; planks lie on the right.
+        float x = all.Left + all.Width * 0.5f, y = all.Top + all.Height * 0.12f;
         pen.Mark(Shape.Oval(x, y, 58, 52), Clear(Sun, 0.3f), puddle);
         pen.Mark(Shape.Star(x, y, 50, 0.62f, 12), Clear(Sun, 0.6f), puddle);
         pen.Mark(Shape.Oval(x, y, 27, 25), Mix(Sun, Milk, 0.25f), puddle);

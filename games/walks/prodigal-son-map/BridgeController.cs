@@ -61,7 +61,8 @@ public sealed class BridgeController(BrokenBridge bridge, SceneObject son, Scene
     {
         m_fatherWalk = false;
         son.Active = father.Active = false;
-        (fatherAndSon.Position, fatherAndSon.Order, fatherAndSon.Active) = ((son.Position + father.Position) / 2 - new Vector2(0, 0.15f), Field.OrderAt(son.Y), true);
+        fatherAndSon.Position = (son.Position + father.Position) / 2 - new Vector2(0, 0.15f);
+        (fatherAndSon.Order, fatherAndSon.Active) = (Field.OrderAt(son.Y), true);
         met.Play();
         yield return Wait.Seconds(2);
         Scenes.Load("Victory");

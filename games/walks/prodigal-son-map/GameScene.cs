@@ -40,7 +40,10 @@ sealed class GameScene
         bridge, new Prop(Above.Plank, at: bridge.Position + new Vector2(1.33f, 0), scale: Pixel, order: Field.Flat),
         new SceneObject("Logs") { logs },
         new SceneObject("Exits") { lands.Borders().SelectMany(it => new[] { Exit(it.From, it.To), Exit(it.To, it.From) }) },
-        new SceneObject("Meeting", at: bridge.Position + new Vector2(2.6f, 0)) { new BoxCollider(new Vector2(0.4f, 3)) { IsSolid = false }, new BridgeController(bridge, son, father) },
+        new SceneObject("Meeting", at: bridge.Position + new Vector2(2.6f, 0))
+        {
+            new BoxCollider(new Vector2(0.4f, 3)) { IsSolid = false }, new BridgeController(bridge, son, father),
+        },
         son, father,
         new SceneObject("Ways on") { ways, new EachFrame(ShowWayOn) },
         new SceneObject("Evening", order: -20) { new Sunset() },
@@ -63,15 +66,25 @@ sealed class GameScene
         };
     }
 
-    static SceneObject House(Block place, int number) =>
-        new Prop(Above.House(place.Width == 4 ? Plum : doors[number % doors.Length], place.Width, place.Height), place.Middle, Pixel, order: Field.OrderAt(place.Y + 0.5f));
+    static SceneObject House(Block place, int number)
+    {
+        SKColor door = place.Width == 4 ? Plum : doors[number % doors.Length];
+        return new Prop(Above.House(door, place.Width, place.Height), place.Middle, Pixel, order: Field.OrderAt(place.Y + 0.5f));
+    }
 
-    static SceneObject Pig(Vector2 at) => new("Pig", at - new Vector2(0, 0.3f), 0.8f * Pixel, order: Field.OrderAt(at.Y)) { new AnimalView(Animals.Pig) { FacesLeft = at.X > 38 } };
+    static SceneObject Pig(Vector2 at) => new("Pig", at - new Vector2(0, 0.3f), 0.8f * Pixel, order: Field.OrderAt(at.Y))
+    {
+        new AnimalView(Animals.Pig) { FacesLeft = at.X > 38 },
+    };
 
     /// <summary>It lies high in its place, so that no tree below hides it.</summary>
     static SceneObject Log(Vector2 at) => new("Log", at, order: Field.OrderAt(at.Y))
     {
-        new CircleCollider(0.4f) { IsSolid = false }, new SceneObject("Look", at: (0, 0.25f), scale: 1.2f * Pixel) { new SceneObject("Plank") { new Image(Pictures.Log), new Bounces(height: 8) } },
+        new CircleCollider(0.4f) { IsSolid = false },
+        new SceneObject("Look", at: (0, 0.25f), scale: 1.2f * Pixel)
+        {
+            new SceneObject("Plank") { new Image(Pictures.Log), new Bounces(height: 8) },
+        },
     };
 
     static SceneObject Father(Vector2 at)
@@ -88,8 +101,8 @@ sealed class GameScene
     {
         Vector2 aside = at - Lands.MiddleOf(Lands.At(at));
         bool isLevel = MathF.Abs(aside.X) * Lands.High > MathF.Abs(aside.Y) * Lands.Wide;
-        const float Inward = 0.8f;
-        return new SceneObject("Lookout", at - Inward * (isLevel ? new Vector2(MathF.Sign(aside.X), 0) : new Vector2(0, MathF.Sign(aside.Y))), size * Pixel, order: OverTrees)
+        Vector2 inward = -0.8f * (isLevel ? new Vector2(MathF.Sign(aside.X), 0) : new Vector2(0, MathF.Sign(aside.Y)));
+        return new SceneObject("Lookout", at + inward, size * Pixel, order: OverTrees)
         {
             new Prop(Pictures.Halo), new Prop(Pictures.Pointer) { Angle = isLevel ? aside.X > 0 ? 0 : 180 : aside.Y > 0 ? 90 : -90 }, new Prop(Pictures.Face),
             new ClearsFor(() => Scenes.Find("Player")),
@@ -116,8 +129,8 @@ sealed class GameScene
 
         protected override void OnFrame()
         {
-            float late = FP1_HudController.Found?.Late ?? 0;
-            light.Colour = late < 0.6f ? Clear(Coral, 0.18f * MathF.Max(0, late - 0.3f) / 0.3f) : Clear(Mix(Coral, Night, (late - 0.6f) / 0.4f), 0.18f + 0.6f * (late - 0.6f));
+            float late = FP1_HudController.Found?.Late ?? 0, dusk = (late - 0.6f) / 0.4f;
+            light.Colour = dusk < 0 ? Clear(Coral, 0.18f * MathF.Max(0, late - 0.3f) / 0.3f) : Clear(Mix(Coral, Night, dusk), 0.18f + 0.6f * (late - 0.6f));
         }
     }
 }

@@ -26,7 +26,10 @@ static class MapPanel
             Ui.Dimmed(0.4f), new Panel(1130, 590), new WhenShown(Show),
             pictures.Select((picture, land) => new SceneObject("Land", at: PlaceOf(land)) { picture }),
             new Prop(TheWay, at: default), son, new Person(Cast.Father, at: PlaceOf(Lands.Count - 1) + new Vector2(76, -40), scale: 0.8f, Gesture.Wave),
-            new SceneObject("Close", at: Place.TopRight(74, 66)) { new RoundButton(Icon.Close, Lake, close, radius: 48) { Key = Key.Escape, OtherKey = Key.M } },
+            new SceneObject("Close", at: Place.TopRight(74, 66))
+            {
+                new RoundButton(Icon.Close, Lake, close, radius: 48) { Key = Key.Escape, OtherKey = Key.M },
+            },
         };
     }
 
@@ -55,11 +58,18 @@ static class MapPanel
         {
             case 0: Put(Above.House(Coral, 2, 2), -30, -16, 0.8f); Put(Above.House(Lake, 2, 2), 92, 6, 0.8f); Put(Above.Well, 24, 74, 0.8f); break;
             case 1: for (int i = 0; i < 5; i++) pen.At(-60 + i * 48, i % 2 * 70 + 20, 0.7f, () => Things.Sheaf(pen)); break;
-            case 2: Put(Above.Fence(Sides.Left | Sides.Right), 20, -40, 1); Put(Above.Fence(Sides.Left | Sides.Right), 100, -40, 1); pen.At(70, 66, 0.95f, () => Animals.Pig.Draw(pen)); break;
-            case 3: Put(Above.FruitTree, -20, -40, 0.9f); Put(Above.Tree, 72, -26, 1); Put(Above.FruitTree, 118, 46, 0.9f); Put(Above.Tree, 24, 50, 0.9f); break;
+            case 2:
+                Put(Above.Fence(Sides.Left | Sides.Right), 20, -40, 1); Put(Above.Fence(Sides.Left | Sides.Right), 100, -40, 1);
+                pen.At(70, 66, 0.95f, () => Animals.Pig.Draw(pen));
+                break;
+            case 3:
+                Put(Above.FruitTree, -20, -40, 0.9f); Put(Above.Tree, 72, -26, 1);
+                Put(Above.FruitTree, 118, 46, 0.9f); Put(Above.Tree, 24, 50, 0.9f);
+                break;
             case 4:
                 pen.Stroke(Shape.Curve(40, -130, 24, -40, 56, 40, 36, 130), Mix(Lake, Sky, 0.45f), 46, paper);
-                Put(Above.Wall(Fabric.Rock, Sides.None, Pictures.Cliff), -40, -40, 0.9f); Put(Above.Wall(Fabric.Rock, Sides.None, Pictures.Cliff), 112, 56, 0.9f);
+                Put(Above.Wall(Fabric.Rock, Sides.None, Pictures.Cliff), -40, -40, 0.9f);
+                Put(Above.Wall(Fabric.Rock, Sides.None, Pictures.Cliff), 112, 56, 0.9f);
                 break;
             default:
                 pen.Stroke(Shape.Curve(-70, -130, -84, -40, -60, 40, -76, 130), Mix(Lake, Sky, 0.45f), 46, paper);

@@ -15,6 +15,7 @@ static class MenuScene
     /// <summary>The father looks out from his roof.</summary>
     public static SceneObject House(Place at, float scale) => new("House", at, scale)
     {
-        new Prop(Pictures.Halo, at: (0, Pictures.RoofHeight + 60), scale: 1.4f), new Person(Cast.Father, at: (0, Pictures.RoofHeight - 8), scale: 0.95f, Gesture.Wave), new Prop(Pictures.House),
+        new Prop(Pictures.Halo, at: (0, Pictures.RoofHeight + 60), scale: 1.4f),
+        new Person(Cast.Father, at: (0, Pictures.RoofHeight - 8), scale: 0.95f, Gesture.Wave), new Prop(Pictures.House),
     };
 }

@@ -21,7 +21,9 @@ static class Pictures
     });
 
     /// <summary>The father's face on a sign, and the arrow behind it.</summary>
-    public static readonly Picture Face = Portraits.Round(Cast.Father, Lilac, 62), Pointer = Pen.Draw(pen => pen.Fill(Shape.Round(10, 30, -62, 124, 0, 30, 62), Sun, 9));
+    public static readonly Picture
+        Face = Portraits.Round(Cast.Father, Lilac, 62),
+        Pointer = Pen.Draw(pen => pen.Fill(Shape.Round(10, 30, -62, 124, 0, 30, 62), Sun, 9));
 
     public const float RoofHeight = 160;
 

@@ -9,7 +9,11 @@ static class StoryScenes
 
     public static void Before(Scene scene) => scene.Add(
         new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
-        new Canvas { new StoryPages(Texts.Story("before"), [StoryPages.Shot(ThemeBook.Of(theme).Still(3)), LookOut()], atEnd: () => Scenes.Load("Game"), Icon.Play, isTyped: true) });
+        new Canvas
+        {
+            new StoryPages(Texts.Story("before"), [StoryPages.Shot(ThemeBook.Of(theme).Still(3)), LookOut()],
+                atEnd: () => Scenes.Load("Game"), Icon.Play, isTyped: true),
+        });
 
     /// <summary>From close by, before the sun that goes down.</summary>
     static SceneObject LookOut() => new("Look out")

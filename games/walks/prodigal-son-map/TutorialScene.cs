@@ -24,7 +24,11 @@ static class TutorialScene
     {
         SceneObject son = Walker(Pictures.Son, 1.3f), log = new Prop(Pictures.Log, scale: 1.4f, name: "Wood");
         SceneObject sign = new("Sign", at: (250, -30), scale: 1.1f) { new Prop(Pictures.Halo), new Prop(Pictures.Pointer), new Prop(Pictures.Face) };
-        (Picture Tree, float X, float Y)[] trees = [(Above.FruitTree, -570, 20), (Above.Bush, -420, 40), (Above.Tree, -130, 40), (Above.Bush, 20, 24), (Above.FruitTree, 470, 50), (Above.Bush, -330, -300), (Above.Tree, 130, -310)];
+        (Picture Tree, float X, float Y)[] trees =
+        [
+            (Above.FruitTree, -570, 20), (Above.Bush, -420, 40), (Above.Tree, -130, 40), (Above.Bush, 20, 24), (Above.FruitTree, 470, 50),
+            (Above.Bush, -330, -300), (Above.Tree, 130, -310),
+        ];
         return new("Find wood")
         {
             new Prop(meadow, scale: Size), trees.Select(it => new Prop(it.Tree, at: (it.X, it.Y), Size, name: "Tree")),
@@ -76,7 +80,8 @@ static class TutorialScene
 
     static SceneObject MeetFather()
     {
-        SceneObject son = Walker(Pictures.Son, 1.15f), father = Father(), hug = new("Hug", at: (375, Feet), scale: 1.2f) { new Pair(Cast.Father, Pictures.Son, Touch.Hug).View() };
+        SceneObject son = Walker(Pictures.Son, 1.15f), father = Father();
+        SceneObject hug = new("Hug", at: (375, Feet), scale: 1.2f) { new Pair(Cast.Father, Pictures.Son, Touch.Hug).View() };
         Image[] bridge = [new(), new()];
         Lay(bridge, 5);
         return new("Meet father") { Crossing(bridge), father, son, hug, new Retold(Tell) };
@@ -95,10 +100,16 @@ static class TutorialScene
 
     static SceneObject Crossing(Image[] bridge) => new("Crossing")
     {
-        new Prop(brook, scale: Size), bridge.Select((it, i) => new SceneObject("Bridge", at: (64 + i * 128, Row), scale: Size) { it }), new Prop(Above.Plank, at: (64 + 128 + 42, Row), scale: Size),
+        new Prop(brook, scale: Size),
+        bridge.Select((it, i) => new SceneObject("Bridge", at: (64 + i * 128, Row), scale: Size) { it }),
+        new Prop(Above.Plank, at: (64 + 128 + 42, Row), scale: Size),
     };
 
-    static void Lay(Image[] bridge, int planks) => (bridge[0].Picture, bridge[1].Picture) = (Above.Bridge(Math.Min(3, planks)), Above.Bridge(Math.Max(0, planks - 3)));
+    static void Lay(Image[] bridge, int planks)
+    {
+        bridge[0].Picture = Above.Bridge(Math.Min(3, planks));
+        bridge[1].Picture = Above.Bridge(Math.Max(0, planks - 3));
+    }
 
     static SceneObject Walker(Figure figure, float scale) => new("Walker", scale: scale) { new FigureView(figure) { Also = [Gesture.Walk, Gesture.Cheer] } };
 

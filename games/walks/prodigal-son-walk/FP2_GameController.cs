@@ -7,7 +7,8 @@ public sealed class FP2_GameController : FoundSingleton<FP2_GameController>
 {
     const float Gone = 2.5f;
 
-    readonly AudioClip m_gameMusic = MenuScene.Music, m_gameOverMusic = Sounds.Music("lullaby", new Dress(Shift: 3, Lead: "guitar")), frightened = Sounds.Effect("heart-lost");
+    readonly AudioClip m_gameMusic = MenuScene.Music, m_gameOverMusic = Sounds.Music("lullaby", new Dress(Shift: 3, Lead: "guitar"));
+    readonly AudioClip frightened = Sounds.Effect("heart-lost");
 
     Vector2 m_respawnPosition;
     bool isArriving;

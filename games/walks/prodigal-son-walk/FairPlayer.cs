@@ -10,7 +10,8 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (!hand.CanTap("Cross") || Scenes.Find<FP2_PlayerBehavior>() is not { IsGone: false, Object: SceneObject son } || Scenes.Find<LevelClock>() is not LevelClock level) return;
+        if (!hand.CanTap("Cross") || Scenes.Find<LevelClock>() is not LevelClock level) return;
+        if (Scenes.Find<FP2_PlayerBehavior>() is not { IsGone: false, Object: SceneObject son }) return;
         Vector2 here = son.Position;
         SceneObject? goal = Scenes.Find("Heart") ?? Scenes.Find("Exit") ?? Scenes.Find("Seen");
         IReadOnlyList<(int X, int Y)> way = level.Ways.Find(here, goal!.WorldPosition);
@@ -22,7 +23,8 @@ sealed class FairPlayer : IFairPlayer
         {
             Vector2 stop = Field.Middle(way[far - 1].X, way[far - 1].Y);
             if ((far < way.Count && !IsCalm(stop)) || !IsFree(stop, 0) || !IsFree(stop, hand.Late / 2) || !IsFree(stop, hand.Late + Spare)) continue;
-            hand.Press(to.X > 0 ? Key.Right : to.X < 0 ? Key.Left : to.Y > 0 ? Key.Up : Key.Down, MathF.Abs(Vector2.Dot(stop - here, new Vector2(to.X, to.Y))) / Speed);
+            Key key = to.X > 0 ? Key.Right : to.X < 0 ? Key.Left : to.Y > 0 ? Key.Up : Key.Down;
+            hand.Press(key, seconds: MathF.Abs(Vector2.Dot(stop - here, new Vector2(to.X, to.Y))) / Speed);
             return;
         }
 

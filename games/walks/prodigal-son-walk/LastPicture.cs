@@ -22,9 +22,15 @@ static class LastPicture
     public static void Build(Scene scene) => scene.Add(
         new Prop(fields),
         new Prop(Pictures.Sunrise, at: (0, 60), scale: 1.2f),
-        new SceneObject("Father", at: (-170, -300), scale: 2.5f) { new SceneObject("Comes") { new FigureView(father, Gesture.WalkDown), new Swing { Vertical = 5, Frequency = 8 } } },
+        new SceneObject("Father", at: (-170, -300), scale: 2.5f)
+        {
+            new SceneObject("Comes") { new FigureView(father, Gesture.WalkDown), new Swing { Vertical = 5, Frequency = 8 } },
+        },
         new Person(Pictures.Son with { Mood = Mood.Laugh }, at: (250, -316), scale: 2.3f, Gesture.Cheer, facesLeft: true),
-        new SceneObject("Piglet", at: (450, -326), scale: 1.9f) { new AnimalView(Piglet.Look) { FacesLeft = true }, new Swing { Vertical = 10, Frequency = 7 } },
+        new SceneObject("Piglet", at: (450, -326), scale: 1.9f)
+        {
+            new AnimalView(Piglet.Look) { FacesLeft = true }, new Swing { Vertical = 10, Frequency = 7 },
+        },
         new Foreground(Front.Wheat, Corner.Left, size: 0.7f));
 
     /// <summary>By a signpost, without a heart; the piglet lays its snout on his knee.</summary>

@@ -16,8 +16,9 @@ public sealed class ProdigalSonWalk : GameCard
     {
         { "Menu", MenuScene.Build }, { "FP2_Game", GameScene.Build }, { "Again", GameScene.BuildAgain }, { "FP2_HUD", HudScene.Build },
         { "Story", StoryScenes.Before },
-        { "Level 1", scene => LevelScene.Build(scene, 1) }, { "Level 2", scene => LevelScene.Build(scene, 2) }, { "Level 3", scene => LevelScene.Build(scene, 3) },
-        { "Level 4", scene => LevelScene.Build(scene, 4) }, { "Level 5", scene => LevelScene.Build(scene, 5) },
+        { "Level 1", scene => LevelScene.Build(scene, 1) }, { "Level 2", scene => LevelScene.Build(scene, 2) },
+        { "Level 3", scene => LevelScene.Build(scene, 3) }, { "Level 4", scene => LevelScene.Build(scene, 4) },
+        { "Level 5", scene => LevelScene.Build(scene, 5) },
         { "Victory", StoryScenes.After },
     };
 

@@ -14,8 +14,9 @@ static class FirstJump
         Area here = plank.Board;
         bool isAside = next.Least.X > here.Most.X || next.Most.X < here.Least.X;
         Vector2 least = Vector2.Max(here.Least, next.Least), most = Vector2.Min(here.Most, next.Most), middle = (least + most) / 2;
-        if (isAside) return next.Middle.X > here.Middle.X ? (new(here.Most.X - Inside, middle.Y), Vector2.UnitX) : (new(here.Least.X + Inside, middle.Y), -Vector2.UnitX);
-        return next.Middle.Y > here.Middle.Y ? (new(middle.X, here.Most.Y - Inside), Vector2.UnitY) : (new(middle.X, here.Least.Y + Inside), -Vector2.UnitY);
+        return isAside
+            ? next.Middle.X > here.Middle.X ? (new(here.Most.X - Inside, middle.Y), Vector2.UnitX) : (new(here.Least.X + Inside, middle.Y), -Vector2.UnitX)
+            : next.Middle.Y > here.Middle.Y ? (new(middle.X, here.Most.Y - Inside), Vector2.UnitY) : (new(middle.X, here.Least.Y + Inside), -Vector2.UnitY);
     }
 
     /// <summary>The next plank on the way; none where the beach comes.</summary>

@@ -14,12 +14,20 @@ static class LastPicture
         {
             new WhenShown(() => Planks.Spell(planks, each: 0)),
             new SceneObject("Sea") { Sea.Water() },
-            new SceneObject("All", at: (-40, -30), scale: Height) { new SceneObject("Middle", at: -Wreck.Middle) { planks, Island.Ship(), Island.Beach(people: 2.1f) } },
+            new SceneObject("All", at: (-40, -30), scale: Height)
+            {
+                new SceneObject("Middle", at: -Wreck.Middle) { planks, Island.Ship(), Island.Beach(people: 2.1f) },
+            },
         };
     }
 
     /// <summary>It carries him like a cross old donkey.</summary>
     public static Why OnTheShark() => new(Why.Hearts,
         new SceneObject("Sea") { Sea.Water() },
-        new SceneObject("Ride", at: (130, Why.Ground + 34)) { new Sway(4, 2.4f), new SceneObject("Shark", scale: 1.5f) { Animals.Shark.View() }, new Person(Cast.Paul with { InRight = null, Mood = Mood.Sad }, at: (-2, 58), scale: 0.7f, Gesture.Sit) });
+        new SceneObject("Ride", at: (130, Why.Ground + 34))
+        {
+            new Sway(4, 2.4f),
+            new SceneObject("Shark", scale: 1.5f) { Animals.Shark.View() },
+            new Person(Cast.Paul with { InRight = null, Mood = Mood.Sad }, at: (-2, 58), scale: 0.7f, Gesture.Sit),
+        });
 }

@@ -8,7 +8,8 @@ sealed class NP2_GameManager : Component
     /// <summary>Who tries again has seen how it goes.</summary>
     static readonly PerRun<bool> shouldKillTutorial = new(false);
 
-    readonly AudioClip comemoracao = Sounds.Effect("cheer"), gameOver = Sounds.Effect("harp-down"), perdeuVida = Sounds.Effect("heart-lost"), reached = Sounds.Effect("star");
+    readonly AudioClip comemoracao = Sounds.Effect("cheer"), gameOver = Sounds.Effect("harp-down");
+    readonly AudioClip perdeuVida = Sounds.Effect("heart-lost"), reached = Sounds.Effect("star");
     readonly FirstOnly end = new();
     readonly FirstMove firstMove;
     bool hasStarted;
@@ -49,7 +50,8 @@ sealed class NP2_GameManager : Component
     public IReadOnlyList<NP2_TabuaBehaviour> AllPlanks { get; private set; } = [];
 
     /// <summary>The planks near Paul on which he hasn't been yet.</summary>
-    public IEnumerable<NP2_TabuaBehaviour> boardsSceneItem => AllPlanks.Where(plank => !plank.isGone && Vector2.Distance(plank.Middle, Paul.Object.WorldPosition) < Near);
+    public IEnumerable<NP2_TabuaBehaviour> boardsSceneItem =>
+        AllPlanks.Where(plank => !plank.isGone && Vector2.Distance(plank.Middle, Paul.Object.WorldPosition) < Near);
 
     /// <summary>The tutorial is left out this time.</summary>
     public bool StartsAtOnce { get; } = shouldKillTutorial.Value;

@@ -11,7 +11,8 @@ sealed class NP2_MyCamera(SceneObject paul) : Component
     /// <summary>More is seen to the left, where the stick covers the water. His head stays clear of the letters above.</summary>
     static readonly Vector2 aside = new(-70, 15);
 
-    readonly FollowCamera vcamWide = new() { HalfHeight = Wide, Seconds = Flight, Priority = 2 }, vcamClose = new(paul) { HalfHeight = Close, Offset = aside, Seconds = 0.2f, Priority = 1 };
+    readonly FollowCamera vcamWide = new() { HalfHeight = Wide, Seconds = Flight, Priority = 2 };
+    readonly FollowCamera vcamClose = new(paul) { HalfHeight = Close, Offset = aside, Seconds = 0.2f, Priority = 1 };
 
     public void ZoomIn() => vcamWide.Priority = 0;
 

@@ -79,7 +79,9 @@ static class Pictures
         new TextBlock($"{sign}", new TextStyle(46, Cocoa, Weight.Bold)).Draw(pen.Canvas, 0, 0);
     });
 
-    /// <summary>Three boards along the longer side, nailed together, with a front edge. The storm has splintered their ends and rubbed off some paint.</summary>
+    /// <summary>
+    /// Three boards along the longer side, nailed together, with a front edge. The storm has splintered their ends and rubbed off some paint.
+    /// </summary>
     static void DrawBoards(Pen pen, float width, float height, SKColor paint)
     {
         const float Thick = 14;

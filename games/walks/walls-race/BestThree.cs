@@ -14,7 +14,10 @@ public sealed class BestThree : SceneObject
 
     public BestThree() : base("Best times")
     {
-        lines = [.. Enumerable.Range(0, Count).Select(i => new SceneObject("Line") { new Prop(Pictures.Places[i], at: (-150, 0)), new SceneObject("Time", at: (-60, 0)) { times[i] }, new SceneObject("Day", at: (92, 0)) { days[i] } })];
+        lines = [.. Enumerable.Range(0, Count).Select(i => new SceneObject("Line")
+        {
+            new Prop(Pictures.Places[i], at: (-150, 0)), new SceneObject("Time", at: (-60, 0)) { times[i] }, new SceneObject("Day", at: (92, 0)) { days[i] },
+        })];
         Add(lines);
         Write();
     }

@@ -7,9 +7,11 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.Scene != "Gameplay" || !hand.CanTap("Cross") || Scenes.Find<MJ2_CarController>() is not MJ2_CarController car || Scenes.Find<MJ2_TutorialManager>() is { IsDone: false }) return;
+        if (hand.Scene != "Gameplay" || !hand.CanTap("Cross") || Scenes.Find<MJ2_TutorialManager>() is { IsDone: false }) return;
+        if (Scenes.Find<MJ2_CarController>() is not MJ2_CarController car) return;
         Vector2 next = Next(car, hand.Late);
-        if (next != car.sideToMove || !Scenes.Find<MJ2_GameManager>()!.shouldStartTimer) hand.Press(next.X > 0 ? Key.Right : next.X < 0 ? Key.Left : next.Y > 0 ? Key.Up : Key.Down);
+        if (next == car.sideToMove && Scenes.Find<MJ2_GameManager>()!.shouldStartTimer) return;
+        hand.Press(next.X > 0 ? Key.Right : next.X < 0 ? Key.Left : next.Y > 0 ? Key.Up : Key.Down);
     }
 
     static Vector2 Next(MJ2_CarController car, float late)

@@ -15,7 +15,10 @@ static class MenuScene
             new StartMenu(menu.ClickPlayButton, menu.ClickLeaveButton));
     }
 
-    static SceneObject Car(Picture[] car, Place at, float scale, float offset) => new("Car", at, scale) { new Swing { Vertical = 3, Frequency = 9, Offset = offset }, new Prop(car[0]) };
+    static SceneObject Car(Picture[] car, Place at, float scale, float offset) => new("Car", at, scale)
+    {
+        new Swing { Vertical = 3, Frequency = 9, Offset = offset }, new Prop(car[0]),
+    };
 }
 
 public sealed class MJ2_MenuManager : PanelMenu

@@ -5,7 +5,10 @@ sealed class RaceScene
 {
     const float Pixel = Field.Pixel, HalfHeight = 2.7f;
 
-    /// <summary>The child sees further ahead than back. On the upper and lower road the view is a little higher: there the top row would hide a snake or the wall.</summary>
+    /// <summary>
+    /// The child sees further ahead than back. On the upper and lower road the view is a little higher: there the top row would hide a
+    /// snake or the wall.
+    /// </summary>
     const float Ahead = 1.9f, AheadUpright = 0.8f, Up = 1.1f;
 
     /// <summary>Beside the arrows: above, they would hide what comes.</summary>
@@ -71,15 +74,18 @@ sealed class RaceScene
         },
     ];
 
-    EndPanel Lost() =>
-        new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => game.RestartGame(), leave: () => game.GoBackToMenu(), why: new Why(Why.Hearts, LastPicture.SnakeInTheCar()));
+    EndPanel Lost() => new(Texts.Get("lost"), Texts.Get("lost.text"),
+        again: () => game.RestartGame(), leave: () => game.GoBackToMenu(), why: new Why(Why.Hearts, LastPicture.SnakeInTheCar()));
 
     EndPanel Won() => new(Texts.Get("won"), Texts.Get("won.text"), next: () => game.EndGame(), shows: LastPicture.BestTimes(best));
 
     SceneObject Kiro() => new("Kiro", field.PlaceOf('@'), tag: "Player")
     {
         driver, driver.animator, new EachFrame(() => car.Order = City.OrderOf(car.WorldPosition)),
-        new SoundWhile(Sounds.Effect("purr"), () => driver.Velocity.Length() > 0.3f && game.canMove) { Volume = 0.25f, Pitch = () => 0.8f + driver.Velocity.Length() / 4 },
+        new SoundWhile(Sounds.Effect("purr"), () => driver.Velocity.Length() > 0.3f && game.canMove)
+        {
+            Volume = 0.25f, Pitch = () => 0.8f + driver.Velocity.Length() / 4,
+        },
     };
 
     SceneObject Grumo()
@@ -92,8 +98,10 @@ sealed class RaceScene
         };
     }
 
-    SceneObject Snake(Vector2 at) =>
-        Thing("Snake", "Enemy", at, 0.8f, new SceneObject("Look", scale: 1.15f * Pixel) { new Image(Pictures.Snake), new Sway(4, 2), DangerSign.Over(height: 125) });
+    SceneObject Snake(Vector2 at) => Thing("Snake", "Enemy", at, 0.8f, new SceneObject("Look", scale: 1.15f * Pixel)
+    {
+        new Image(Pictures.Snake), new Sway(4, 2), DangerSign.Over(height: 125),
+    });
 
     SceneObject Mushroom(Vector2 at) => Thing("Mushroom", "COGUMELO", at, 0.6f, new Gleam(Pictures.Mushroom, scale: 0.9f * Pixel));
 
@@ -120,7 +128,10 @@ sealed class RaceScene
     /// <summary>It closes behind the car.</summary>
     SceneObject Gate()
     {
-        SceneObject barrier = new("Barrier", at: (0, 1.1f), tag: "Wall", layer: Field.Layer) { new BoxCollider(new Vector2(4, 0.4f)), new Body(Moved.ByHand) { Friction = 0 } };
+        SceneObject barrier = new("Barrier", at: (0, 1.1f), tag: "Wall", layer: Field.Layer)
+        {
+            new BoxCollider(new Vector2(4, 0.4f)), new Body(Moved.ByHand) { Friction = 0 },
+        };
         SceneObject pole = new Prop(Pictures.Pole, at: (-2, 1.1f), scale: Pixel, name: "Pole");
         return new("Line", at: (line.X, line.Y), order: Field.OrderAt(line.Y + 1)) { barrier, pole, new FinishLine(driver, barrier, pole, farSide: 20) };
     }
@@ -167,7 +178,10 @@ sealed class RaceScene
     /// <summary>Below the clock until the race begins: these are to be beaten. On the first day there is none.</summary>
     SceneObject ToBeat()
     {
-        SceneObject board = new("To beat", Place.TopRight(168, 168), scale: 0.76f, active: BestThree.Score(0) > 0) { new Prop(Pictures.Board), new BestThree() };
+        SceneObject board = new("To beat", Place.TopRight(168, 168), scale: 0.76f, active: BestThree.Score(0) > 0)
+        {
+            new Prop(Pictures.Board), new BestThree(),
+        };
         board.Add(new EachFrame(() => board.Alpha = Smooth.Towards(board.Alpha, game.timer > 0 ? 0 : 1, Time.Delta * 2)));
         return board;
     }
@@ -179,7 +193,11 @@ sealed class RaceScene
     {
         const float Apart = 3.4f;
         var way = new Spline([.. "12345678".Select(field.PlaceOf)], closed: true, straight: true);
-        for (float at = Apart / 2; at < way.Length; at += Apart) yield return new Prop(Pictures.Chevron, way.At(at / way.Length), Pixel, name: "Arrow", order: Field.Flat) { Angle = way.AngleAt(at / way.Length) };
+        for (float at = Apart / 2; at < way.Length; at += Apart)
+        {
+            float part = at / way.Length;
+            yield return new Prop(Pictures.Chevron, way.At(part), Pixel, name: "Arrow", order: Field.Flat) { Angle = way.AngleAt(part) };
+        }
     }
 
     /// <summary>Red and white stones along the outer edge, as on a race track.</summary>

@@ -10,12 +10,16 @@ public sealed class WallTowers : SceneObject
 
     static readonly Template dust = Bursts.Smoke(Pixel);
 
-    readonly SceneObject[] towers;
+    readonly SceneObject[] towers = new SceneObject[3];
 
     /// <param name="lowest">Where the first one stands.</param>
     public WallTowers(float lowest) : base("Towers")
     {
-        towers = [.. Enumerable.Range(0, 3).Select(i => lowest + i * Apart).Select(y => new Prop(Pictures.Tower, at: (Side, y), scale: 1.15f * Pixel, name: "Tower", order: Field.OrderAt(y - Forward)))];
+        for (int i = 0; i < towers.Length; i++)
+        {
+            float y = lowest + i * Apart;
+            towers[i] = new Prop(Pictures.Tower, at: (Side, y), scale: 1.15f * Pixel, name: "Tower", order: Field.OrderAt(y - Forward));
+        }
         Add(towers);
     }
 
@@ -23,6 +27,8 @@ public sealed class WallTowers : SceneObject
     public void Fall(int number)
     {
         SceneObject tower = towers[number - 1];
-        tower.ShakePosition(0.08f, 0.4f).Then(() => tower.TurnTo(Lying, 0.5f, Ease.InQuad).Then(() => dust.Copy(at: tower.WorldPosition + new Vector2(1.2f, 0.4f))));
+        tower.ShakePosition(0.08f, 0.4f).Then(() => tower.TurnTo(Lying, 0.5f, Ease.InQuad).Then(Land));
+
+        void Land() => dust.Copy(at: tower.WorldPosition + new Vector2(1.2f, 0.4f));
     }
 }

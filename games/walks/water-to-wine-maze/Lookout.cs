@@ -13,7 +13,8 @@ sealed class Lookout(GameManager game, FirstMove move) : Component
     /// <summary>From Kiro to the first drop of the first maze: who has it knows the arrows, and is never led again.</summary>
     public static Vector2 ToFirstDrop()
     {
-        if (Scenes.Find<GameManager>() is not { IsPlaying: true, m_currentLevel: LevelContainer maze } game || Manager.DropsGet > 0 || Manager.LevelToPlay > 0) return default;
+        if (Manager.DropsGet > 0 || Manager.LevelToPlay > 0) return default;
+        if (Scenes.Find<GameManager>() is not { IsPlaying: true, m_currentLevel: LevelContainer maze } game) return default;
         Vector2 kiro = game.m_player.WorldPosition, drop = maze.Maze.Field.PlacesOf('o').MinBy(drop => Vector2.Distance(drop, kiro));
         return drop - kiro;
     }
@@ -41,7 +42,8 @@ sealed class Lookout(GameManager game, FirstMove move) : Component
             foreach (var (x, y) in moves)
             {
                 (int X, int Y, int Time) next = (now.X + x, now.Y + y, now.Time + 1);
-                if (before.ContainsKey(next) || maze.Field.IsSolid(next.X, next.Y) || wolves.Any(wolf => MaySee(wolf, maze.Field, (now.X, now.Y), next))) continue;
+                if (before.ContainsKey(next) || maze.Field.IsSolid(next.X, next.Y)) continue;
+                if (wolves.Any(wolf => MaySee(wolf, maze.Field, (now.X, now.Y), next))) continue;
                 before[next] = now;
                 waiting.Enqueue(next);
             }

@@ -49,7 +49,8 @@ static class Lessons
     /// <summary>On the golden hem a Grumo bumps into him, and a heart breaks; on the carpet he is safe.</summary>
     public static SceneObject Beware(Action next)
     {
-        SceneObject arrow = Arrow(Icon.Up, -300), heart = new Prop(Why.Heart, at: (20, 70), scale: 0.9f), right = new Prop(Ui.Right, at: (110, 60), scale: 1.4f);
+        SceneObject arrow = Arrow(Icon.Up, -300);
+        SceneObject heart = new Prop(Why.Heart, at: (20, 70), scale: 0.9f), right = new Prop(Ui.Right, at: (110, 60), scale: 1.4f);
         SceneObject grumo = new("Grumo", scale: 0.92f) { new AnimalView(Animals.Grumo with { Temper = Temper.Angry }) };
         Person kiro = Kiro(Gesture.Stagger);
         kiro.Scale = new Vector2(0.86f);

@@ -4,7 +4,8 @@ namespace Kelmo.Games.ServoImpiedoso;
 static class MenuScene
 {
     static readonly AudioClip
-        march = Sounds.Music("quiz-show", new Dress(Shift: -2, Pace: 1.1f, Lead: "pizzicato")), victory = Sounds.Music("praise", new Dress(Shift: -1, Lead: "glock"));
+        march = Sounds.Music("quiz-show", new Dress(Shift: -2, Pace: 1.1f, Lead: "pizzicato")),
+        victory = Sounds.Music("praise", new Dress(Shift: -1, Lead: "glock"));
 
     public static void Build(Scene scene)
     {

@@ -10,6 +10,7 @@ sealed class MouseChest : SceneObject
     {
         SceneObject mouse = new("Mouse", at: (8, Up)) { new Prop(Pictures.Mouse, scale: 0.72f) { new Sway(5, 2.3f) } };
         Add([new Prop(Pictures.Chest), mouse, new Prop(Pictures.ChestFront)]);
-        if (guest is not null) Add(new EachFrame(() => mouse.Y = Smooth.Approach(mouse.Y, Vector2.Distance(guest.WorldPosition, WorldPosition) < Near ? Down : Up, perSecond: 9)));
+        if (guest is not null)
+            Add(new EachFrame(() => mouse.Y = Smooth.Approach(mouse.Y, Vector2.Distance(guest.WorldPosition, WorldPosition) < Near ? Down : Up, perSecond: 9)));
     }
 }

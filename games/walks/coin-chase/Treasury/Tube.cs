@@ -46,5 +46,6 @@ public sealed class Tube : SceneObject
         if (IsFull) owner?.View.Do(Gesture.Cheer);
     }
 
-    static SceneObject Coin(int row, int place) => new Prop(Pictures.CoinInBag, at: ((place - 2) * 24 + (row % 2 == 0 ? -4 : 4), -42 + row * 21), active: false);
+    static SceneObject Coin(int row, int place) =>
+        new Prop(Pictures.CoinInBag, at: ((place - 2) * 24 + (row % 2 == 0 ? -4 : 4), -42 + row * 21), active: false);
 }

@@ -27,7 +27,8 @@ sealed partial record Dream(Picture First, Picture Second, IReadOnlyList<(Vector
     static Picture Paint(Picture land, float shift, IReadOnlyList<Look?> things) => Pen.Draw(pen => pen.Inside(Shape.Box(-Width / 2, -Height / 2, Width, Height, 0), () =>
     {
         pen.At(shift, 0, Land, () => land.Draw(pen.Canvas));
-        foreach (Look thing in things.OfType<Look>()) pen.At(thing.At.X, -thing.At.Y, thing.Size, () => Wardrobe.Picture(thing.Name).Draw(pen.Canvas), flip: thing.IsTurned);
+        foreach (Look thing in things.OfType<Look>())
+            pen.At(thing.At.X, -thing.At.Y, thing.Size, () => Wardrobe.Picture(thing.Name).Draw(pen.Canvas), flip: thing.IsTurned);
     }), SkiaSharp.SKRect.Create(-Width / 2, -Height / 2, Width, Height));
 
     readonly record struct Look(string Name, Vector2 At, float Size, bool IsTurned);
@@ -49,7 +50,8 @@ sealed partial record Dream(Picture First, Picture Second, IReadOnlyList<(Vector
 
         public static Thing Read(string line)
         {
-            if (Line().Match(line) is not { Success: true } it) throw new FormatException($"\"{line}\" isn't written as \"Sheaf at 20 -100 size 1.2, turned | gone\"");
+            if (Line().Match(line) is not { Success: true } it)
+                throw new FormatException($"\"{line}\" isn't written as \"Sheaf at 20 -100 size 1.2, turned | gone\"");
             float Number(string name) => float.Parse(it.Groups[name].Value, CultureInfo.InvariantCulture);
             var first = new Look(it.Groups["name"].Value, new Vector2(Number("x"), Number("y")), Number("size"), it.Groups["turned"].Success);
             if (!Wardrobe.Draws(first.Name)) throw new FormatException($"There is no drawing \"{first.Name}\"");

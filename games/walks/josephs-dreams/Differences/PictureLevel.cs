@@ -29,12 +29,13 @@ static class PictureLevel
         };
     }
 
-    static SceneObject Difference(VJ_ErrorManager error, (Vector2 At, Vector2 Size) it, VJ_SeteErrosManager manager) => new("Difference", at: (it.At.X, it.At.Y))
+    static SceneObject Difference(VJ_ErrorManager error, (Vector2 At, Vector2 Size) it, VJ_SeteErrosManager manager) => new("Difference", it.At)
     {
         error, new TapArea(it.Size.X + 2 * Near, it.Size.Y + 2 * Near), error.myAnimation, new Tap(() => manager.FoundError(error)),
     };
 
-    static SceneObject Ring(Vector2 size) => new Prop(Pictures.RingAround(MathF.Max(size.X, size.Y)), name: "Ring", active: false) { new PopIn(seconds: VJ_ErrorManager.Marking) };
+    static SceneObject Ring(Vector2 size) =>
+        new Prop(Pictures.RingAround(MathF.Max(size.X, size.Y)), name: "Ring", active: false) { new PopIn(seconds: VJ_ErrorManager.Marking) };
 }
 
 /// <summary>Hides both pictures for a while, and takes the taps there.</summary>

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.SonhosDeJose1;
 
 /// <summary>A maze as its text shows it: the stripes of the sleeper's coat wind through his sunny dream.</summary>
-static class MazeLevel
+sealed class MazeLevel(int level, VJ_GameManager game, VJ_ControllerManager steering)
 {
     const float Pixel = Field.Pixel;
 
@@ -15,64 +15,79 @@ static class MazeLevel
 
     static readonly AudioClip chosen = Sounds.Effect("harp-up"), arrived = Sounds.Effect("heart-won");
 
+    readonly Field land = ReadField(level);
+
+    LevelMap Map => land.Map;
+
+    /// <summary>With the room above it.</summary>
+    float High => Map.Rows + RoomAbove;
+
+    Vector2 Middle => new(Map.Width / 2f, High / 2);
+
+    float SkyScale => High / skySize.Y * 1.08f;
+
     public static Field ReadField(int level) => new(new LevelMap(GameFiles.Here.Lines($"maze-{level}.txt"))) { Barred = "~" };
 
-    public static SceneObject Build(int level, VJ_GameManager game, VJ_ControllerManager steering, FollowCamera view)
+    public static SceneObject Build(int level, VJ_GameManager game, VJ_ControllerManager steering, FollowCamera view) =>
+        new MazeLevel(level, game, steering).All(view);
+
+    SceneObject All(FollowCamera view)
     {
-        Field field = ReadField(level);
-        LevelMap map = field.Map;
-        VJ_LabirintoButton[] buttons = [.. "1234".Where(sign => field.PlacesOf(sign).Any()).Select(sign => new VJ_LabirintoButton(sign - '0', chosen))];
-        Vector2[] starts = [.. buttons.Select((_, i) => field.PlaceOf((char)('1' + i)))];
-        var middle = new SceneObject("Middle", at: (map.Width / 2f, (map.Rows + RoomAbove) / 2));
-        Vector2 sky = skySize * ((map.Rows + RoomAbove) / skySize.Y * 1.08f);
+        var middle = new SceneObject("Middle", at: (Middle.X, Middle.Y));
+        VJ_LabirintoButton[] buttons = [.. "1234".Where(sign => land.PlacesOf(sign).Any()).Select(sign => new VJ_LabirintoButton(sign - '0', chosen))];
         var maze = new VJ_LabirintoManager(game, steering)
         {
-            allButtons = buttons, view = view, middle = middle, whole = (map.Rows + RoomAbove) / 2,
-            sky = new Area(middle.Position - sky / 2, middle.Position + sky / 2),
-            kiroPersonagem = number => Joseph(game, steering, starts[number - 1], shown: level == 1 ? Beginning(WaysOf(map, number - 1)[0]) : []),
+            allButtons = buttons, kiroPersonagem = Joseph,
+            view = view, middle = middle, whole = High / 2, sky = new Area(Middle - skySize * SkyScale / 2, Middle + skySize * SkyScale / 2),
         };
         foreach (VJ_LabirintoButton button in buttons) button.myLabirintoManager = maze;
-        return new SceneObject($"Dream {level}", active: false)
+        return new($"Dream {level}", active: false)
         {
-            middle,
-            new Prop(Scenery.Heaven, at: (middle.X, middle.Y), scale: sky.X / skySize.X, name: "Sky", order: Field.Flat - 2000),
-            map.Blocks(field.IsSolid).Select(it => new SceneObject("Edge", it.Middle, tag: "Wall", layer: Field.Layer)
-            {
-                new BoxCollider(new Vector2(it.Width, it.Height)), new Body(Moved.ByHand) { Friction = 0 },
-            }),
-            new Prop(Pictures.Stripes(map), at: (map.Width / 2f, map.Rows / 2f), scale: Pixel, name: "Stripes", order: Field.Flat),
-            Sleeper(buttons.Length),
-            field.PlacesOf('x').Select(at => End("Thin cow", "Enemy", at, Cow())), field.PlacesOf('E').Select(at => End("Tent", "Finish", at, Tent())),
-            new SceneObject("Starts") { buttons.Select((button, i) => Start(button, i, starts[i])) },
+            middle, Sky(), Edges(), Stripes(), Sleeper(buttons.Length),
+            land.PlacesOf('x').Select(ThinCow), land.PlacesOf('E').Select(Tent),
+            new SceneObject("Starts") { buttons.Select(Start) },
             new SceneObject("Choose", scale: Pixel) { IdleHelp.HowToChoose(buttons.Select(button => button.Object), runs: () => game.shouldStartTimer) },
             maze,
         };
     }
 
-    static SceneObject Start(VJ_LabirintoButton button, int number, Vector2 at) => new($"Start {number + 1}", at, scale: Pixel, order: -20)
+    Prop Sky() => new(Scenery.Heaven, at: (Middle.X, Middle.Y), scale: SkyScale, name: "Sky", order: Field.Flat - 2000);
+
+    IEnumerable<SceneObject> Edges() => Map.Blocks(land.IsSolid).Select(it => new SceneObject("Edge", it.Middle, tag: "Wall", layer: Field.Layer)
     {
-        new Image(Pictures.Starts[number]) { Touchable = true }, button,
+        new BoxCollider(new Vector2(it.Width, it.Height)), new Body(Moved.ByHand) { Friction = 0 },
+    });
+
+    Prop Stripes() => new(Pictures.Stripes(Map), at: (Map.Width / 2f, Map.Rows / 2f), scale: Pixel, name: "Stripes", order: Field.Flat);
+
+    Vector2 PlaceOfStart(int number) => land.PlaceOf((char)('0' + number));
+
+    SceneObject Start(VJ_LabirintoButton button, int index) => new($"Start {index + 1}", PlaceOfStart(index + 1), scale: Pixel, order: -20)
+    {
+        new Image(Pictures.Starts[index]) { Touchable = true }, button,
     };
+
+    static SceneObject ThinCow(Vector2 at) => End("Thin cow", "Enemy", at,
+        new SceneObject("Look", at: (0, -0.35f), scale: 1.1f * Pixel) { new Prop(Pictures.Cloud, at: (0, 0), scale: 0.9f), new AnimalView(Animals.ThinCow) });
+
+    static SceneObject Tent(Vector2 at) => End("Tent", "Finish", at,
+        new Prop(Pictures.Glow, scale: 1.5f * Pixel), new Prop(Above.Tent, at: (0, 0.3f), scale: 2.3f * Pixel),
+        new SceneObject("Father", at: (0.5f, -0.75f), scale: 0.9f * Pixel) { new FigureView(Cast.Jacob, Gesture.Welcome) });
 
     static SceneObject End(string name, string tag, Vector2 at, params SceneObject[] looks) => new(name, at, tag: tag, order: Field.OrderAt(at.Y))
     {
         new CircleCollider(0.4f) { IsSolid = false }, looks,
     };
 
-    static SceneObject Cow() => new("Look", at: (0, -0.35f), scale: 1.1f * Pixel) { new Prop(Pictures.Cloud, at: (0, 0), scale: 0.9f), new AnimalView(Animals.ThinCow) };
-
-    static SceneObject[] Tent() =>
-    [
-        new Prop(Pictures.Glow, scale: 1.5f * Pixel), new Prop(Above.Tent, at: (0, 0.3f), scale: 2.3f * Pixel),
-        new SceneObject("Father", at: (0.5f, -0.75f), scale: 0.9f * Pixel) { new FigureView(Cast.Jacob, Gesture.Welcome) },
-    ];
-
-    static SceneObject Joseph(VJ_GameManager game, VJ_ControllerManager steering, Vector2 at, (int X, int Y)[] shown)
+    /// <summary>Where the chosen stripe begins. In the first maze he is shown how to set out.</summary>
+    SceneObject Joseph(int start)
     {
         var view = new FigureView(Cast.Joseph) { Also = Strides.All };
-        return new SceneObject("Joseph", at, tag: "Player")
+        return new("Joseph", PlaceOfStart(start), tag: "Player")
         {
-            new Stroll(() => steering.Way) { Speed = 3 }, new VJ_PlayerMovement(game, arrived) { Shown = shown }, new ByHeight(),
+            new Stroll(() => steering.Way) { Speed = 3 },
+            new VJ_PlayerMovement(game, arrived) { Shown = level == 1 ? Beginning(WaysOf(Map, start - 1)[0]) : [] },
+            new ByHeight(),
             new SceneObject("Look", at: (0, -0.2f), scale: 0.8f * Pixel) { view, new Strides(view), new PopIn() },
         };
     }

@@ -34,7 +34,8 @@ sealed class GameScene
     public static void Build(Scene scene)
     {
         Camera.HalfHeight = VJ_LabirintoManager.Near;
-        VJ_GameManager.currentLevel = Math.Min(VJ_GameManager.currentLevel, VJ_GameManager.Levels);       // who pauses right after the last dream may begin it anew
+        // Who pauses right after the last dream may begin it anew.
+        VJ_GameManager.currentLevel = Math.Min(VJ_GameManager.currentLevel, VJ_GameManager.Levels);
         World.Current.Camera.PaintInSteps();                          // it comes nearer when a start is chosen
         scene.Add(new GameScene().All());
     }
@@ -66,13 +67,17 @@ sealed class GameScene
     /// <summary>Clouds for hearts and clock, where a maze lies behind them.</summary>
     SceneObject Banks()
     {
-        var banks = new SceneObject("Banks") { new Prop(Pictures.WideBank, at: Place.TopLeft(136, 30)), new Prop(Pictures.NarrowBank, at: Place.TopRight(100, 30)) };
+        var banks = new SceneObject("Banks")
+        {
+            new Prop(Pictures.WideBank, at: Place.TopLeft(136, 30)), new Prop(Pictures.NarrowBank, at: Place.TopRight(100, 30)),
+        };
         banks.Add(new EachFrame(() => banks.Alpha = game.currentLabirintoManager is null ? 0 : 1));
         return banks;
     }
 
     EndPanel Lost(string term, Picture reason) =>
-        new(Texts.Get(term), Texts.Get(term + ".text"), () => game.RestartLevel(), () => Scenes.Load(TopRow.Menu), why: new Why(reason, LastPicture.OutOfBed()));
+        new(Texts.Get(term), Texts.Get(term + ".text"),
+            () => game.RestartLevel(), () => Scenes.Load(TopRow.Menu), why: new Why(reason, LastPicture.OutOfBed()));
 
     EndPanel Won(int level) => new(Texts.Get($"won.{level}"), Texts.Get($"won.{level}.text"), next: () => game.StartNextLevel(), shows: Moments.Of(level));
 }

@@ -18,14 +18,12 @@ static class Lessons
 
     public static SceneObject Walk(Action begin)
     {
-        SceneObject yellow = new Prop(Pictures.Starts[2], at: (UpperStart, Upper), scale: 0.72f), red = new Prop(Pictures.Starts[0], at: (LowerStart, Lower), scale: 0.72f);
+        SceneObject yellow = new Prop(Pictures.Starts[2], at: (UpperStart, Upper), scale: 0.72f);
+        SceneObject red = new Prop(Pictures.Starts[0], at: (LowerStart, Lower), scale: 0.72f);
         SceneObject heart = new Prop(Why.Heart, at: (95, Lower + 4), scale: 0.75f), right = new Prop(Ui.Right, at: (322, Upper + 30), scale: 1.1f);
         var joseph = new Person(Cast.Joseph, scale: 0.5f, also: [.. Strides.All, Gesture.Oops, Gesture.Cheer], facesLeft: false);
         return Page("walk", begin,
-            new Prop(Pictures.Dawn, scale: 0.62f), new Prop(stripes),
-            new Prop(Pictures.Glow, at: (270, Upper)), new Prop(Above.Tent, at: (270, Upper + 4), scale: 1.05f), new Person(Cast.Jacob, at: (222, Upper - 30), scale: 0.46f, Gesture.Welcome),
-            new SceneObject("Cow", at: (262, Lower - 34), scale: 0.62f) { new AnimalView(Animals.ThinCow) { FacesLeft = true } },
-            yellow, red, joseph, heart, right, new GuidedHand(Show));
+            [new Prop(Pictures.Dawn, scale: 0.62f), new Prop(stripes), .. Ends(), yellow, red, joseph, heart, right, new GuidedHand(Show)]);
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
@@ -46,9 +44,18 @@ static class Lessons
         void Begin(float x, float y) => (joseph.Position, joseph.Active) = (new Vector2(x + 30, y - 26), true);
     }
 
+    /// <summary>One stripe leads to his father, the other to a thin cow.</summary>
+    static SceneObject[] Ends() =>
+    [
+        new Prop(Pictures.Glow, at: (270, Upper)), new Prop(Above.Tent, at: (270, Upper + 4), scale: 1.05f),
+        new Person(Cast.Jacob, at: (222, Upper - 30), scale: 0.46f, Gesture.Welcome),
+        new SceneObject("Cow", at: (262, Lower - 34), scale: 0.62f) { new AnimalView(Animals.ThinCow) { FacesLeft = true } },
+    ];
+
     public static SceneObject Find(Action begin)
     {
-        SceneObject there = new Prop(Pictures.Moon, at: (255, 10), scale: 0.9f), ring = new Prop(Pictures.Ring, at: (255, 10)), other = new Prop(Pictures.Ring, at: (-125, 10));
+        SceneObject there = new Prop(Pictures.Moon, at: (255, 10), scale: 0.9f);
+        SceneObject ring = new Prop(Pictures.Ring, at: (255, 10)), other = new Prop(Pictures.Ring, at: (-125, 10));
         return Page("find", begin, Half(-190, Pictures.Sun), Half(190, null), there, ring, other, new GuidedHand(Show));
 
         IEnumerator<Wait> Show(GuidedHand hand)
@@ -63,7 +70,8 @@ static class Lessons
         {
             new SceneWindow(364, 240,
             [
-                new Prop(Pictures.Dawn, scale: 0.5f), new Person(Cast.Joseph, at: (-90, -100), scale: 0.8f, facesLeft: false), new Prop(Pictures.Sheaf, at: (0, -100), scale: 0.8f),
+                new Prop(Pictures.Dawn, scale: 0.5f),
+                new Person(Cast.Joseph, at: (-90, -100), scale: 0.8f, facesLeft: false), new Prop(Pictures.Sheaf, at: (0, -100), scale: 0.8f),
                 .. light is null ? Array.Empty<SceneObject>() : [new Prop(light, at: (65, 10), scale: 0.8f)],
             ]),
         };

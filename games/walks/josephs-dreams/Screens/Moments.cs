@@ -26,7 +26,8 @@ static class Moments
         ],
         4 =>
         [
-            new Prop(Scenery.StarryNight, at: (0, 60), scale: 0.6f), new Prop(Pictures.Sun, at: (-190, 10)) { Angle = -25 }, new Prop(Pictures.Moon, at: (190, 10)) { Angle = 25 },
+            new Prop(Scenery.StarryNight, at: (0, 60), scale: 0.6f),
+            new Prop(Pictures.Sun, at: (-190, 10)) { Angle = -25 }, new Prop(Pictures.Moon, at: (190, 10)) { Angle = 25 },
             new Person(Cast.Joseph with { Mood = Mood.Asleep }, at: (0, Ground), scale: Size, Gesture.Sit),
         ],
         5 =>

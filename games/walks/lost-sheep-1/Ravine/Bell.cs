@@ -34,7 +34,8 @@ public sealed class Bell(Func<Vector2?> from, Func<bool> isFound) : Component
             ear.Play(isFound() ? fire : bell);
         }
         if (far < Near) return;                                       // he sees it
-        Vector2 to = way / far, at = to * MathF.Min(edge.X / MathF.Max(MathF.Abs(to.X), 0.01f), edge.Y / MathF.Max(MathF.Abs(to.Y), 0.01f)), aside = new(-to.Y, to.X);
+        Vector2 to = way / far, aside = new(-to.Y, to.X);
+        Vector2 at = to * MathF.Min(edge.X / MathF.Max(MathF.Abs(to.X), 0.01f), edge.Y / MathF.Max(MathF.Abs(to.Y), 0.01f));
         Run(Fly(isFound(), at, to, aside));
     }
 

@@ -53,5 +53,9 @@ public sealed class Ravine(Field field, OP1_Pile pile, SceneObject sheep, SceneO
         return char.IsDigit(sign) ? near.Concat(field.PlacesOf(sign).Select(Generics.Ways.PlaceOf).Where(other => other != at)) : near;
     }
 
-    bool IsFree(int x, int y) => x >= 0 && y >= 0 && x < field.Map.Width && y < field.Map.Rows && !field.IsSolid(x, y) && !IsNearBear(x, y) && (pile.IsOpen || field.Map[x, y] != 'P');
+    bool IsFree(int x, int y)
+    {
+        bool isInside = x >= 0 && y >= 0 && x < field.Map.Width && y < field.Map.Rows;
+        return isInside && !field.IsSolid(x, y) && !IsNearBear(x, y) && (pile.IsOpen || field.Map[x, y] != 'P');
+    }
 }

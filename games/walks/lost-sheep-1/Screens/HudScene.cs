@@ -22,7 +22,7 @@ sealed class HudScene
         new SceneObject("Bell") { new Bell(WayToCall, () => OP1_GameManager.Found?.isSheepFound == true) },
         hud.Btns,
         TopRow.Pause("Again"), Boards(),
-        new FirstSight(Texts.Get("box"), Above.Crate, isThere: () => OP1_PlayerController.Life > 0 && OP1_GameManager.Found is { GameRunning: true, Level: 0 }, at: Place.Bottom(76)),
+        new FirstSight(Texts.Get("box"), Above.Crate, isThere: () => IsInFirstStage && OP1_PlayerController.Life > 0, at: Place.Bottom(76)),
         new FirstSight(Texts.Get("eyes"), Animals.Bear.Head, isThere: SeesBear, at: Place.Bottom(76)),
         balloon, hud.LifeOverMenu, hud.TimeOverMenu, hud.NextStageMenu,
         new SceneObject("Manager") { hud },
@@ -37,26 +37,34 @@ sealed class HudScene
     /// <summary>What is to be done, hearts and time.</summary>
     SceneObject[] Boards()
     {
-        SceneObject[] boards = [new Prop(Pictures.Quest, at: Place.Top(52)), sheep, new Plate(Icon.Heart, lives, at: Place.TopLeft(196, 54), width: 130), TopRow.Clock(clock)];
+        SceneObject[] boards =
+        [
+            new Prop(Pictures.Quest, at: Place.Top(52)), sheep,
+            new Plate(Icon.Heart, lives, at: Place.TopLeft(196, 54), width: 130), TopRow.Clock(clock),
+        ];
         foreach (SceneObject board in boards) board.Add(new MakesRoom());
         return boards;
     }
 
-    EndPanel Lost(string title, Picture reason) =>
-        new(Texts.Get(title), Texts.Get("again"), again: () => hud.OnClickRestartGame(), leave: () => hud.OnClickCloseGame(), why: new Why(reason, LastPicture.InTheDark()));
+    EndPanel Lost(string title, Picture reason) => new(Texts.Get(title), Texts.Get("again"),
+        again: () => hud.OnClickRestartGame(), leave: () => hud.OnClickCloseGame(), why: new Why(reason, LastPicture.InTheDark()));
 
-    EndPanel Won() =>
-        new(Texts.Get("home"), Texts.Get(OP1_GameManager.Found is { Level: 0 } ? "deeper" : "friends"), next: () => hud.OnClickNextStage(), shows: EndPanel.Window(LastPicture.AtTheFire()));
+    EndPanel Won() => new(Texts.Get("home"), Texts.Get(OP1_GameManager.Found is { Level: 0 } ? "deeper" : "friends"),
+        next: () => hud.OnClickNextStage(), shows: EndPanel.Window(LastPicture.AtTheFire()));
 
     /// <summary>From the shepherd to the sheep, later to the fire. Nobody calls while the balloon speaks, or once the stage is over.</summary>
-    Vector2? WayToCall() =>
-        OP1_GameManager.Found is { GameRunning: true } && !balloon.Menu.Active && Scenes.Find<Ravine>() is Ravine ravine && Scenes.Find("Shepherd") is SceneObject shepherd
-            ? ravine.Goal - shepherd.Position : null;
+    Vector2? WayToCall()
+    {
+        if (OP1_GameManager.Found is not { GameRunning: true } || balloon.Menu.Active) return null;
+        return Scenes.Find<Ravine>() is Ravine ravine && Scenes.Find("Shepherd") is SceneObject shepherd ? ravine.Goal - shepherd.Position : null;
+    }
+
+    static bool IsInFirstStage => OP1_GameManager.Found is { Level: 0, GameRunning: true };
 
     static bool SeesBear() => Scenes.Find("Bears") is SceneObject bears && bears.Children.Any(bear => Camera.Area.Contains(bear.Position));
 
     /// <summary>To the box, which opens the way, until it moves.</summary>
     static Vector2 WayToGo() =>
-        OP1_GameManager.Found is { Level: 0, GameRunning: true } && Scenes.Find<BoxYard>() is { IsTouched: false } yard && Scenes.Find("Shepherd") is SceneObject shepherd
+        IsInFirstStage && Scenes.Find<BoxYard>() is { IsTouched: false } yard && Scenes.Find("Shepherd") is SceneObject shepherd
             ? yard.WayToPush(shepherd.Position) : default;
 }

@@ -54,7 +54,10 @@ sealed class StageScene
         new SceneObject("Gates") { gates }, flames, fold, sheep,
         new SceneObject("Lives") { field.PlacesOf('h').Select(at => Life(game, at)) },
         new SceneObject("Bears") { field.PlacesOf('B').Select(at => new OP1_BearBehavior(game, at, shepherd)) },
-        new SceneObject("Brook") { new SoundWhile(Sounds.Effect("river"), () => game.GameRunning && IsNearWater(field.Map, shepherd.Position)) { Volume = 0.25f } },
+        new SceneObject("Brook")
+        {
+            new SoundWhile(Sounds.Effect("river"), () => game.GameRunning && IsNearWater(field.Map, shepherd.Position)) { Volume = 0.25f },
+        },
         shepherd, Dark(), new SceneObject("Fireflies") { Fireflies(field) },
         new SceneObject("Camera") { new FollowCamera(shepherd) { Limits = field.Area, Offset = Field.ToHisMiddle } },
     ];
@@ -65,7 +68,8 @@ sealed class StageScene
         const float Size = 0.85f * Pixel;
         var feet = new Vector2(0, -0.25f);
         var view = new FigureView(Pictures.Shepherd) { Also = Strides.All };
-        SceneObject look = new("Look", feet, Size) { view, new Strides(view) }, withSheep = new("With the sheep", feet, Size, active: false) { Pictures.Bearer.View() };
+        SceneObject look = new("Look", feet, Size) { view, new Strides(view) };
+        SceneObject withSheep = new("With the sheep", feet, Size, active: false) { Pictures.Bearer.View() };
         return new("Shepherd", field.PlaceOf('@'), tag: "Player")
         {
             look, withSheep,
@@ -90,7 +94,13 @@ sealed class StageScene
 
     /// <summary>Here and there over the hedges.</summary>
     static IEnumerable<SceneObject> Fireflies(Field field) => field.PlacesOf('#').Where((_, i) => i % 13 == 0).Select((at, i) =>
-        new SceneObject("Firefly", at, order: InFrontOfTheNight) { new SceneObject("Shine", scale: Pixel) { new Image(Pictures.Firefly), new Swing { Horizontal = 0.3f, Vertical = 0.2f, Frequency = 1 + i % 3 * 0.3f, Offset = i } } });
+        new SceneObject("Firefly", at, order: InFrontOfTheNight)
+        {
+            new SceneObject("Shine", scale: Pixel)
+            {
+                new Image(Pictures.Firefly), new Swing { Horizontal = 0.3f, Vertical = 0.2f, Frequency = 1 + i % 3 * 0.3f, Offset = i },
+            },
+        });
 
     static bool IsNearWater(LevelMap map, Vector2 at)
     {
@@ -109,7 +119,8 @@ sealed class StageScene
         var look = new Image(gate(1));
         return new SceneObject("Gate", at)
         {
-            new BoxCollider(new Vector2(0.5f)) { IsSolid = false }, new Doorway(to), new OP1_GateSettings(look, gate), new SceneObject("Look", scale: Pixel, order: Field.OrderAt(at.Y)) { look },
+            new BoxCollider(new Vector2(0.5f)) { IsSolid = false }, new Doorway(to), new OP1_GateSettings(look, gate),
+            new SceneObject("Look", scale: Pixel, order: Field.OrderAt(at.Y)) { look },
         };
     }
 
@@ -119,13 +130,15 @@ sealed class StageScene
         var bed = new Prop(Pictures.Bed, at: (0, -0.1f), scale: 0.8f * Pixel);
         return new SceneObject("Fold", at, tag: "LUA", order: Field.Flat)
         {
-            new CircleCollider(0.6f) { IsSolid = false }, new OP1_OnContact(game), bed, new EachFrame(() => bed.Scale = new Vector2(Pixel * (game.isSheepFound ? 0.9f + 0.1f * MathF.Sin((float)Time.Now * 6) : 0.8f))),
+            new CircleCollider(0.6f) { IsSolid = false }, new OP1_OnContact(game), bed,
+            new EachFrame(() => bed.Scale = new Vector2(Pixel * (game.isSheepFound ? 0.9f + 0.1f * MathF.Sin((float)Time.Now * 6) : 0.8f))),
         };
     }
 
     static SceneObject Sheep(OP1_GameManager game, Vector2 at) => new("Sheep", at, order: Field.OrderAt(at.Y), tag: "SOL")
     {
-        new CircleCollider(0.6f) { IsSolid = false }, new OP1_OnContact(game), new SceneObject("Look", at: (0, -0.3f), scale: 0.8f * Pixel) { new AnimalView(Animals.LostLamb) { FacesLeft = true } },
+        new CircleCollider(0.6f) { IsSolid = false }, new OP1_OnContact(game),
+        new SceneObject("Look", at: (0, -0.3f), scale: 0.8f * Pixel) { new AnimalView(Animals.LostLamb) { FacesLeft = true } },
     };
 
     static SceneObject Life(OP1_GameManager game, Vector2 at) => new("Life", at, order: Field.OrderAt(at.Y))

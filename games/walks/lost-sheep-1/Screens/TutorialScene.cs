@@ -15,8 +15,9 @@ static class TutorialScene
 
     static SceneObject FollowTheBell()
     {
-        SceneObject shepherd = Shepherd(), sheep = new("Sheep", at: (300, Row - 30), scale: 1.6f) { new AnimalView(Animals.LostLamb) { FacesLeft = true } };
-        SceneObject bearer = new("With the sheep", scale: 1.25f) { Pictures.Bearer.View() }, light = new Prop(Pictures.Lamplight), bed = new Prop(Pictures.Bed, at: (-410, Row - 40), scale: 1.25f);
+        SceneObject shepherd = Shepherd(), bearer = new("With the sheep", scale: 1.25f) { Pictures.Bearer.View() }, light = new Prop(Pictures.Lamplight);
+        SceneObject sheep = new("Sheep", at: (300, Row - 30), scale: 1.6f) { new AnimalView(Animals.LostLamb) { FacesLeft = true } };
+        SceneObject bed = new Prop(Pictures.Bed, at: (-410, Row - 40), scale: 1.25f);
         SceneObject[] notes = [.. Pictures.Notes.Select(note => new Prop(note, scale: 1.3f, name: "Note"))];
         SceneObject bell = new Prop(Pictures.Bell, at: (232, Row + 16), scale: 0.62f);
         return new SceneObject("Follow the bell")
@@ -32,7 +33,8 @@ static class TutorialScene
     {
         new Prop(ground, scale: Size),
         new[] { (cliff, 292f), (edge, 164f) }.SelectMany(row => Enumerable.Range(0, 11).Select(i => new Prop(row.Item1, at: (i * 128 - 640, row.Item2), scale: Size))),
-        new Prop(Above.OliveTree, at: (-600, 70), scale: 1.9f), new Prop(Above.Rock, at: (590, 60), scale: 1.6f), new Prop(Above.Bush, at: (-130, -350), scale: 2.1f), new Prop(Above.Rock, at: (20, -350), scale: 1.5f),
+        new Prop(Above.OliveTree, at: (-600, 70), scale: 1.9f), new Prop(Above.Rock, at: (590, 60), scale: 1.6f),
+        new Prop(Above.Bush, at: (-130, -350), scale: 2.1f), new Prop(Above.Rock, at: (20, -350), scale: 1.5f),
         new SceneObject("Night") { new Curtain(Clear(Mix(Night, Denim, 0.25f), 0.2f)) { Touchable = false } },
     };
 

@@ -8,7 +8,8 @@ static class GameScene
     /// <summary>Of people, beside what the art kit draws from above.</summary>
     public const float Person = 0.9f;
 
-    static readonly Picture[] growth = [Above.OliveTree, Above.Bush, Above.OliveTree, Above.Rock], grove = [Above.OliveTree, Above.Tree, Above.OliveTree, Above.Bush];
+    static readonly Picture[] growth = [Above.OliveTree, Above.Bush, Above.OliveTree, Above.Rock];
+    static readonly Picture[] grove = [Above.OliveTree, Above.Tree, Above.OliveTree, Above.Bush];
 
     public static Field ReadField() => new(new LevelMap(GameFiles.Here.Lines("map.txt")))
     {

@@ -52,7 +52,8 @@ sealed class HudScene
     {
         if (Scenes.Find<OP2_PlayerController>() is not OP2_PlayerController shepherd || Scenes.Find<OP2_GameManager>() is not { MayWalk: true }) return default;
         Vector2 here = shepherd.Object.Position;
-        if (Scenes.FindAll<OP2_Plank>().Count() == 3) return Scenes.FindAll<OP2_Plank>().Select(plank => plank.Object.Position - here).MinBy(way => way.Length());
+        OP2_Plank[] planks = [.. Scenes.FindAll<OP2_Plank>()];
+        if (planks.Length == 3) return planks.Select(plank => plank.Object.Position - here).MinBy(way => way.Length());
         BoxYard[] yards = [.. Scenes.FindAll<BoxYard>()];
         return yards.Any(yard => yard.IsTouched) ? default : yards.MinBy(yard => Vector2.Distance(yard.Middle, here))!.WayToPush(here);
     }

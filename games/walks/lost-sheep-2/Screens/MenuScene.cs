@@ -5,7 +5,8 @@ static class MenuScene
 {
     public static readonly AudioClip Music = Sounds.Music("desert", new Dress(Shift: 5, Lead: "kalimba"));
 
-    static readonly Picture land = Above.Ground(16, 9, (_, y) => y is 4 or 5 ? Soil.Sand : Soil.Grass), wall = Above.Wall(Fabric.Stone, Sides.Left | Sides.Right, Pictures.Stone);
+    static readonly Picture land = Above.Ground(16, 9, (_, y) => y is 4 or 5 ? Soil.Sand : Soil.Grass);
+    static readonly Picture wall = Above.Wall(Fabric.Stone, Sides.Left | Sides.Right, Pictures.Stone);
 
     static readonly SKPath puddle = Shape.Blob(-560, 200, -420, 110, -180, 132, 40, 96, 300, 120, 500, 104, 610, 190, 560, 300, 300, 330, 40, 310, -260, 336, -500, 300);
 

@@ -51,8 +51,13 @@ public sealed class OP2_HudManager : Component
             found++;
             if (plank.Message != "") notice.Show(found, plank.Message);
         });
-        Events.Subscribe<OnBridgeReached>(bridge => notice.Show(bridge.PlankCount, $"{bridge.Message.UpperMessage} {bridge.Message.LowerMessage}", bridge.Message.Title));
-        Events.Subscribe<OnFinalAnimation>(final => m_whiteTransition.FadeTo(1, final.Duration, Ease.InQuad).After(MathF.Max(0, notice.Left - final.Duration)).Then(() => Events.Emit(new OnGameEnd())));
+        Events.Subscribe<OnBridgeReached>(bridge =>
+            notice.Show(bridge.PlankCount, $"{bridge.Message.UpperMessage} {bridge.Message.LowerMessage}", bridge.Message.Title));
+        Events.Subscribe<OnFinalAnimation>(final =>
+        {
+            float untilRead = MathF.Max(0, notice.Left - final.Duration);
+            m_whiteTransition.FadeTo(1, final.Duration, Ease.InQuad).After(untilRead).Then(() => Events.Emit(new OnGameEnd()));
+        });
         Events.Subscribe<OnUpdateTime>(time => m_timerText.Text = ClockText.Short(time.RemainingSeconds));
         Events.Subscribe<OnGameLose>(_ => m_gameLosePanel.Active = true);
     }

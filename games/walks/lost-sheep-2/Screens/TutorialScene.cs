@@ -5,7 +5,8 @@ static class TutorialScene
 {
     const float Size = 1.6f, Row = -110;
 
-    static readonly Picture yard = Above.Ground(10, 6, (x, y) => x < 5 ? Soil.Rock : Soil.Grass), wall = Above.Wall(Fabric.Stone, Sides.Up | Sides.Down, Pictures.Stone);
+    static readonly Picture yard = Above.Ground(10, 6, (x, y) => x < 5 ? Soil.Rock : Soil.Grass);
+    static readonly Picture wall = Above.Wall(Fabric.Stone, Sides.Up | Sides.Down, Pictures.Stone);
 
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },

@@ -16,7 +16,11 @@ public sealed class FP2_FenceBehavior(LevelClock clock, SceneObject bars, SceneO
     bool IsClosed(float later) => Now(later) >= Open;
 
     /// <summary>A little before it closes nobody should be in it any more.</summary>
-    public bool Hurts(Vector2 place, float later) => MathF.Abs(place.X - Object.WorldPosition.X) < 0.9f && MathF.Abs(place.Y - Object.WorldPosition.Y) < 2 && (IsClosed(later) || IsClosed(later + 0.15f));
+    public bool Hurts(Vector2 place, float later)
+    {
+        Vector2 away = Vector2.Abs(place - Object.WorldPosition);
+        return away.X < 0.9f && away.Y < 2 && (IsClosed(later) || IsClosed(later + 0.15f));
+    }
 
     protected override void OnFrame()
     {

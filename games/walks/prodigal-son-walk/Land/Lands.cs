@@ -23,7 +23,8 @@ sealed record Land(Soil Road, Soil Beside, Picture[] Trees, SKColor Light)
     public Field Field(LevelMap map) => new(map)
     {
         Path = Road, Under = Beside, Barred = "~HUFg",
-        Walls = { ['#'] = joined => Above.Wall(Fabric.Brick, joined, city), ['-'] = Above.Fence, ['r'] = joined => Above.Wall(Fabric.Rock, joined, pass) }, Trees = { ['t'] = Trees, ['w'] = [Above.Well] },
+        Walls = { ['#'] = joined => Above.Wall(Fabric.Brick, joined, city), ['-'] = Above.Fence, ['r'] = joined => Above.Wall(Fabric.Rock, joined, pass) },
+        Trees = { ['t'] = Trees, ['w'] = [Above.Well] },
         Floors = { ['~'] = Soil.Water, ['_'] = Soil.Water, ['H'] = Beside, ['U'] = Beside, ['g'] = Beside },
     };
 }

@@ -81,21 +81,30 @@ sealed class LevelScene
     }
 
     static SceneObject House(Block place, int number) =>
-        new Prop(Above.House(doors[number % doors.Length], place.Width, place.Height), at: place.Middle, scale: Pixel, name: "House", order: Field.OrderAt(place.Y + 0.5f));
+        new Prop(Above.House(doors[number % doors.Length], place.Width, place.Height),
+            at: place.Middle, scale: Pixel, name: "House", order: Field.OrderAt(place.Y + 0.5f));
 
     static SceneObject Exit(Vector2[] places) => new("Exit", at: new Vector2(places[0].X + 0.3f, places.Average(it => it.Y)), tag: "The_Trigger")
     {
         new BoxCollider(new Vector2(0.4f, places.Length)) { IsSolid = false },
-        new SceneObject("Ways on", scale: Pixel, order: Field.Flat) { new SceneObject("Arrow", at: (-70, 0)) { new Image(Pictures.WayOn), new Swing { Horizontal = 12, Frequency = 3 } } },
+        new SceneObject("Ways on", scale: Pixel, order: Field.Flat)
+        {
+            new SceneObject("Arrow", at: (-70, 0)) { new Image(Pictures.WayOn), new Swing { Horizontal = 12, Frequency = 3 } },
+        },
     };
 
     static SceneObject Heart(Vector2 at) => new("Heart", at, order: Field.OrderAt(at.Y), tag: "Collectable")
     {
-        new CircleCollider(0.45f) { IsSolid = false }, new SceneObject("Look", scale: Pixel) { new SceneObject("Bobs") { new Image(Pictures.Heart), new Swing { Vertical = 5, Frequency = 3 } } },
+        new CircleCollider(0.45f) { IsSolid = false },
+        new SceneObject("Look", scale: Pixel)
+        {
+            new SceneObject("Bobs") { new Image(Pictures.Heart), new Swing { Vertical = 5, Frequency = 3 } },
+        },
     };
 
     /// <summary>Red on the ground, with his footprints: here he goes up and down.</summary>
-    static SceneObject ThiefsWay(Vector2 from, Vector2 to) => new Prop(Pictures.ThiefsWay(MathF.Abs(from.Y - to.Y) + 1), at: (from + to) / 2, scale: Pixel, name: "Thief's way", order: Field.Flat);
+    static SceneObject ThiefsWay(Vector2 from, Vector2 to) =>
+        new Prop(Pictures.ThiefsWay(MathF.Abs(from.Y - to.Y) + 1), at: (from + to) / 2, scale: Pixel, name: "Thief's way", order: Field.Flat);
 
     SceneObject Thief(Vector2 from, Vector2 to, int number)
     {
@@ -114,7 +123,10 @@ sealed class LevelScene
         return new SceneObject("Bear")
         {
             bear, bear.Bear,
-            new SceneObject("Near", at: strikes + new Vector2((beyond - near) / 2, 0), tag: "URSO") { new BoxCollider(new Vector2(near + beyond - 2 * FP2_PlayerBehavior.Radius, 3)) { IsSolid = false } },
+            new SceneObject("Near", at: strikes + new Vector2((beyond - near) / 2, 0), tag: "URSO")
+            {
+                new BoxCollider(new Vector2(near + beyond - 2 * FP2_PlayerBehavior.Radius, 3)) { IsSolid = false },
+            },
         };
     }
 
@@ -130,7 +142,10 @@ sealed class LevelScene
         return new SceneObject("Fence", place.Middle)
         {
             new FP2_FenceBehavior(clock, bars, gap, stakes, late), bars, gap,
-            stakes.Select((stake, i) => new SceneObject("Stakes", at: (0, i + 0.5f - place.Height / 2f), scale: Pixel, order: Field.OrderAt(place.Y + i + 0.5f)) { stake }),
+            stakes.Select((stake, i) => new SceneObject("Stakes", at: (0, i + 0.5f - place.Height / 2f), scale: Pixel, order: Field.OrderAt(place.Y + i + 0.5f))
+            {
+                stake,
+            }),
         };
     }
 

@@ -14,9 +14,18 @@ public sealed class DadCutscene(SceneObject dad, SceneObject son, SceneObject pl
     public static SceneObject Yard(Vector2 at, Vector2 sees, SceneObject son, FollowCamera camera)
     {
         var view = new FigureView(Cast.Father, Gesture.Wave) { Also = [.. Strides.All, Gesture.Welcome], FacesLeft = true };
-        SceneObject dad = new("Dad", at) { new ByHeight(), new SceneObject("Look", at: (0, -0.25f), scale: 1.25f * Field.Pixel) { view, new Strides(view) } };
-        SceneObject player = new("Player Cutscene", sees, order: Field.OrderAt(sees.Y), active: false) { new SceneObject("Look", at: (0, -0.25f), scale: 0.95f * Field.Pixel) { new FigureView(Pictures.Son, Gesture.Wave) } };
-        SceneObject hug = new("Hug", sees + new Vector2(Near / 2, -0.25f), 1.05f * Field.Pixel, order: Field.OrderAt(sees.Y), active: false) { together.View() };
+        SceneObject dad = new("Dad", at)
+        {
+            new ByHeight(), new SceneObject("Look", at: (0, -0.25f), scale: 1.25f * Field.Pixel) { view, new Strides(view) },
+        };
+        SceneObject player = new("Player Cutscene", sees, order: Field.OrderAt(sees.Y), active: false)
+        {
+            new SceneObject("Look", at: (0, -0.25f), scale: 0.95f * Field.Pixel) { new FigureView(Pictures.Son, Gesture.Wave) },
+        };
+        SceneObject hug = new("Hug", sees + new Vector2(Near / 2, -0.25f), 1.05f * Field.Pixel, order: Field.OrderAt(sees.Y), active: false)
+        {
+            together.View(),
+        };
         return new SceneObject("Yard")
         {
             new Prop(Pictures.Sunrise, at + new Vector2(-1, 3), Field.Pixel, order: Field.Flat + 20), dad, player, hug,

@@ -29,6 +29,7 @@ sealed class HudScene
     static Vector2 WayToGo()
     {
         bool isFirstLevel = Dravon.Mekto.MinigameManager.CurrentScene == 1;
-        return isFirstLevel && Scenes.Find("Heart") is SceneObject heart && Scenes.Find("Player") is SceneObject player ? heart.Position - player.Position : default;
+        return isFirstLevel && Scenes.Find("Heart") is SceneObject heart && Scenes.Find("Player") is SceneObject player
+            ? heart.Position - player.Position : default;
     }
 }

@@ -11,22 +11,29 @@ static class Lesson
 
     public static SceneObject Page()
     {
-        SceneObject son = Walker("Son", Pictures.Son, 1.2f, Gesture.Walk, Gesture.Run, Gesture.Cheer), thief = Walker("Thief", Pictures.Thieves[0], 1.25f, Strides.All), father = Walker("Father", Cast.Father, 1.3f, Gesture.Wave);
-        SceneObject red = new Prop(Pictures.ThiefsWay(6), at: (Thief, 0), scale: Size), broken = new Prop(Why.Heart, scale: 1.2f) { Alpha = 0 }, hug = new("Hug", at: (330, Row - 70), scale: 1.3f) { new Pair(Cast.Father, Pictures.Son, Touch.Hug).View() };
+        SceneObject son = Walker("Son", Pictures.Son, 1.2f, Gesture.Walk, Gesture.Run, Gesture.Cheer);
+        SceneObject thief = Walker("Thief", Pictures.Thieves[0], 1.25f, Strides.All), father = Walker("Father", Cast.Father, 1.3f, Gesture.Wave);
+        SceneObject red = new Prop(Pictures.ThiefsWay(6), at: (Thief, 0), scale: Size), broken = new Prop(Why.Heart, scale: 1.2f) { Alpha = 0 };
+        SceneObject hug = new("Hug", at: (330, Row - 70), scale: 1.3f) { new Pair(Cast.Father, Pictures.Son, Touch.Hug).View() };
         thief.Add(new Strides(thief.Find<FigureView>()!));
         SceneObject hand = new("Hand", at: (-350, -254)) { new SceneObject("Finger") { new PointingHand(default, new Vector2(0, -1)) { Drags = true } } };
         father.Position = new Vector2(360, Row - 70);
         return new SceneObject("How")
         {
             new Prop(land, scale: Size),
-            new SceneObject("Bushes") { new[] { (-560f, 90f), (-420f, 110f), (-270f, 84f), (-100f, 104f), (210f, 92f), (350f, 112f), (500f, 88f) }.Select(at => new Prop(Above.Bush, at, Size)) },
+            new SceneObject("Bushes")
+            {
+                new[] { (-560f, 90f), (-420f, 110f), (-270f, 84f), (-100f, 104f), (210f, 92f), (350f, 112f), (500f, 88f) }
+                    .Select(at => new Prop(Above.Bush, at, Size)),
+            },
             red, hug, father, thief, son, broken,
             new Prop(RoundButton.Look(Icon.Right, Denim, 64), at: (-350, -244)), hand,
             new Retold(() => Tell(son, thief, father, broken, hug, hand)),
         };
     }
 
-    static SceneObject Walker(string name, Figure figure, float scale, params Gesture[] also) => new(name, scale: scale) { new FigureView(figure) { Also = also } };
+    static SceneObject Walker(string name, Figure figure, float scale, params Gesture[] also) =>
+        new(name, scale: scale) { new FigureView(figure) { Also = also } };
 
     static IEnumerator<Wait> Tell(SceneObject son, SceneObject thief, SceneObject father, SceneObject broken, SceneObject hug, SceneObject hand)
     {

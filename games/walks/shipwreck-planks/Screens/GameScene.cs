@@ -29,7 +29,7 @@ sealed class GameScene
 
     GameScene()
     {
-        jump = new(Icon.Jump, Denim, () => walker!.Jump(), radius: 78) { Key = Key.Space, AtOnce = true, Sound = null };
+        jump = new(Icon.Jump, Denim, Jump, radius: 78) { Key = Key.Space, AtOnce = true, Sound = null };
         walker = new()
         {
             Look = new("Look", scale: Pictures.PersonSize) { view, new Strides(view), new SeenFromAfar(Pictures.PersonSize) },
@@ -42,7 +42,7 @@ sealed class GameScene
         pause.Active = false;
         play = Play();
         won = new("Won", active: false) { new WayOn(() => Scenes.Load("Victory"), WayOn.Corner), TopRow.Home() };
-        lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => game!.RestartGame(), leave: () => Scenes.Load("Menu"), why: LastPicture.OnTheShark());
+        lost = Lost();
         game = new()
         {
             Paul = walker, myCamera = camera, mainShark = mainShark, npcSharks = npcSharks, biter = biter, lifesSceneItem = hearts, letters = letters,
@@ -83,6 +83,11 @@ sealed class GameScene
         FirstJump.Help(walker),
     };
 
+    void Jump() => walker.Jump();
+
+    EndPanel Lost() => new(Texts.Get("lost"), Texts.Get("lost.text"),
+        again: () => game.RestartGame(), leave: () => Scenes.Load("Menu"), why: LastPicture.OnTheShark());
+
     SceneObject[] Tutorial()
     {
         if (game.StartsAtOnce) return [];
@@ -103,7 +108,10 @@ sealed class GameScene
     static SceneObject Drifting(string name, Wallpaper water, int order = 0)
     {
         Vector2 speed = water.Speed;
-        return new SceneObject(name, order: order) { water, new EachFrame(() => water.Speed = Camera.HalfHeight < 1.2f * NP2_MyCamera.Close ? speed : default) };
+        return new SceneObject(name, order: order)
+        {
+            water, new EachFrame(() => water.Speed = Camera.HalfHeight < 1.2f * NP2_MyCamera.Close ? speed : default),
+        };
     }
 
     static SceneObject Swimmer(string name, Vector2 at, Shark shark) => new(name, at, order: UnderWater) { shark, SharkLook.Swimming() };

@@ -21,7 +21,8 @@ sealed class NP2_TutorialManager : PageTurner
 
     protected override void OnLastPanelDone() => DestroyThis();
 
-    TutorialPage Panel(string text, params SceneObject[] scene) => new(this, Texts.Get(text), TutorialPage.Window([new SceneObject("Sea") { Sea.Water() }, .. scene]));
+    TutorialPage Panel(string text, params SceneObject[] scene) =>
+        new(this, Texts.Get(text), TutorialPage.Window([new SceneObject("Sea") { Sea.Water() }, .. scene]));
 
     /// <summary>Planks lead to the beach, where friends wave.</summary>
     static SceneObject[] Goal() =>
@@ -29,7 +30,8 @@ sealed class NP2_TutorialManager : PageTurner
         new Prop(Pictures.Beach, at: (236, 0)),
         SmallPlank(-290, -60, 0), SmallPlank(-148, -20, 1), SmallPlank(-6, -64, 2), SmallPlank(134, -24, 3),
         new Person(Cast.Paul, at: (-290, -62), Size, Gesture.Wave, facesLeft: false),
-        new Person(Cast.Julius, at: (296, -34), scale: 0.7f, Gesture.Wave, facesLeft: true), new Person(Cast.Children[1], at: (348, -84), scale: 0.7f, Gesture.Cheer, facesLeft: true),
+        new Person(Cast.Julius, at: (296, -34), scale: 0.7f, Gesture.Wave, facesLeft: true),
+        new Person(Cast.Children[1], at: (348, -84), scale: 0.7f, Gesture.Cheer, facesLeft: true),
     ];
 
     /// <summary>A hand pushes the stick: he walks to the edge.</summary>
@@ -72,7 +74,8 @@ sealed class NP2_TutorialManager : PageTurner
     /// <summary>The shark comes, the plank goes down, and a heart breaks.</summary>
     static SceneObject[] Bite()
     {
-        SceneObject shark = Shark(), plank = Plank(-130, 0), heart = new Prop(Why.Heart, at: (20, 62), scale: 0.9f, active: false), water = new Prop(Pictures.Ripples, at: (-130, Feet - 12), scale: 1.05f, active: false);
+        SceneObject shark = Shark(), plank = Plank(-130, 0), heart = new Prop(Why.Heart, at: (20, 62), scale: 0.9f, active: false);
+        SceneObject water = new Prop(Pictures.Ripples, at: (-130, Feet - 12), scale: 1.05f, active: false);
         Person paul = Paul(Gesture.Struggle);
         return [shark, plank, Plank(144, 1), paul, water, heart, new("Story") { new Retold(Show) }];
 

@@ -5,7 +5,8 @@ static class Island
 {
     static readonly (Figure Who, float X, float Y)[] saved =
     [
-        (Cast.Julius, 1.8f, 2.1f), (Cast.Islander, 3.1f, 3.4f), (Cast.Sailor, 1.9f, -1.5f), (Cast.Captain, 3.2f, -0.2f), (Cast.Children[1], 3.4f, 1.5f), (Cast.Crowd[4], 2.4f, 4.9f), (Cast.Crowd[0], 2.6f, -3.1f),
+        (Cast.Julius, 1.8f, 2.1f), (Cast.Islander, 3.1f, 3.4f), (Cast.Sailor, 1.9f, -1.5f), (Cast.Captain, 3.2f, -0.2f),
+        (Cast.Children[1], 3.4f, 1.5f), (Cast.Crowd[4], 2.4f, 4.9f), (Cast.Crowd[0], 2.6f, -3.1f),
     ];
 
     public static SceneObject Ship() => new Prop(Pictures.BrokenShip, at: Wreck.At(-4.3f, 2.6f), name: "Ship");

@@ -15,10 +15,14 @@ static class Planks
         var wood = new SceneObject("Planks");
         wood.Add(all.Select((it, i) => new SceneObject($"Plank {i}", at: Wreck.At(it.X, it.Y))
         {
-            new NP2_TabuaBehaviour { myLetter = it.Letter, Size = Wreck.SizeOf(it.Lies) * Wreck.Unit, imHorizontal = it.Lies != Wreck.Lies.Upright, invertValues = IsBlocked(i) },
+            new NP2_TabuaBehaviour
+            {
+                myLetter = it.Letter, Size = Wreck.SizeOf(it.Lies) * Wreck.Unit, imHorizontal = it.Lies != Wreck.Lies.Upright, invertValues = IsBlocked(i),
+            },
             new Prop(Pictures.Plank(it.Lies, Array.IndexOf(Wreck.Letters, it.Letter)), name: "Wood"),
         }));
-        if (LocalizationManager.Instance.CurrentLanguage == LocalizationLanguage.Spanish) wood.Add(new Prop(Pictures.Accent, at: Wreck.At(20.9f, 7.9f), name: "Accent"));
+        if (LocalizationManager.Instance.CurrentLanguage == LocalizationLanguage.Spanish)
+            wood.Add(new Prop(Pictures.Accent, at: Wreck.At(20.9f, 7.9f), name: "Accent"));
         return wood;
     }
 

@@ -91,7 +91,10 @@ sealed class QuizScene
         answers = new(at: (0, -70), width: 880, height: 280) { ReadsAll = false, OnJudged = isRight => quiz!.HandleAnswer(isRight) };
         (panel, right, wrong) = (Asked(), Outcome("right", Pictures.FullJar, Ui.Right), Outcome("wrong", Pictures.Jar, Ui.Wrong));
         board = new("Board") { new SceneObject("Paper") { new Panel(Width, Height, Texts.Get("question"), Lake) }, panel, right, wrong };
-        quiz = new() { m_boardImage = board, m_quizPanel = panel, m_correctPanel = right, m_wrongPanel = wrong, Answers = answers, m_question = question, Asked = asked };
+        quiz = new()
+        {
+            m_boardImage = board, m_quizPanel = panel, m_correctPanel = right, m_wrongPanel = wrong, Answers = answers, m_question = question, Asked = asked,
+        };
     }
 
     public static void Build(Scene scene)

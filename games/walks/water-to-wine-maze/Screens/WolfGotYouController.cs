@@ -22,7 +22,10 @@ sealed class WolfGotYouController : Component
                     new Prop(Pictures.Jar, at: (110, Foot - 10), scale: 1.15f),
                     new SceneObject("Wolf", at: (115, Foot + 132), scale: 1.25f) { new AnimalView(Pictures.YawningWolf) { FacesLeft = true } }),
             },
-            new SceneObject("Text", at: (0, -128)) { new Label(Texts.Get("found.text"), Ui.Reading(640, 36)), new SpokenText(Texts.Get("found.text")) { Delay = 1.2f } },
+            new SceneObject("Text", at: (0, -128))
+            {
+                new Label(Texts.Get("found.text"), Ui.Reading(640, 36)), new SpokenText(Texts.Get("found.text")) { Delay = 1.2f },
+            },
             new SceneObject("Again", at: (0, -226)) { new Beckon(), new RoundButton(Icon.Replay, Olive, OnClick, radius: 62) { Key = Key.Enter } },
         },
         TopRow.Home(),

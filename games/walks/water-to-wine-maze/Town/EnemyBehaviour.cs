@@ -74,7 +74,11 @@ sealed class EnemyBehaviour : Component
         OnPlayerFound();
     }
 
-    bool DoRayCast() => Colliders.Ray(Object.WorldPosition, HeadingIn(0), m_enemyInfo.Distance, LayerMask.Of(Field.Layer, PlayerLayer))?.Collider.Object.Layer == PlayerLayer;
+    bool DoRayCast()
+    {
+        var seen = Colliders.Ray(Object.WorldPosition, HeadingIn(0), m_enemyInfo.Distance, LayerMask.Of(Field.Layer, PlayerLayer));
+        return seen?.Collider.Object.Layer == PlayerLayer;
+    }
 
     /// <summary>There and back again, without end.</summary>
     (float Share, bool IsBack) ShareAt(float way)

@@ -19,7 +19,10 @@ sealed class LevelContainer : SceneObject
         {
             new CircleCollider(0.3f) { IsSolid = false }, new WhenTouched(() => OnJarCallback?.Invoke()) { Sound = ring },
             new Prop(Pictures.Gleam, scale: Field.Pixel, order: Field.Flat + 1),
-            new SceneObject("Look", at: (0, -0.3f), scale: Pictures.JarSize * Field.Pixel, order: Field.OrderAt(jar.Y)) { new Image(Pictures.Jar), Particles.Sparkle(new Vector2(120, 150), 2, Bursts.Star) },
+            new SceneObject("Look", at: (0, -0.3f), scale: Pictures.JarSize * Field.Pixel, order: Field.OrderAt(jar.Y))
+            {
+                new Image(Pictures.Jar), Particles.Sparkle(new Vector2(120, 150), 2, Bursts.Star),
+            },
         });
         Add(maze.WolfWays.Select(way => EnemyBehaviour.Wolf(way, new EnemyInfo(), runs, () => OnPlayerFound?.Invoke())));
         LayDrops();

@@ -30,15 +30,17 @@ static class Town
         return new SceneObject("Wedding", at: foot, scale: Field.Pixel, order: Field.OrderAt(foot.Y - 0.05f))
         {
             new Prop(Pictures.WeddingDoor),
-            new SceneObject("Bride", at: (-27, 0), scale: 0.62f) { new FigureView(Cast.Bride, Gesture.Wave) }, new SceneObject("Groom", at: (28, 0), scale: 0.64f) { new FigureView(Cast.Groom) },
+            new SceneObject("Bride", at: (-27, 0), scale: 0.62f) { new FigureView(Cast.Bride, Gesture.Wave) },
+            new SceneObject("Groom", at: (28, 0), scale: 0.64f) { new FigureView(Cast.Groom) },
         };
     }
 
     static SceneObject House(Maze maze, Block it)
     {
         int luck = (it.X * 7 + it.Y * 13) % 12;
-        return maze.IsInside(it) ? Garden(it, luck)
-            : new SceneObject("House", at: it.Middle, scale: Field.Pixel, order: Field.OrderAt(it.Y + 0.5f)) { new Image(Pictures.House(Pictures.Roofs[luck % Pictures.Roofs.Length], it.Width, it.Height)) };
+        if (maze.IsInside(it)) return Garden(it, luck);
+        Picture look = Pictures.House(Pictures.Roofs[luck % Pictures.Roofs.Length], it.Width, it.Height);
+        return new SceneObject("House", at: it.Middle, scale: Field.Pixel, order: Field.OrderAt(it.Y + 0.5f)) { new Image(look) };
     }
 
     /// <summary>One sees over it into the lane behind.</summary>
@@ -49,7 +51,8 @@ static class Town
         {
             Vector2 at = new(i % it.Width - (it.Width - 1) / 2f, i / it.Width - (it.Height - 1) / 2f);
             int order = Field.OrderAt(it.Middle.Y + at.Y);
-            if ((i + luck) % 3 != 2) garden.Add(new Prop(plants[(i + luck) % plants.Length], at: (at.X * Above.Cell, at.Y * Above.Cell + 4), scale: 0.74f, order: order));
+            if ((i + luck) % 3 == 2) continue;
+            garden.Add(new Prop(plants[(i + luck) % plants.Length], at: (at.X * Above.Cell, at.Y * Above.Cell + 4), scale: 0.74f, order: order));
         }
         return garden;
     }
