@@ -5,6 +5,7 @@ public sealed class JAT1_GameController : JAT1_Singleton<JAT1_GameController>
 {
     const float StarsPerSecond = 2, SecondsOfCalm = 10;
 
+    readonly FirstOnly end = new();
     readonly AudioClip adviceSfx = Sounds.Effect("sparkle"), calm = Sounds.Effect("harp-up");
 
     /// <summary>The boat, the swipes and the scenery ask for it.</summary>
@@ -40,7 +41,13 @@ public sealed class JAT1_GameController : JAT1_Singleton<JAT1_GameController>
         m_storm = false;
         JAT1_PlayerController.instance.ChangeFinalAnimation();
         ChangeParallax(true);
-        Object.Later(SecondsOfCalm, () => CongratulationsController.Show("GameSelection"));
+        Object.Later(SecondsOfCalm, () => EndGame(next: "GameSelection"));
+    }
+
+    /// <summary>After ten seconds of calm or at the shore, whichever comes first.</summary>
+    public void EndGame(string next)
+    {
+        if (end.Take()) CongratulationsController.Show(next);
     }
 
     protected override void OnFirstFrame()

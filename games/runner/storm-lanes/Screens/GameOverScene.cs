@@ -11,7 +11,8 @@ static class GameOverScene
             new Canvas
             {
                 over,
-                new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: over.Replay, leave: () => Scenes.Load(StormLanes.Main), why: Capsized()) { Active = true },
+                new EndPanel(Texts.Get("over"), Texts.Get("over.text"),
+                    again: over.Replay, leave: () => Scenes.Load(StormLanes.Main), why: Capsized()) { Active = true },
             });
     }
 

@@ -42,7 +42,11 @@ sealed class GameScene
 
     SceneObject[] All() =>
     [
-        new("Game") { game, new JAT1_SwipeDetector(), new WeatherSound(() => game.Strength), new SoundWhile(Sounds.Effect("waves"), () => !game.IsStormy()) { Volume = 0.5f } },
+        new("Game")
+        {
+            game, new JAT1_SwipeDetector(), new WeatherSound(() => game.Strength),
+            new SoundWhile(Sounds.Effect("waves"), () => !game.IsStormy()) { Volume = 0.5f },
+        },
         ost,
         new Prop(land, scale: Pixel), stars,
         StormSky.Build(ocean),

@@ -135,7 +135,8 @@ public sealed class JAT1_HudController : JAT1_Singleton<JAT1_HudController>
     {
         if (m_textIndex <= LastAdvice)
         {
-            string next = LocalizationText2021.GetCorrectListTextLocalized(m_advicesPortuguese, m_advicesEnglish, m_advicesSpanish)[m_textIndex].Replace('$', '\n');
+            List<string> all = LocalizationText2021.GetCorrectListTextLocalized(m_advicesPortuguese, m_advicesEnglish, m_advicesSpanish);
+            string next = all[m_textIndex].Replace('$', '\n');
             if (next != advice) m_bubbleSpeech.Say(advice = next);
         }
         Words.Active = false;

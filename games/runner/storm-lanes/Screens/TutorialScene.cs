@@ -24,7 +24,8 @@ static class TutorialScene
         return
         [
             Sea(0, TutorialPage.WindowWidth, boat),
-            new Prop(RoundButton.Look(Icon.Up, Denim), at: (-280, 72), scale: 0.76f), new Prop(RoundButton.Look(Icon.Down, Denim), at: (-280, -32), scale: 0.76f),
+            new Prop(RoundButton.Look(Icon.Up, Denim), at: (-280, 72), scale: 0.76f),
+            new Prop(RoundButton.Look(Icon.Down, Denim), at: (-280, -32), scale: 0.76f),
             new SceneObject("Hand") { hand, new Follow(hand, boat) },
         ];
     }

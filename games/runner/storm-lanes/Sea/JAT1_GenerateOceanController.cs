@@ -5,8 +5,6 @@ public sealed class JAT1_GenerateOceanController : Component
 {
     const float Sailing = 2, Ashore = 5, Flat = 0.02f;
 
-    readonly FirstOnly end = new();
-
     public float m_frequency = 1, m_offset;
 
     /// <summary>The height of the waves, from 1 to 0.</summary>
@@ -23,6 +21,6 @@ public sealed class JAT1_GenerateOceanController : Component
         if (game.ShouldParallax()) Object.X -= Sailing * Time.Delta;
         if (game.IsStormy()) return;
         m_scale = m_scale < Flat ? 0 : m_scale - m_scale * MathF.Min(1, Time.Delta);
-        if (m_stopParallax && Object.X <= Ashore && end.Take()) CongratulationsController.Show(StormLanes.Main);
+        if (m_stopParallax && Object.X <= Ashore) game.EndGame(next: StormLanes.Main);
     }
 }
