@@ -10,6 +10,7 @@ sealed class Stage
     readonly Cells cells = new();
     readonly HeartRow hearts = TopRow.Hearts(3);
     readonly Picture[] letters = [.. Texts.Get("name").Select(Pictures.Letter)];
+    readonly FoundRow word;
     readonly Image called = new(Pictures.Box(SignedColour.Green));
     readonly SceneObject shine = new Prop(Pictures.Shine, name: "Shine") { Alpha = 0 };
     readonly SpokenText voice = new();
@@ -18,44 +19,27 @@ sealed class Stage
 
     public Stage(bool isTutorial = false)
     {
-        var jumps = new JumpButton[Board.Lanes.Length];
-        Game = new PSP2_GameManager
+        word = new(letters, name, apart: 76);
+        Game = new()
         {
-            lifesImage = hearts, backgroundItens = cells, jumpButtons = jumps, imAtTutorial = isTutorial,
+            lifesImage = hearts, backgroundItens = cells, jumpButtons = Jumps(), imAtTutorial = isTutorial, Ended = Feel,
             errou = Sounds.Effect("boing"), acertou = Sounds.Effect("fits"), pegouLetra = Sounds.Effect("star"),
         };
-        Game.bar = new PSP2_CountDownbar { bar = bar, numberImage = number, myGameManager = Game };
-        var word = new FoundRow(letters, name, apart: 76);
-        Nuva = new PSP2_NuvaBehaviour
+        Game.bar = new() { bar = bar, numberImage = number, myGameManager = Game };
+        Nuva = new()
         {
-            myGameManager = Game, boxes = Boxes, myJesusLetterManager = new PSP2_JesusLettersManager { fillJesusLettersActual = letters, hudJesusImagesActual = word, Found = cells.Sing },
-            View = new FigureView(Cast.Nuva) { Also = [Gesture.Jump, Gesture.Oops, Gesture.Cheer, Gesture.Sad] },
-            Look = new SceneObject("Look"), Lid = new Prop(Pictures.Lid, at: (2, 158), name: "Lid", active: false),
-            xImage = new SceneObject("Cross", at: (90, 186), active: false) { new PopIn(seconds: 0.25f), new Image(Ui.Wrong) },
+            myGameManager = Game, boxes = Boxes,
+            myJesusLetterManager = new() { fillJesusLettersActual = letters, hudJesusImagesActual = word, Found = cells.Sing },
+            View = new(Cast.Nuva) { Also = [Gesture.Jump, Gesture.Oops, Gesture.Cheer, Gesture.Sad] },
+            Look = new("Look"), Lid = new Prop(Pictures.Lid, at: (2, 158), name: "Lid", active: false),
+            xImage = new("Cross", at: (90, 186), active: false) { new PopIn(seconds: 0.25f), new Image(Ui.Wrong) },
         };
-        Nuva.picker = new PSP2_ColorPicker
+        Nuva.picker = new()
         {
             myGameManager = Game, boxes = Boxes, letters = Nuva.myJesusLetterManager, nuva = Nuva, hudBox = called, hudBoxShine = shine, voice = voice,
         };
-        Game.Ended = won => Nuva.View.Do(won ? Gesture.Cheer : Gesture.Sad);
-        jumps[(int)Lane.Top] = Jump(Nuva.JumpUp, Key.Up);
-        jumps[(int)Lane.Middle] = Jump(Nuva.JumpMiddle, Key.Right);
-        jumps[(int)Lane.Bottom] = Jump(Nuva.JumpDown, Key.Down);
-        SceneObject[] onBoxes = [.. Board.Lanes.Select(lane => new SceneObject($"Jump {lane}", at: Board.At(lane, 0), scale: PSP2_BoxBehaviour.Near, order: Board.OrderOf(lane) - 1) { jumps[(int)lane] })];
-        Land =
-        [
-            new Prop(Pictures.Flood),
-            new SceneObject("Cells", at: (0, 98)) { cells },
-            new SceneObject("Board") { Boxes, Board.Lanes.Select(Boxes.Build), isTutorial ? [] : onBoxes, Hero() },
-            new Prop(Pictures.Grille, at: (-616, 0), order: 50, name: "Grille"),
-        ];
-        Hud =
-        [
-            hearts, Sign(), new Prop(Pictures.Ledge, name, name: "Ledge"), word,
-            new SceneObject("Game") { Game, Game.bar, Nuva.picker, Nuva.myJesusLetterManager },
-        ];
-
-        JumpButton Jump(Action jump, Key key) => new(jump) { Key = key, AtOnce = true };
+        Land = Yard();
+        Hud = UpperEdge();
     }
 
     public PSP2_GameManager Game { get; }
@@ -69,11 +53,41 @@ sealed class Stage
     /// <summary>For the canvas.</summary>
     public SceneObject[] Hud { get; }
 
+    SceneObject[] Yard() =>
+    [
+        new Prop(Pictures.Flood),
+        new SceneObject("Cells", at: (0, 98)) { cells },
+        new SceneObject("Board") { Boxes, Board.Lanes.Select(Boxes.Build), Game.imAtTutorial ? [] : Board.Lanes.Select(OnBox), Hero() },
+        new Prop(Pictures.Grille, at: (-616, 0), order: 50, name: "Grille"),
+    ];
+
+    SceneObject[] UpperEdge() =>
+    [
+        hearts, Sign(), new Prop(Pictures.Ledge, name, name: "Ledge"), word,
+        new SceneObject("Game") { Game, Game.bar, Nuva.picker, Nuva.myJesusLetterManager },
+    ];
+
+    void Feel(bool won) => Nuva.View.Do(won ? Gesture.Cheer : Gesture.Sad);
+
+    /// <summary>One for each lane.</summary>
+    JumpButton[] Jumps() =>
+    [
+        new(() => Nuva.JumpUp()) { Key = Key.Up, AtOnce = true },
+        new(() => Nuva.JumpMiddle()) { Key = Key.Right, AtOnce = true },
+        new(() => Nuva.JumpDown()) { Key = Key.Down, AtOnce = true },
+    ];
+
+    /// <summary>The box that the next jump in this lane lands on is its button.</summary>
+    SceneObject OnBox(Lane lane) => new($"Jump {lane}", at: Board.At(lane, 0), scale: PSP2_BoxBehaviour.Near, order: Board.OrderOf(lane) - 1)
+    {
+        Game.jumpButtons[(int)lane],
+    };
+
     SceneObject Hero()
     {
         Nuva.Look.Add(Nuva.View);
         Nuva.Look.Add(Nuva.Lid);
-        return new SceneObject("Nuva", at: Board.At(Lane.Middle, Board.Nuva), order: Board.OrderOf(Lane.Middle) + 5)
+        return new("Nuva", at: Board.At(Lane.Middle, Board.Nuva), order: Board.OrderOf(Lane.Middle) + 5)
         {
             Nuva, new SceneObject("Size", scale: NuvaSize) { Nuva.Look }, Nuva.xImage,
         };

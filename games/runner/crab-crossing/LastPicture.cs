@@ -39,7 +39,10 @@ static class LastPicture
         new SceneObject("River", at: (-160, -70))
         {
             new River(closes),
-            new SceneObject("Surfer") { new Surf(), new Prop(surfed), new SceneObject("Crab", at: (4, 118), scale: 1.6f) { Animals.Crab.Moving(seconds: 0.5f) } },
+            new SceneObject("Surfer")
+            {
+                new Surf(), new Prop(surfed), new SceneObject("Crab", at: (4, 118), scale: 1.6f) { Animals.Crab.Moving(seconds: 0.5f) },
+            },
             new Prop(waves),
         },
         new Prop(Pictures.FarBank, at: (90, -240), scale: 1.15f),

@@ -3,7 +3,9 @@ namespace Kelmo.Games.RiverCrossing;
 /// <summary>Whom he meets: what is out of its hole pinches him, and at the last one he has arrived.</summary>
 public sealed class TRJ2_CharacterController : Component, IContactListener
 {
-    static readonly Template crumbs = Bursts.Of(18, 420, 1, Pictures.Crumb), lostHeart = new(() => new Prop(Ui.LostHeart, at: (0, 320), scale: 1.9f, name: "Lost heart", order: 60));
+    static readonly Template
+        crumbs = Bursts.Of(18, 420, 1, Pictures.Crumb),
+        lostHeart = new(() => new Prop(Ui.LostHeart, at: (0, 320), scale: 1.9f, name: "Lost heart", order: 60));
 
     public required FigureView View { get; init; }
 

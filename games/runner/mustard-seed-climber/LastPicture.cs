@@ -44,10 +44,14 @@ static class LastPicture
     };
 
     /// <summary>A nest that is large enough for Nuva, with somebody in it.</summary>
-    public static SceneObject Bed(Vector2 at, float scale, SceneObject who) => new("Bed", at: at, scale: scale) { new Prop(bedBehind), who, new Prop(bedInFront) };
+    public static SceneObject Bed(Vector2 at, float scale, SceneObject who) =>
+        new("Bed", at: at, scale: scale) { new Prop(bedBehind), who, new Prop(bedInFront) };
 
     /// <summary>The same top, as it comes down to Nuva.</summary>
-    public static SceneObject Cup(float y) => new("Top of the tree", at: (0, y)) { new SceneObject("Look", scale: Tree.Pixel) { new Prop(fringe, at: (0, -360)), new Prop(top) } };
+    public static SceneObject Cup(float y) => new("Top of the tree", at: (0, y))
+    {
+        new SceneObject("Look", scale: Tree.Pixel) { new Prop(fringe, at: (0, -360)), new Prop(top) },
+    };
 
     static void Crown(Pen pen, float y, SKColor leaves, int bumps, bool down = false)
     {

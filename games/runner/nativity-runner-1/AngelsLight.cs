@@ -20,6 +20,9 @@ static class AngelsLight
     public static SceneObject[] Build() =>
     [
         new SceneObject("Night", scale: LaneRun.Pixel, order: -890) { new Prop(night) },
-        new SceneObject("Angel", at: (-6.7f, 0.75f), scale: LaneRun.Pixel, order: -870) { new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 0.12f }, new Prop(angel) },
+        new SceneObject("Angel", at: (-6.7f, 0.75f), scale: LaneRun.Pixel, order: -870)
+        {
+            new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 0.12f }, new Prop(angel),
+        },
     ];
 }

@@ -6,7 +6,10 @@ sealed class Flock : Component
     const float Catching = 2.2f, Size = 0.74f, First = -5.5f, Apart = 0.85f;
 
     readonly AudioClip bleat = Sounds.Effect("sheep");
-    readonly SceneObject[] sheep = [.. Texts.Get("lane-name").Select(letter => new SceneObject($"Sheep {letter}", scale: Size * LaneRun.Pixel, active: false) { new LivingView(new LetterSheep($"{letter}")) })];
+    readonly SceneObject[] sheep = [.. Texts.Get("lane-name").Select(letter => new SceneObject($"Sheep {letter}", scale: Size * LaneRun.Pixel, active: false)
+    {
+        new LivingView(new LetterSheep($"{letter}")),
+    })];
     LanePlayer rider = null!;
     LaneManager manager = null!;
 

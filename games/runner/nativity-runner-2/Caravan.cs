@@ -8,6 +8,9 @@ static class Caravan
     public static SceneObject[] Build() =>
     [
         new SceneObject("Star", at: (6.2f, 2.3f), scale: LaneRun.Pixel, order: -995) { new Prop(Pictures.Star, scale: 0.9f) { new Sway(2, 4) } },
-        .. riders.Select(it => new SceneObject("Wise man", at: (it.X, -0.58f), scale: 0.42f * LaneRun.Pixel, order: -890) { new Rider(Animals.Camel, it.Who).Moving(seconds: 0.9f) }),
+        .. riders.Select(it => new SceneObject("Wise man", at: (it.X, -0.58f), scale: 0.42f * LaneRun.Pixel, order: -890)
+        {
+            new Rider(Animals.Camel, it.Who).Moving(seconds: 0.9f),
+        }),
     ];
 }

@@ -18,7 +18,10 @@ static class LastPicture
         new Person(Cast.Kiro, at: (-20, -335), scale: 1.5f, Gesture.Cheer),
         new SceneObject("Presents", at: (196, -240)) { presents.Select(it => new Prop(it.Present, at: (it.X * 1.3f, 0), scale: 1.15f)) });
 
-    static SceneObject Kneeling(float x, float y, float scale) => new("Camel", at: (x, y), scale) { (Animals.Camel with { Does = Doing.Lie, Bell = true }).View() };
+    static SceneObject Kneeling(float x, float y, float scale) => new("Camel", at: (x, y), scale)
+    {
+        (Animals.Camel with { Does = Doing.Lie, Bell = true }).View(),
+    };
 
     /// <summary>It has lain down, and the star is behind a cloud.</summary>
     public static SceneObject[] CamelRests() =>

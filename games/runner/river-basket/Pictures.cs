@@ -117,7 +117,11 @@ static class Pictures
         foreach (var (x, y, width) in new[] { (-200f, -250f, 210f), (190, -130, 240), (-110, 10, 230), (230, 150, 200), (-220, 270, 190) })
             pen.Mark(Shape.Blob(x - width, y, x - width * 0.4f, y - 26, x + width * 0.3f, y - 12, x + width, y + 4, x + width * 0.4f, y + 26, x - width * 0.3f, y + 16), Clear(Mix(Sky, Milk, 0.3f), 0.2f));
         foreach (var (x, y, size, turn, fish) in new (float, float, float, float, Animal)[]
-            { (-210, -170, 0.8f, -20, Animals.OrangeFish), (-120, -120, 0.55f, -12, Animals.YellowFish), (-190, -80, 0.55f, -26, Animals.YellowFish), (250, 20, 0.8f, 16, Animals.BlueFish), (150, 70, 0.55f, 8, Animals.YellowFish), (-250, 190, 0.6f, 12, Animals.BlueFish), (60, 250, 0.75f, -14, Animals.OrangeFish) })
+            {
+                (-210, -170, 0.8f, -20, Animals.OrangeFish), (-120, -120, 0.55f, -12, Animals.YellowFish), (-190, -80, 0.55f, -26, Animals.YellowFish),
+                (250, 20, 0.8f, 16, Animals.BlueFish), (150, 70, 0.55f, 8, Animals.YellowFish), (-250, 190, 0.6f, 12, Animals.BlueFish),
+                (60, 250, 0.75f, -14, Animals.OrangeFish),
+            })
             pen.At(x, y, size, () => fish.Draw(pen), turn);
         pen.Mark(Shape.Box(-645, -361, 1290, 722, 0), Clear(water, 0.62f));                                            // they swim deep
         foreach (var (x, y, size) in new[] { (-404f, -40f, 0.7f), (-440, 0, 0.5f), (410, 270, 0.7f), (436, -290, 0.55f), (-396, 300, 0.55f) })

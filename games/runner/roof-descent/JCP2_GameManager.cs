@@ -13,7 +13,9 @@ public sealed class JCP2_GameManager : FoundSingleton<JCP2_GameManager>
 
     public readonly JCP2_PlayerDeath OnPlayerDeath = new();
 
-    public readonly JCP2_Event OnGameStart = new(), OnGamePause = new(), OnRestart = new(), OnWarning = new(), OnBeginEndAnimation = new(), OnFinishEndAnimation = new();
+    public readonly JCP2_Event OnGameStart = new(), OnGamePause = new(), OnRestart = new(), OnWarning = new();
+
+    public readonly JCP2_Event OnBeginEndAnimation = new(), OnFinishEndAnimation = new();
 
     /// <summary>The seconds of a whole game, and those that are left.</summary>
     public float m_totalTime = 110, m_elapsedTime;
@@ -44,7 +46,8 @@ public sealed class JCP2_GameManager : FoundSingleton<JCP2_GameManager>
     /// <summary>The first push. From there on the mat sinks, and the time runs.</summary>
     public FirstMove Move { get; } = new(() => IsRunning);
 
-    public void DispatchPlayerCollision(JCP2_ParaliticoController player, SceneObject other, Collider collision) => OnPlayerCollision.Invoke(new JCP2_Hit(player, other, collision));
+    public void DispatchPlayerCollision(JCP2_ParaliticoController player, SceneObject other, Collider collision) =>
+        OnPlayerCollision.Invoke(new JCP2_Hit(player, other, collision));
 
     /// <summary>The alarm of the last seconds goes on behind the panel, until the child begins again.</summary>
     public void DispatchPlayerDeath(JCP2_ParaliticoController player)

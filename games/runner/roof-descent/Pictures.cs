@@ -172,7 +172,10 @@ static class Pictures
         foreach (float x in new[] { -36f, 24 }) pen.Fill(Shape.Box(x, -40, 13, 68, 5), Straw, 3);
     }
 
-    /// <summary>A full sack of sand that hangs from its neck, often mended. Like all that squeezes and flies here it is red, and so stands out from every wall.</summary>
+    /// <summary>
+    /// A full sack of sand that hangs from its neck, often mended. Like all that squeezes and flies here it is red, and so stands out from
+    /// every wall.
+    /// </summary>
     static void DrawSandBag(Pen pen) => pen.Piece(() =>
     {
         SKPath sack = Shape.Svg($"M-16 4C-20 18 -66 34 -70 78C-72 116 -40 132 0 132S72 116 70 78C66 34 20 18 16 4Z");

@@ -25,7 +25,10 @@ public sealed class PSP2_BoxBehaviour : Component
     {
         IsNear = isNear;
         letter = new SceneObject("Letter", at: (0, 52), active: false) { new Image(Pictures.Halo), new SceneObject("Stone") { letterImage, new Sway(6) } };
-        items = inTheWay.ToDictionary(it => it, it => new SceneObject[] { new Prop(Pictures.Pale(Pictures.Of(it)), name: $"Pale {it}") { Active = false }, new Prop(Pictures.Of(it), name: $"{it}") { Active = false } });
+        items = inTheWay.ToDictionary(it => it, it => new SceneObject[]
+        {
+            new Prop(Pictures.Pale(Pictures.Of(it)), name: $"Pale {it}", active: false), new Prop(Pictures.Of(it), name: $"{it}", active: false),
+        });
         items[Item.Letter] = [letter];
         ChooseColor();
     }

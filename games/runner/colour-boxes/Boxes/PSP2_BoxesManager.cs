@@ -8,7 +8,9 @@ public sealed class PSP2_BoxesManager : Component
     /// <summary>The box that Nuva stands on, and one that is half off the screen.</summary>
     const int Passed = 2;
 
-    readonly Dictionary<Lane, PSP2_BoxBehaviour[]> lines = Board.Lanes.ToDictionary(lane => lane, _ => Row(Board.Columns, firstIsNear: true)), passed = Board.Lanes.ToDictionary(lane => lane, lane => Row(Passed, firstIsNear: lane == Lane.Middle));
+    readonly Dictionary<Lane, PSP2_BoxBehaviour[]>
+        lines = Board.Lanes.ToDictionary(lane => lane, _ => Row(Board.Columns, firstIsNear: true)),
+        passed = Board.Lanes.ToDictionary(lane => lane, lane => Row(Passed, firstIsNear: lane == Lane.Middle));
 
     /// <summary>From the box that the next jump lands on to the far end.</summary>
     public IReadOnlyList<PSP2_BoxBehaviour> Line(Lane lane) => lines[lane];
@@ -65,5 +67,6 @@ public sealed class PSP2_BoxesManager : Component
 
     PSP2_BoxBehaviour RandomEnd() => lines[(Lane)Chance.Whole(0, Board.Lanes.Length)][^1];
 
-    static PSP2_BoxBehaviour[] Row(int count, bool firstIsNear = false) => [.. Enumerable.Range(0, count).Select(i => new PSP2_BoxBehaviour(isNear: firstIsNear && i == 0))];
+    static PSP2_BoxBehaviour[] Row(int count, bool firstIsNear = false) =>
+        [.. Enumerable.Range(0, count).Select(i => new PSP2_BoxBehaviour(isNear: firstIsNear && i == 0))];
 }

@@ -10,7 +10,8 @@ static class GameScene
         PSP2_GameManager game = stage.Game;
         (game.mainMusic, game.gameOverMusic, game.gameOver, game.comemoracao) = (song, lost, Sounds.Effect("harp-down"), Sounds.Effect("party"));
         game.why = LastPicture.InTheCan();
-        game.youLosePanel = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => Scenes.Load("Game"), leave: () => Scenes.Load(ColourBoxes.Main), why: game.why);
+        game.youLosePanel = new EndPanel(Texts.Get("over"), Texts.Get("over.text"),
+            again: () => Scenes.Load("Game"), leave: () => Scenes.Load(ColourBoxes.Main), why: game.why);
         game.youWinPanel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => Scenes.Load("Victory"), shows: LastPicture.Sung());
         scene.Add(stage.Land);
         scene.Add(
@@ -18,7 +19,8 @@ static class GameScene
             new Canvas
             {
                 PSP2_PauseButton.Build(game), stage.Hud,
-                new FirstSight(Texts.Get("letters"), Pictures.Letter(Texts.Get("name")[0]), isThere: () => stage.Boxes.HaveLetter, at: Place.BottomRight(330, 60)),
+                new FirstSight(Texts.Get("letters"), Pictures.Letter(Texts.Get("name")[0]),
+                    isThere: () => stage.Boxes.HaveLetter, at: Place.BottomRight(330, 60)),
                 game.youLosePanel, game.youWinPanel,
             });
     }

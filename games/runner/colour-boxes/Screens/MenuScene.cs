@@ -9,7 +9,8 @@ static class MenuScene
     {
         scene.Add(
             Pictures.DungeonByTorchlight(),
-            new Person(Inmates.Friends.First, at: (-450, -320), scale: 1.8f, Cells.Sings), new Person(Inmates.Friends.Second, at: (-230, -330), scale: 1.8f, Cells.Sings),
+            new Person(Inmates.Friends.First, at: (-450, -320), scale: 1.8f, Cells.Sings),
+            new Person(Inmates.Friends.Second, at: (-230, -330), scale: 1.8f, Cells.Sings),
             Cells.Notes(at: (-340, -40)),
             new Prop(Pictures.Box(SignedColour.Blue), at: (240, -270), scale: 1.1f), new Prop(Pictures.Box(SignedColour.Green), at: (490, -270), scale: 1.1f),
             new Prop(Pictures.Box(SignedColour.Yellow), at: (365, -145), scale: 1.1f),

@@ -22,7 +22,12 @@ public sealed class PSP2_TutorialManager : Component
     Action next = () => { };
     double shownAt;
 
-    SceneObject[] All => [firstSprite, secondSprite, mistakeSprite, thirdSprite, fourthSprite, firstHand, secondHand, thirdHand, shineImage, firstButton, secondButton, thirdButton, nextSceneButton];
+    SceneObject[] All =>
+    [
+        firstSprite, secondSprite, mistakeSprite, thirdSprite, fourthSprite,
+        firstHand, secondHand, thirdHand, shineImage,
+        firstButton, secondButton, thirdButton, nextSceneButton,
+    ];
 
     public void CallTutorial1() => Begin(Tutorial1(), CallTutorial2);
 

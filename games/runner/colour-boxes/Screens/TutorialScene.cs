@@ -18,11 +18,14 @@ sealed class TutorialScene
         {
             nuva = stage.Nuva,
             firstSprite = Explain("learn.1", Called(SignedColour.Green, 0, 1.2f)),
-            secondSprite = Explain("learn.2", Called(SignedColour.Green, -160, 0.86f), TutorialPage.LeadsTo((4, 0)), Nuva(146, Gesture.Cheer), Mark(Ui.Right, 250)),
-            mistakeSprite = Explain("mistake", Called(SignedColour.Purple, -160, 0.86f), TutorialPage.LeadsTo((4, 0)), Nuva(146, Gesture.Sad), Mark(Ui.LostHeart, 250)),
-            thirdSprite = Explain("learn.3", InTheWay(Item.TrashCan, SignedColour.Green, -194), InTheWay(Item.Hydrant, SignedColour.Blue, 0), InTheWay(Item.Hole, SignedColour.Yellow, 194)),
-            fourthSprite = Explain("learn.4", Nuva(-170, Gesture.Idle), Bar(-170, 0.12f), TutorialPage.LeadsTo((-40, 0)), Nuva(170, Gesture.Cheer), Bar(170, 1)),
-            firstHand = Hand(Board.At(Lane.Top, 0) + new Vector2(0, -40)), secondHand = Look(new(40, 216)), thirdHand = Look(new(-290, 306), degrees: 90), shineImage = Look(new(70, 190)),
+            secondSprite = Explain("learn.2", Jumped(SignedColour.Green, Gesture.Cheer, Ui.Right)),
+            mistakeSprite = Explain("mistake", Jumped(SignedColour.Purple, Gesture.Sad, Ui.LostHeart)),
+            thirdSprite = Explain("learn.3",
+                InTheWay(Item.TrashCan, SignedColour.Green, -194), InTheWay(Item.Hydrant, SignedColour.Blue, 0), InTheWay(Item.Hole, SignedColour.Yellow, 194)),
+            fourthSprite = Explain("learn.4",
+                Nuva(-170, Gesture.Idle), Bar(-170, 0.12f), TutorialPage.LeadsTo((-40, 0)), Nuva(170, Gesture.Cheer), Bar(170, 1)),
+            firstHand = Hand(Board.At(Lane.Top, 0) + new Vector2(0, -40)),
+            secondHand = Look(new(40, 216)), thirdHand = Look(new(-290, 306), degrees: 90), shineImage = Look(new(70, 190)),
             firstButton = On(), secondButton = On(), thirdButton = On(), nextSceneButton = On(),
         };
         foreach (SceneObject page in new[] { lesson.secondSprite, lesson.mistakeSprite, lesson.thirdSprite, lesson.fourthSprite }) page.IsFarOff = true;
@@ -67,7 +70,14 @@ sealed class TutorialScene
     };
 
     /// <summary>The sign along the upper edge, from close by.</summary>
-    static SceneObject Called(SignedColour colour, float x, float scale) => new("Sign", at: (x, 0), scale) { new Image(Pictures.Sign), new Prop(Pictures.Box(colour), at: (0, 32)) };
+    static SceneObject Called(SignedColour colour, float x, float scale) => new("Sign", at: (x, 0), scale)
+    {
+        new Image(Pictures.Sign), new Prop(Pictures.Box(colour), at: (0, 32)),
+    };
+
+    /// <summary>What comes of it that she has landed on green.</summary>
+    static SceneObject[] Jumped(SignedColour called, Gesture feels, Picture sign) =>
+        [Called(called, -160, 0.86f), TutorialPage.LeadsTo((4, 0)), Nuva(146, feels), new Prop(sign, at: (250, 80), scale: 1.1f)];
 
     /// <summary>She has landed on a green box.</summary>
     static SceneObject Nuva(float x, Gesture gesture) => new("Landed", at: (x, -24), scale: 0.9f)
@@ -79,8 +89,6 @@ sealed class TutorialScene
     {
         new Prop(Pictures.Box(colour)), new Prop(Pictures.Of(item)), new Prop(Ui.LostHeart, at: (66, 104), scale: 1.5f),
     };
-
-    static Prop Mark(Picture sign, float x) => new(sign, at: (x, 80), scale: 1.1f);
 
     /// <summary>On the box that she stands on.</summary>
     static ProgressBar Bar(float x, float value) => new(at: (x, -74), width: 170, height: 40, value: value);

@@ -1,6 +1,9 @@
 namespace Kelmo.Games.RiverCrossing;
 
-/// <summary>What lives in the sand under stones, and how long each of them hides and shows itself. Who comes out lifts his stone; who has gone lets it close the hole.</summary>
+/// <summary>
+/// What lives in the sand under stones, and how long each of them hides and shows itself. Who comes out lifts his stone; who has gone
+/// lets it close the hole.
+/// </summary>
 static class Obstacles
 {
     /// <summary>Of all that comes out of the sand, beside Kiro.</summary>
@@ -10,10 +13,17 @@ static class Obstacles
 
     static readonly SkiaSharp.SKPath aboveHole = Shape.Box(-180, -320, 360, 318, 0).Plus(Pictures.Opening);
 
-    /// <summary>Who walks straight on meets four of the first level's six awake, and every one of the second level's: holding the button is never enough.</summary>
+    /// <summary>
+    /// Who walks straight on meets four of the first level's six awake, and every one of the second level's: holding the button is never
+    /// enough.
+    /// </summary>
     public static readonly Template[]
         Few = [Crab(1.6f, 3.4f), Spring(1.6f, 3.4f), Crab(2, 4.1f), Urchin(1.9f, 4.3f), Crab(2, 4.2f), Crab(1.9f, 4.4f)],
-        Many = [.. Enumerable.Range(0, 4).SelectMany(i => new[] { Crab(2, 4.1f + 0.1f * i), i % 2 == 0 ? Spring(2, 4.2f) : Urchin(1.9f, 4.4f) }), Crab(2.1f, 4), Spring(1.9f, 4.3f)];
+        Many =
+        [
+            .. Enumerable.Range(0, 4).SelectMany(i => new[] { Crab(2, 4.1f + 0.1f * i), i % 2 == 0 ? Spring(2, 4.2f) : Urchin(1.9f, 4.4f) }),
+            Crab(2.1f, 4), Spring(1.9f, 4.3f),
+        ];
 
     public static readonly Template
         Ark = Final("Ark", 150, Priests),
@@ -22,7 +32,11 @@ static class Obstacles
     /// <summary>Never shown: whoever comes later is painted while the child reads what to do.</summary>
     public static SceneObject SoonNeeded(int level)
     {
-        SceneObject all = new("Soon needed", active: false) { AngryCrab(), new Prop(Pictures.Jet), new Prop(Pictures.Urchin), new Prop(Pictures.Hole), new Prop(Pictures.Rim), new Prop(Pictures.Stone), level == 0 ? Priests() : Families() };
+        SceneObject all = new("Soon needed", active: false)
+        {
+            AngryCrab(), new Prop(Pictures.Jet), new Prop(Pictures.Urchin),
+            new Prop(Pictures.Hole), new Prop(Pictures.Rim), new Prop(Pictures.Stone), level == 0 ? Priests() : Families(),
+        };
         all.IsFarOff = true;
         return all;
     }
@@ -48,7 +62,8 @@ static class Obstacles
 
     static Template Spring(float up, float down) => Hiding("Spring", up, down, water, depth: 264, () => new Prop(Pictures.Jet) { new Spurting() });
 
-    static Template Urchin(float up, float down) => Hiding("Urchin", up, down, spines, depth: 124, () => new Prop(Pictures.Urchin) { new Sway(4, 0.5f) }, held: 36);
+    static Template Urchin(float up, float down) =>
+        Hiding("Urchin", up, down, spines, depth: 124, () => new Prop(Pictures.Urchin) { new Sway(4, 0.5f) }, held: 36);
 
     /// <param name="held">So far over it the stone is held, that one sees its face.</param>
     static Template Hiding(string name, float up, float down, AudioClip sound, float depth, Func<SceneObject> look, float held = 0) => new(() =>

@@ -22,7 +22,8 @@ static class GameScene
     public static void Build(Scene scene)
     {
         var walk = new TRJ2_ScenarioMovement();
-        SceneObject crabs = new("Crabs", at: (0, Ground)), others = new("Obstacles", at: (0, Ground)), start = new("Start", at: (Kiro, Ground - 14), order: 2), ahead = new("Ahead", at: (Ahead, Ground));
+        SceneObject crabs = new("Crabs", at: (0, Ground)), others = new("Obstacles", at: (0, Ground));
+        SceneObject start = new("Start", at: (Kiro, Ground - 14), order: 2), ahead = new("Ahead", at: (Ahead, Ground));
         scene.Add(
             new Riverbed(),
             others, crabs,
@@ -32,7 +33,10 @@ static class GameScene
                 new SceneObject("Passed", at: (Behind, 0)) { new BoxCollider(new(100, 720)), new TRJ2_ObstacleDestroyer() },
                 Riverbed.Friend(at: (40, 158)),
             },
-            new SceneObject("Level") { new TRJ2_LevelController { characterSpawner = start, obstacleSpawner = ahead, crabParent = crabs, obstacleParent = others } },
+            new SceneObject("Level")
+            {
+                new TRJ2_LevelController { characterSpawner = start, obstacleSpawner = ahead, crabParent = crabs, obstacleParent = others },
+            },
             Obstacles.SoonNeeded(TRJ2_GameManager.instance.GetLevelIndex()),
             Hud.Build(walk));
     }

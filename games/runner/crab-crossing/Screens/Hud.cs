@@ -29,7 +29,8 @@ sealed class Hud
     SceneObject Round(TRJ2_ScenarioMovement walk)
     {
         // Behind him: on the other side it would hide the stones that come.
-        var button = new HeldButton("Walk", Place.BottomLeft(116, 116), Icon.Right, () => { }, Key.Right, Key.Space, (it, _) => new HoldSignal(it) { OnDown = walk.Walk, OnUp = walk.Stop });
+        var button = new HeldButton("Walk", Place.BottomLeft(116, 116), Icon.Right, () => { }, Key.Right, Key.Space,
+            (it, _) => new HoldSignal(it) { OnDown = walk.Walk, OnUp = walk.Stop });
         return new("Round", active: false)
         {
             TopRow.Pause(() => ui.PauseGame()), hearts, TopRow.Clock(timer), button,

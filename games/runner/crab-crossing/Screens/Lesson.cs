@@ -41,7 +41,13 @@ static class Lesson
         new Person(Cast.Joshua, at: (x + 215, -40), scale: 0.75f, Gesture.Wave),
     ];
 
-    static SceneObject[] Place() => [new SceneObject("Land", at: (0, 20), scale: 0.62f) { new Prop(Pictures.Wall), new Prop(Pictures.Tint), new Prop(Pictures.Film), new Prop(Pictures.Sand) }];
+    static SceneObject[] Place() =>
+    [
+        new SceneObject("Land", at: (0, 20), scale: 0.62f)
+        {
+            new Prop(Pictures.Wall), new Prop(Pictures.Tint), new Prop(Pictures.Film), new Prop(Pictures.Sand),
+        },
+    ];
 
     static SceneObject[] Shown()
     {

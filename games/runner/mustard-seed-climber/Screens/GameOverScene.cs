@@ -13,7 +13,8 @@ static class GameOverScene
             new Canvas
             {
                 over, new BackgroundMusic(music),
-                new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => over.LoadScene("Game"), leave: () => over.LoadScene("Menu"), why: Afraid()) { Active = true },
+                new EndPanel(Texts.Get("over"), Texts.Get("over.text"),
+                    again: () => over.LoadScene("Game"), leave: () => over.LoadScene("Menu"), why: Afraid()) { Active = true },
             });
     }
 

@@ -81,13 +81,19 @@ sealed class GameScene
     void WakeThem()
     {
         if (GM1_HudController.Found is not { m_time: > 0 and var played }) return;
-        foreach (SceneObject it in game.m_objToSpawn)
-            if (!it.Active && it.Get<GM1_ObstaclesController>() is var what && played > (what.m_isSnake ? snakesWake[what.m_index] : ShieldsWake)) it.Active = true;
+        foreach (SceneObject it in game.m_objToSpawn.Where(it => !it.Active))
+        {
+            GM1_ObstaclesController what = it.Get<GM1_ObstaclesController>();
+            if (played > (what.m_isSnake ? snakesWake[what.m_index] : ShieldsWake)) it.Active = true;
+        }
     }
 
     static SceneObject Snake(int branch) => new("Snake", at: (Tree.X(branch), 8), active: false)
     {
-        new GM1_ObstaclesController { m_isSnake = true, m_index = branch, m_timeMin = branch == Tree.Branches / 2 ? 7 : 3, m_timeMax = branch is 0 or Tree.Branches - 1 ? 6 : 10 },
+        new GM1_ObstaclesController
+        {
+            m_isSnake = true, m_index = branch, m_timeMin = branch == Tree.Branches / 2 ? 7 : 3, m_timeMax = branch is 0 or Tree.Branches - 1 ? 6 : 10,
+        },
         new BoxCollider(new Vector2(0.5f, 1), new Vector2(-0.4f, -0.3f)),               // a shield passes beside it
         new SceneObject("Look", scale: Tree.Pixel * 1.45f) { new Sway(4), new Prop(Pictures.Snake) },
     };
@@ -119,7 +125,8 @@ sealed class GameScene
     /// <summary>Clouds, and birds on their way home to the tree.</summary>
     static SceneObject SkyPiece(int number) => new("Sky piece")
     {
-        new Prop(Heights.Cloud, at: (number % 2 == 0 ? -500 : 520, 180), scale: 1.3f), new Prop(Heights.Cloud, at: (number % 2 == 0 ? 470 : -450, -160), scale: 0.9f),
+        new Prop(Heights.Cloud, at: (number % 2 == 0 ? -500 : 520, 180), scale: 1.3f),
+        new Prop(Heights.Cloud, at: (number % 2 == 0 ? 470 : -450, -160), scale: 0.9f),
         new SceneObject("Bird", at: (number % 2 == 0 ? 530 : -530, 60), scale: 0.8f) { new Sway(6), (number == 1 ? Animals.Dove : Animals.Sparrow).Moving() },
     };
 
@@ -147,7 +154,10 @@ sealed class GameScene
     {
         var wind = new SceneObject("Wind")
         {
-            Enumerable.Range(0, 14).Select(i => new Prop(Pictures.Speed, at: (i * 5.3f % 16 - 8, i * 3.7f % 17 - 8), scale: Tree.Pixel * (1 + i % 3 * 0.3f)) { new Passing(2.4f, lift: 17) }),
+            Enumerable.Range(0, 14).Select(i => new Prop(Pictures.Speed, at: (i * 5.3f % 16 - 8, i * 3.7f % 17 - 8), scale: Tree.Pixel * (1 + i % 3 * 0.3f))
+            {
+                new Passing(2.4f, lift: 17),
+            }),
         };
         wind.Alpha = 0;
         wind.Add(new EachFrame(() => wind.Alpha = Smooth.Towards(wind.Alpha, game.GetSpeed() > game.m_speedBase ? 0.7f : 0, 3 * Time.Delta)));

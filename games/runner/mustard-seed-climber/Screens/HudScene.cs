@@ -9,7 +9,8 @@ static class HudScene
         HeartRow hearts = TopRow.Hearts(5);
         var flash = new Flash();
         var hud = new GM1_HudController { m_errors = hearts, m_text = time, Light = flash };
-        SceneObject left = Arrow("Left", Place.BottomLeft(100, 100), Icon.Left, () => hud.GetInputs(-1)), right = Arrow("Right", Place.BottomRight(100, 100), Icon.Right, () => hud.GetInputs(1));
+        SceneObject left = Arrow("Left", Place.BottomLeft(100, 100), Icon.Left, () => hud.GetInputs(-1));
+        SceneObject right = Arrow("Right", Place.BottomRight(100, 100), Icon.Right, () => hud.GetInputs(1));
         scene.Add(new Canvas("Hud")
         {
             hud, TopRow.Pause("Game"), hearts, TopRow.Clock(time), left, right,
@@ -18,5 +19,8 @@ static class HudScene
         });
     }
 
-    static SceneObject Arrow(string name, Place at, Icon icon, Action go) => new(name, at) { new RoundButton(icon, Denim, go, radius: 76) { AtOnce = true, Sound = null } };
+    static SceneObject Arrow(string name, Place at, Icon icon, Action go) => new(name, at)
+    {
+        new RoundButton(icon, Denim, go, radius: 76) { AtOnce = true, Sound = null },
+    };
 }

@@ -10,7 +10,8 @@ static class MenuScene
         new SceneObject("Tree", at: (600, 0)) { new Prop(Growing.Trunk, scale: 1.15f), new Prop(Growing.LeftTwig, at: (-190, 0), scale: 1.1f) },
         LastPicture.Bed(new(420, 70), 0.82f, new SceneObject("Birds")
         {
-            new SceneObject("Dove", at: (-70, -16), scale: 1.1f) { new AnimalView(Animals.Dove) }, new SceneObject("Sparrow", at: (74, -8), scale: 1.1f) { new AnimalView(Animals.Sparrow) { FacesLeft = true } },
+            new SceneObject("Dove", at: (-70, -16), scale: 1.1f) { new AnimalView(Animals.Dove) },
+            new SceneObject("Sparrow", at: (74, -8), scale: 1.1f) { new AnimalView(Animals.Sparrow) { FacesLeft = true } },
         }),
         new SceneObject("Grumo", at: (-330, -320), scale: 1.5f) { new AnimalView(Animals.Grumo) },
         new Person(Cast.Nuva, at: (90, -330), scale: 1.75f, Gesture.Cheer, facesLeft: false),

@@ -17,7 +17,8 @@ static class TutorialScene
         tutorial.m_panels =
         [
             Page("seed", Seed()), Page("tree", Grown()), Page("nest", Nest()),
-            Page("steer", Steering()), Page("snake", Dodging()), Page("bite", Bitten()), Page("shield", Pulled()), Page("grumo", Followed()), Page("clock", Arriving()),
+            Page("steer", Steering()), Page("snake", Dodging()), Page("bite", Bitten()),
+            Page("shield", Pulled()), Page("grumo", Followed()), Page("clock", Arriving()),
         ];
         scene.Add(new Prop(Heights.Day), new Canvas { tutorial, tutorial.m_panels });
     }
@@ -98,7 +99,10 @@ static class TutorialScene
     static SceneObject Followed()
     {
         float[] ways = [-Branch, 0, Branch, 0];
-        SceneObject prints = new("Prints", at: (0, -18)) { Enumerable.Range(0, 4).Select(i => new Prop(Pictures.Track, at: (i * 28 - 42, i % 2 * 12), scale: 1.1f)) };
+        SceneObject prints = new("Prints", at: (0, -18))
+        {
+            Enumerable.Range(0, 4).Select(i => new Prop(Pictures.Track, at: (i * 28 - 42, i % 2 * 12), scale: 1.1f)),
+        };
         SceneObject nuva = new Person(Cast.Nuva, at: (0, -12), scale: 0.76f, GM1_NuvaCollider.Climbs);
         SceneObject grumo = new("Grumo", at: (0, GrumoFeet), scale: 0.74f) { Pictures.Climber.Moving() };
         return Trunk(0, 760, nuva, grumo, prints, new SceneObject("Way")

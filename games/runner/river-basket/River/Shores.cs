@@ -22,13 +22,19 @@ static class Shores
         [
             new SceneObject("Ahead", at: (0, 7.5f))
             {
-                new Oncoming(At(washes, -Side), At(fishes, Side), At(fetchesWater, -Side), At(washes, Side)) { Along = shores, From = 6, To = 9, Runs = IsOn, IsVaried = true },
+                new Oncoming(At(washes, -Side), At(fishes, Side), At(fetchesWater, -Side), At(washes, Side))
+                {
+                    Along = shores, From = 6, To = 9, Runs = IsOn, IsVaried = true,
+                },
                 new Arrival(shores),
             },
         ];
     }
 
-    static SceneObject AtBank(Figure figure, float x, float y) => new("At the bank", at: (0, y)) { new Person(figure, at: (x, 0), scale: 0.95f * Pixel, Gesture.Wave) };
+    static SceneObject AtBank(Figure figure, float x, float y) => new("At the bank", at: (0, y))
+    {
+        new Person(figure, at: (x, 0), scale: 0.95f * Pixel, Gesture.Wave),
+    };
 
     /// <summary>In the last seconds the palace comes in sight, and the princess waits at the water.</summary>
     sealed class Arrival(SceneObject shores) : Component

@@ -1,34 +1,41 @@
 namespace Kelmo.Games.NascimentoDeMoises2;
 
 /// <summary>What lies over the river, one after the other: the story, the tutorial, hearts and clock and the buttons that steer, and the panels.</summary>
-static class Hud
+sealed class Hud
 {
-    public static Canvas Build(NM2_MoisesManager basket)
+    readonly HeartRow hearts = TopRow.Hearts(3);
+    readonly Label timer = new("", Plate.Style);
+    readonly NM2_UIController ui;
+
+    Hud(NM2_MoisesManager basket) => ui = new()
     {
-        var timer = new Label("", Plate.Style);
-        HeartRow hearts = TopRow.Hearts(3);
-        SceneObject story = new NM2_PapirusIntro(), tutorial = Tutorial(), play = new("Round", active: false);
-        var ui = new NM2_UIController
-        {
-            intro = story, tutorial = tutorial, gameplay = play, timer = timer, lifeDisplay = hearts,
-            defeat = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => NM2_GameManager.instance.RestartGame(), leave: () => NM2_GameManager.instance.GoToMenu(), why: LastPicture.Stranded()),
-            endgame = Sounds.Effect("harp-up"),
-        };
+        intro = new NM2_PapirusIntro(), tutorial = Tutorial(), gameplay = Round(basket), defeat = Defeat(),
+        lifeDisplay = hearts, timer = timer, endgame = Sounds.Effect("harp-up"),
+    };
+
+    public static Canvas Build(NM2_MoisesManager basket) => new Hud(basket).All();
+
+    Canvas All() => new("Hud") { ui, ui.gameplay, ui.intro, ui.tutorial, ui.defeat, ui.MakePausePanel() };
+
+    SceneObject Round(NM2_MoisesManager basket)
+    {
         HeldButton left = new("Left", Place.BottomLeft(100, 100), Icon.Left, basket.MoveToTheLeft, Key.Left, Key.A),
             right = new("Right", Place.BottomRight(100, 100), Icon.Right, basket.MoveToTheRigth, Key.Right, Key.D);
-        play.Add(
-        [
-            TopRow.Pause(ui.PauseGame), hearts, TopRow.Clock(timer),
+        return new("Round", active: false)
+        {
+            TopRow.Pause(() => ui.PauseGame()), hearts, TopRow.Clock(timer),
             new WayToGo(Cast.BabyMoses, Cast.PharaohsDaughter, () => 1 - (60 * ui.min + ui.sec) / 180f),
             left, right,
             new FirstSight(Texts.Get("lotus"), Pictures.Lotus, isThere: IsInSight<NM2_GetLife>, at: Place.Bottom(66)),
             new FirstSight(Texts.Get("avoid"), Pictures.Hippo, isThere: () => ui.Move.IsMade && IsInSight<NM2_LooseLife>(), at: Place.Bottom(66)),
             new SceneObject("Help") { new PressHere { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
-        ]);
-        return new Canvas("Hud") { ui, play, story, tutorial, ui.defeat, ui.MakePausePanel() };
+        };
     }
 
     static bool IsInSight<T>() where T : Component => Scenes.FindAll<T>().Any(it => Camera.Area.Contains(it.Object.WorldPosition));
+
+    static EndPanel Defeat() => new(Texts.Get("over"), Texts.Get("over.text"),
+        again: () => NM2_GameManager.instance.RestartGame(), leave: () => NM2_GameManager.instance.GoToMenu(), why: LastPicture.Stranded());
 
     static SceneObject Tutorial()
     {

@@ -35,12 +35,21 @@ static class Dangers
     static SceneObject Plank(Obstacle it)
     {
         var fire = new Wallpaper(Pictures.Fire, 80, 60);
-        SceneObject grumo = new("Grumo", at: (Side(it) * (Perch + 0.2f), it.Y - 0.35f), scale: House.Pixel * 0.8f) { new AnimalView(Animals.Grumo) { FacesLeft = !it.IsLeft } };
+        SceneObject grumo = new("Grumo", at: (Side(it) * (Perch + 0.2f), it.Y - 0.35f), scale: House.Pixel * 0.8f)
+        {
+            new AnimalView(Animals.Grumo) { FacesLeft = !it.IsLeft },
+        };
         return OnPerch(it, grumo, new SceneObject("Plank", at: (Side(it) * (Perch + 0.5f), it.Y), layer: House.Dangers)
         {
             new BoxCollider(new Vector2(2.2f, 0.5f)) { IsSolid = false },
-            new JCP2_RocketPlankBehaviour { m_direction = Across(it), m_speed = 4.2f, SetsOffAt = 2.8f, m_particlesTemplate = splinters, m_material = fire, Cry = rocket },
-            new SceneObject("Look") { Scaled(it.IsLeft, new Prop(Pictures.RocketPlank), new SceneObject("Fire", at: (-126, 0)) { new Clip(Pictures.Flame), fire }) },
+            new JCP2_RocketPlankBehaviour
+            {
+                m_direction = Across(it), m_speed = 4.2f, SetsOffAt = 2.8f, m_particlesTemplate = splinters, m_material = fire, Cry = rocket,
+            },
+            new SceneObject("Look")
+            {
+                Scaled(it.IsLeft, new Prop(Pictures.RocketPlank), new SceneObject("Fire", at: (-126, 0)) { new Clip(Pictures.Flame), fire }),
+            },
         });
     }
 
@@ -49,7 +58,8 @@ static class Dangers
         float x = Side(it) * BagAt, lean = 14;
         var bag = new SceneObject("Bag", at: (-RopeLength, 0), layer: House.Dangers)
         {
-            new CircleCollider(0.62f, new Vector2(0, -0.55f)) { IsSolid = false }, new SceneObject("Look", scale: 1.35f * House.Pixel) { new Image(Pictures.SandBag) },
+            new CircleCollider(0.62f, new Vector2(0, -0.55f)) { IsSolid = false },
+            new SceneObject("Look", scale: 1.35f * House.Pixel) { new Image(Pictures.SandBag) },
         };
         var pivot = new SceneObject("Swing", at: (x, it.Y + RopeLength))
         {
@@ -78,7 +88,10 @@ static class Dangers
     static SceneObject OnPerch(Obstacle it, params SceneObject[] who) =>
         new("On a perch") { new SceneObject("Perch", at: (Side(it) * Perch, it.Y - 0.35f)) { Scaled(it.IsLeft, new Prop(Pictures.Perch)) }, who };
 
-    static SceneObject Jaw(string name, float x) => new(name, at: (x, 0)) { new SceneObject("Look", scale: House.Pixel) { new Image(Pictures.Jaw) { Flip = x > 0 } } };
+    static SceneObject Jaw(string name, float x) => new(name, at: (x, 0))
+    {
+        new SceneObject("Look", scale: House.Pixel) { new Image(Pictures.Jaw) { Flip = x > 0 } },
+    };
 
     /// <summary>Drawn in the art kit's units, for the left side of the house.</summary>
     static SceneObject Scaled(bool isLeft, params SceneObject[] parts)

@@ -28,7 +28,11 @@ public abstract class Flyer : JCP2_BaseObstacleVehaviour, IDanger
     /// <summary>It can reach a mat that is there, now or in a moment.</summary>
     public bool IsNear(Vector2 mat) => MathF.Abs(mat.Y - Object.Y) < Far;
 
-    public Vector2 WayAround(Vector2 mat) => IsUnderWay && mat.Y > Object.Y + Beside && mat.Y < Object.Y + SetsOffAt + 1 && (Object.X - mat.X) * Way < 2 ? Vector2.UnitY : default;
+    public Vector2 WayAround(Vector2 mat)
+    {
+        bool isInItsWay = mat.Y > Object.Y + Beside && mat.Y < Object.Y + SetsOffAt + 1 && (Object.X - mat.X) * Way < 2;
+        return IsUnderWay && isInItsWay ? Vector2.UnitY : default;
+    }
 
     public void Fire()
     {

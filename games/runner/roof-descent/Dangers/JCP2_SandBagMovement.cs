@@ -28,6 +28,7 @@ public sealed class JCP2_SandBagMovement : Component, IDanger
         m_bagTransform.SlideTo(place, m_transitionDuration).After(m_transitionDelay);
         m_bagTransform.TurnTo(angle, m_transitionDuration).After(m_transitionDelay);
         m_bagTransform.ScaleTo(new Vector2(right ? 1 : -1, 1), m_transitionDuration).After(m_transitionDelay);
-        Object.TurnTo(right ? ToRight : ToLeft, m_duration, Ease.InOutQuad).Then(() => (m_direction, m_moving) = (right ? MoveDirection.Left : MoveDirection.Right, false));
+        Object.TurnTo(right ? ToRight : ToLeft, m_duration, Ease.InOutQuad)
+            .Then(() => (m_direction, m_moving) = (right ? MoveDirection.Left : MoveDirection.Right, false));
     }
 }

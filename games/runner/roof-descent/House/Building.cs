@@ -50,7 +50,8 @@ static class Building
     }
 
     /// <summary>They hold the ropes.</summary>
-    static SceneObject[] Friends() => [.. Cast.FourFriends.Select((friend, i) => new Person(friend with { InRight = null, HeldBehind = false }, at: (new[] { -590f, -505, 505, 590 }[i], 0), scale: 0.95f, Gesture.Pull, facesLeft: i > 1))];
+    static SceneObject[] Friends() => [.. Cast.FourFriends.Select((friend, i) => new Person(
+        friend with { InRight = null, HeldBehind = false }, at: (new[] { -590f, -505, 505, 590 }[i], 0), scale: 0.95f, Gesture.Pull, facesLeft: i > 1))];
 
     /// <summary>Who lives on a floor, at which side, and with what they work.</summary>
     static (int Side, Figure Who, Action<Pen> Tool) Inhabitant(string floor) => floor switch

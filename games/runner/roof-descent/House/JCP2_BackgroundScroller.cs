@@ -1,6 +1,9 @@
 namespace Kelmo.Games.JesusCuraParalitico2;
 
-/// <summary>Gives the house its depth: as the mat sinks, the walls behind rise a little slower than the floors, and the columns in front a little faster.</summary>
+/// <summary>
+/// Gives the house its depth: as the mat sinks, the walls behind rise a little slower than the floors, and the columns in front a
+/// little faster.
+/// </summary>
 public sealed class JCP2_BackgroundScroller : Component
 {
     /// <summary>Units of the screen for each one that the mat has moved, in a second.</summary>

@@ -54,7 +54,10 @@ public sealed class JCP2_ParaliticoController : Component, IContactListener
         Object.Destroy();
     }
 
-    protected override void OnCreated() => Object.Add(new SoundWhile(m_moveAudio, () => speed > 0) { Volume = 0.3f, Pitch = () => 0.7f + 0.4f * MathF.Min(1, speed / m_speedY) });
+    protected override void OnCreated() => Object.Add(new SoundWhile(m_moveAudio, () => speed > 0)
+    {
+        Volume = 0.3f, Pitch = () => 0.7f + 0.4f * MathF.Min(1, speed / m_speedY),
+    });
 
     protected override void OnEnabled()
     {

@@ -4,10 +4,14 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 public sealed class MatView : SceneObject
 {
     /// <summary>His arms fly up.</summary>
-    public static readonly Gesture Startled = Gesture.Sit with { Mood = Mood.Surprised, PoseAt = (t, _) => Pose.Sit with { Left = new(-62, -124 - 5 * MathF.Sin(t * 4 * MathF.Tau)), Right = new(62, -124 + 5 * MathF.Sin(t * 4 * MathF.Tau)) } };
+    public static readonly Gesture Startled = Gesture.Sit with { Mood = Mood.Surprised, PoseAt = (t, _) => Flail(5 * MathF.Sin(t * 4 * MathF.Tau)) };
 
     /// <summary>He can't walk: he holds on to the ropes and looks forward to what comes.</summary>
-    public static readonly Gesture Waiting = Gesture.Sit with { Mood = Mood.Happy, PoseAt = (t, _) => Pose.Sit with { Left = new(-66, -70), Right = new(66, -70) } };
+    public static readonly Gesture Waiting = Gesture.Sit with
+    {
+        Mood = Mood.Happy,
+        PoseAt = (t, _) => Pose.Sit with { Left = new(-66, -70), Right = new(66, -70) },
+    };
 
     public MatView(Place at = default, float scale = 1, Gesture? gesture = null, bool hangs = true) : base("Mat on its ropes", at, scale)
     {
@@ -17,4 +21,6 @@ public sealed class MatView : SceneObject
     }
 
     public Person Man { get; }
+
+    static Pose Flail(float up) => Pose.Sit with { Left = new(-62, -124 - up), Right = new(62, -124 + up) };
 }

@@ -60,12 +60,19 @@ static class GameScene
         yield return Zone(house.Ground + 6.6f, game.DispatchBeginEndAnimation);
     }
 
-    static SceneObject Zone(float y, Action enter) => new("Zone", at: (0, y)) { new BoxCollider(new Vector2(30, 0.1f)) { IsSolid = false }, new JCP2_TriggerEvent(enter) };
+    static SceneObject Zone(float y, Action enter) => new("Zone", at: (0, y))
+    {
+        new BoxCollider(new Vector2(30, 0.1f)) { IsSolid = false }, new JCP2_TriggerEvent(enter),
+    };
 
     static SceneObject FinalMessage()
     {
         var words = new Label("", Ui.Reading(760, 34));
         string text = Texts.Get("walks");
-        return new("Message", at: Place.Top(122)) { new PaperRoll(at: default) { new SceneObject("Words") { words, new JCP2_AutoTyper { m_text = text, m_textSink = words } } }, new SpokenText(text) };
+        return new("Message", at: Place.Top(122))
+        {
+            new PaperRoll(at: default) { new SceneObject("Words") { words, new JCP2_AutoTyper { m_text = text, m_textSink = words } } },
+            new SpokenText(text),
+        };
     }
 }

@@ -35,5 +35,8 @@ static class MenuScene
     }
 
     static IEnumerable<SceneObject> Friends() => Cast.FourFriends.Select((friend, i) =>
-        new Person(friend with { InRight = null, HeldBehind = false }, at: (new[] { -470f, -318, 318, 470 }[i], Roof - (i is 1 or 2 ? 0 : 24)), scale: 1.3f, Gesture.Pull, facesLeft: i > 1));
+    {
+        float x = new[] { -470f, -318, 318, 470 }[i], y = Roof - (i is 1 or 2 ? 0 : 24);
+        return new Person(friend with { InRight = null, HeldBehind = false }, at: (x, y), scale: 1.3f, Gesture.Pull, facesLeft: i > 1);
+    });
 }

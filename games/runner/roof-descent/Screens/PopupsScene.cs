@@ -47,6 +47,8 @@ sealed class PopupsScene
     static Why Tired() => new(Why.Time,
     [
         new Prop(Rooms.Sky, scale: 0.62f), new Prop(Pictures.Edge, at: (0, Why.Ground)),
-        .. Cast.FourFriends.Skip(1).Select((friend, i) => new Person(friend with { Mood = Mood.Sad, InRight = null, HeldBehind = false }, at: (40 + i * 96, Why.Ground), scale: 0.95f, Gesture.Sit with { Mood = Mood.Sad })),
+        .. Cast.FourFriends.Skip(1).Select((friend, i) => new Person(
+            friend with { Mood = Mood.Sad, InRight = null, HeldBehind = false },
+            at: (40 + i * 96, Why.Ground), scale: 0.95f, Gesture.Sit with { Mood = Mood.Sad })),
     ]);
 }

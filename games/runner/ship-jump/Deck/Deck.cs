@@ -40,7 +40,8 @@ sealed class Deck(SceneObject floor, Func<bool> isCalm, Func<float>? leans = nul
         float y = Foot;
         for (int i = 0; i < planks.Length; i++)
         {
-            Band(painter, y + planks[i] / 2, planks[i] + 2, i % 2 == 0 ? JesusAcalmaATempestade2.Pictures.Wood : Mix(JesusAcalmaATempestade2.Pictures.Wood, Milk, 0.14f));
+            SKColor wood = JesusAcalmaATempestade2.Pictures.Wood;
+            Band(painter, y + planks[i] / 2, planks[i] + 2, i % 2 == 0 ? wood : Mix(wood, Milk, 0.14f));
             y += planks[i];
         }
         y = Foot;

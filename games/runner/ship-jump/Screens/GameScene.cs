@@ -7,7 +7,9 @@ sealed class GameScene
 
     public const float Horizon = 58;
 
-    static readonly AudioClip music = Sounds.Music("victory", new Dress(Shift: -3, Pace: 1.08, Lead: "horn")), rolls = Sounds.Effect("knock"), washes = Sounds.Effect("splash");
+    static readonly AudioClip
+        music = Sounds.Music("victory", new Dress(Shift: -3, Pace: 1.08, Lead: "horn")),
+        rolls = Sounds.Effect("knock"), washes = Sounds.Effect("splash");
 
     static readonly Template
         barrel = new(ComingBarrel), crate = Sliding("Crate", Pictures.Crate), anchor = Sliding("Anchor", Pictures.Anchor), jesus = new(WalkingJesus),
@@ -15,9 +17,14 @@ sealed class GameScene
         cloud = Cloud(StormClouds.Near, 0.9f), slowCloud = Cloud(StormClouds.Dark, 0.6f);
 
     readonly SceneObject floor = new("Ship Floor") { new JAT2_ScrollBehavior() }, things = new("On deck", scale: Deck.Pixel), clouds = new("Clouds");
-    readonly SceneObject storm, calm = new Prop(Pictures.SunnySky, scale: Deck.Pixel) { Active = false }, sun = new Prop(Pictures.Sun, at: (2, 0), scale: Deck.Pixel) { Active = false };
+    readonly SceneObject storm, calm = new Prop(Pictures.SunnySky, scale: Deck.Pixel, active: false);
+    readonly SceneObject sun = new Prop(Pictures.Sun, at: (2, 0), scale: Deck.Pixel, active: false);
     readonly Person kiro = new(Cast.Kiro, scale: 1.5f * Deck.Pixel, also: [Gesture.Run, Gesture.Jump], facesLeft: false);
-    readonly Person jesusFinal = new(LastPicture.Comes, at: (3.4f, Deck.Ground), scale: 1.6f * Deck.Pixel, LastPicture.RaisedHand, facesLeft: true, name: "Jesus Final") { Alpha = 0 };
+    readonly Person jesusFinal = new(
+        LastPicture.Comes, at: (3.4f, Deck.Ground), scale: 1.6f * Deck.Pixel, LastPicture.RaisedHand, facesLeft: true, name: "Jesus Final")
+    {
+        Alpha = 0,
+    };
     readonly JAT2_LightningBehavior lightning = new();
     readonly Deck deck;
     readonly JAT2_KiroBehavior player;
@@ -26,19 +33,27 @@ sealed class GameScene
     GameScene()
     {
         storm = new Prop(Pictures.StormSky, scale: Deck.Pixel) { clouds };
-        deck = new(floor, () => IsCalm, () => game!.GetGameSpeed() * LeansBySpeed);
+        deck = new(floor, () => IsCalm, Lean);
         player = new(() => deck.HeightAt(KiroX)) { View = kiro.View };
         jesusFinal.Add(new OnDeck());
         game = new()
         {
-            m_player = player, m_jesusTemplate = jesus, m_jesusFinal = jesusFinal, m_background = storm, m_backgroundFinal = calm, m_sun = sun, Lightning = lightning,
-            m_spawner = new(barrel, crate, anchor) { Along = things, From = 2.8f, To = 4.2f, First = 2, IsVaried = true, Harmless = [wash], HasMoved = () => game!.Move.IsMade },
+            m_player = player, m_jesusTemplate = jesus, m_jesusFinal = jesusFinal, Lightning = lightning,
+            m_background = storm, m_backgroundFinal = calm, m_sun = sun,
+            m_spawner = new(barrel, crate, anchor)
+            {
+                Along = things, From = 2.8f, To = 4.2f, First = 2, IsVaried = true, Harmless = [wash], HasMoved = HasMoved,
+            },
             m_cloudSpawner = new(cloud, slowCloud) { Along = clouds, From = 5, To = 9 },
             m_soundtrack = music, m_finalClip = Sounds.Effect("harp-up"), m_gameOverClip = Sounds.Effect("harp-down"), m_playerHit = Sounds.Effect("boing"),
         };
     }
 
     bool IsCalm => game.m_jesusCutscene;
+
+    bool HasMoved() => game.Move.IsMade;
+
+    float Lean() => game.GetGameSpeed() * LeansBySpeed;
 
     float Strength => IsCalm ? 0 : 1;
 
@@ -127,5 +142,8 @@ sealed class GameScene
 
     static BoxCollider Edges(float width) => new(new Vector2(width, 66), new Vector2(0, 36));
 
-    static Template Cloud(Picture look, float speed) => new(() => new SceneObject("Cloud") { new JAT2_ObstacleBehavior { m_ignoreGameSpeed = true, m_moveSpeed = speed }, new Prop(look) });
+    static Template Cloud(Picture look, float speed) => new(() => new SceneObject("Cloud")
+    {
+        new JAT2_ObstacleBehavior { m_ignoreGameSpeed = true, m_moveSpeed = speed }, new Prop(look),
+    });
 }

@@ -13,16 +13,16 @@ sealed class HudScene
     HudScene()
     {
         play = Play();
-        first = TutorialPages.HowToJump(() => hud!.ForwardTutorial());
-        second = TutorialPages.WhatHurts(() => hud!.ForwardTutorial());
+        first = TutorialPages.HowToJump(TurnPage);
+        second = TutorialPages.WhatHurts(TurnPage);
         (second.Active, second.IsFarOff) = (false, true);
         tutorial = new("Tutorial") { first, second };
         final = new("Final", active: false) { calm, TopRow.Home() };
-        over = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => hud!.GameOverRestart(), leave: () => Scenes.Load(ShipJump.Main), why: InTheBarrel());
+        over = Over();
         hud = new()
         {
-            m_hud = play, m_gameOver = over, m_tutorial = tutorial, m_tutorial1 = first, m_tutorial2 = second, m_whiteFlash = flash, m_final = final, m_finalText = calm,
-            m_pause = pause, m_timerText = timer, m_hearts = hearts, Voice = voice,
+            m_hud = play, m_gameOver = over, m_tutorial = tutorial, m_tutorial1 = first, m_tutorial2 = second, m_whiteFlash = flash,
+            m_final = final, m_finalText = calm, m_pause = pause, m_timerText = timer, m_hearts = hearts, Voice = voice,
         };
     }
 
@@ -33,7 +33,10 @@ sealed class HudScene
     SceneObject Play()
     {
         var button = new RoundButton(Icon.Jump, Denim, Jump, radius: 90) { AtOnce = true, Sound = null, Key = Key.Space, OtherKey = Key.Up };
-        var jump = new SceneObject("Jump", at: Place.BottomLeft(124, 124)) { button, new JAT2_HoldDownButton(button, () => JAT2_GameController.instance.JumpPlayer()) };
+        var jump = new SceneObject("Jump", at: Place.BottomLeft(124, 124))
+        {
+            button, new JAT2_HoldDownButton(button, () => JAT2_GameController.instance.JumpPlayer()),
+        };
         return new("Round", active: false)
         {
             new JumpAnywhere(Jump), pause, hearts, TopRow.Clock(timer), jump,
@@ -42,6 +45,11 @@ sealed class HudScene
     }
 
     void Jump() => hud.OnJumpButtonPressed();
+
+    void TurnPage() => hud.ForwardTutorial();
+
+    EndPanel Over() => new(Texts.Get("over"), Texts.Get("over.text"),
+        again: () => hud.GameOverRestart(), leave: () => Scenes.Load(ShipJump.Main), why: InTheBarrel());
 
     static PaperRoll Calm() => new(Place.Top(128))
     {

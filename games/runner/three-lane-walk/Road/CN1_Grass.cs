@@ -29,7 +29,8 @@ public sealed class CN1_Grass : Ground
             for (float away = first; away < 1 / Road.Far + 2; away += 2 * Deep)
             {
                 float near = 1 / MathF.Max(0.7f, away), far = 1 / MathF.Max(0.7f, away + Deep);
-                painter.Fill(new SKRect(-HalfScreen, Road.Drop * far - Road.Horizon, HalfScreen, Road.Drop * near - Road.Horizon), Object, Clear(Plum, Darkest * MathF.Min(1, far * 3)));
+                var band = new SKRect(-HalfScreen, Road.Drop * far - Road.Horizon, HalfScreen, Road.Drop * near - Road.Horizon);
+                painter.Fill(band, Object, Clear(Plum, Darkest * MathF.Min(1, far * 3)));
             }
         }
     }

@@ -30,8 +30,10 @@ static class Roadside
         [[cliff], [lowCliff], [cliff], [cactus]],
     ];
 
-    public static List<Template> Of(int level, bool isRight) =>
-        [.. all[level].Select(thing => new Template(() => new SceneObject("Roadside") { new CN1_ScenarioMovement(), thing.Select(part => Growing.Of(part, flip: isRight)) }.Painted(later: level > 0)))];
+    public static List<Template> Of(int level, bool isRight) => [.. all[level].Select(thing => new Template(() => new SceneObject("Roadside")
+    {
+        new CN1_ScenarioMovement(), thing.Select(part => Growing.Of(part, flip: isRight)),
+    }.Painted(later: level > 0)))];
 
     /// <summary>What stands there for a moment, for pictures of the road.</summary>
     public static void Draw(Pen pen, int level, Daylight hour)
@@ -56,7 +58,11 @@ static class Roadside
     }
 
     /// <summary>Waves to who comes by.</summary>
-    static Picture Somebody(Figure who) => Pen.Draw(pen => pen.At(20, 0, 2.5f, () => (who with { Mood = Mood.Laugh, InLeft = null, InRight = null, HeldBehind = false }).Draw(pen, Pose.Wave)));
+    static Picture Somebody(Figure who)
+    {
+        Figure glad = who with { Mood = Mood.Laugh, InLeft = null, InRight = null, HeldBehind = false };
+        return Pen.Draw(pen => pen.At(20, 0, 2.5f, () => glad.Draw(pen, Pose.Wave)));
+    }
 
     static void Cliff(Pen pen, float height, float wide)
     {

@@ -6,7 +6,10 @@ sealed class Hud
     const int Levels = 3;
     const float TickSeconds = 0.6f;
 
-    static readonly Template tick = new(() => new SceneObject("Tick", order: 500) { new PopIn(seconds: 0.2f), new Gone(TickSeconds), new Prop(Ui.Right, scale: 1.1f) });
+    static readonly Template tick = new(() => new SceneObject("Tick", order: 500)
+    {
+        new PopIn(seconds: 0.2f), new Gone(TickSeconds), new Prop(Ui.Right, scale: 1.1f),
+    });
 
     readonly Label timer = new("", Plate.Style), reached = new("", new TextStyle(34, Cocoa, Weight.Bold));
     readonly CN1_KiroCollider kiro;
@@ -37,7 +40,10 @@ sealed class Hud
         return new("Gameplay", active: false)
         {
             TopRow.Pause(() => ui.PauseGame()), TopRow.Clock(timer), left, right,
-            new SceneObject("Help") { new PressHere(patience: 1.2f, first: 0.3f) { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
+            new SceneObject("Help")
+            {
+                new PressHere(patience: 1.2f, first: 0.3f) { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } },
+            },
         };
     }
 
@@ -55,8 +61,11 @@ sealed class Hud
         Ui.Dimmed(0.35f), new TutorialPage(Texts.Get($"aim.{level + 1}"), () => ui.GoToGameplay(), say: null, Lesson.Of(level)),
     };
 
-    SceneObject Victory(int level) =>
-        new EndPanel(Texts.Get("won"), Texts.Get($"won.{level + 1}"), leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: EndPanel.Window(StoryPictures.After(level))) { IsFarOff = true };
+    SceneObject Victory(int level) => new EndPanel(Texts.Get("won"), Texts.Get($"won.{level + 1}"),
+        leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: EndPanel.Window(StoryPictures.After(level)))
+    {
+        IsFarOff = true,
+    };
 
     SceneObject Defeat() =>
         new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Dizzy(reached));

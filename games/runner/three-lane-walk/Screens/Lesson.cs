@@ -9,7 +9,8 @@ static class Lesson
     const float Press = 0.42f, Step = 0.46f, Release = 0.54f, Passed = 0.78f;
 
     /// <summary>As much as the page's window shows.</summary>
-    static readonly IReadOnlyList<Picture> lands = [.. Enumerable.Range(0, 3).Select(level => StoryPictures.Scenery(level, seen: new SkiaSharp.SKRect(-640, -170, 640, 270)))];
+    static readonly IReadOnlyList<Picture> lands =
+        [.. Enumerable.Range(0, 3).Select(level => StoryPictures.Scenery(level, seen: new SkiaSharp.SKRect(-640, -170, 640, 270)))];
 
     public static SceneObject Land(int level) => new Prop(lands[level], at: (0, 30), scale: Size);
 

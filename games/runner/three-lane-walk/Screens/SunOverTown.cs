@@ -18,7 +18,8 @@ public sealed class SunOverTown : SceneObject
             pen.Mark(Shape.Oval(0, 0, 118, 118), Mix(Sun, Milk, 0.35f));
         });
     }),
-        lit = Pen.Draw(pen => pen.Fill(Shape.Box(-12, -27, 24, 54, 10), Sun, 5)), pale = Pen.Draw(pen => pen.Mark(Shape.Box(-12, -27, 24, 54, 10), Clear(Milk, 0.6f)));
+        lit = Pen.Draw(pen => pen.Fill(Shape.Box(-12, -27, 24, 54, 10), Sun, 5)),
+        pale = Pen.Draw(pen => pen.Mark(Shape.Box(-12, -27, 24, 54, 10), Clear(Milk, 0.6f)));
 
     readonly SceneObject[] rays = [.. Enumerable.Range(0, Rays).Select(_ => new Prop(lit, name: "Light"))];
 

@@ -48,7 +48,8 @@ public sealed class PBC1_KiroController : Component, IContactListener
         Events.Subscribe<OnGameStart>(Begin);
         Events.Subscribe<OnGameEnd>(_ => Stop());
         Events.Subscribe<OnJumpInput>(_ => Jump());
-        Events.Subscribe<OnTimeUpdate>(time => m_currentSpeed = float.Lerp(m_finalSpeed, m_initialSpeed, Math.Clamp(time.Remainingtime / m_gameTotalTime, 0, 1)));
+        Events.Subscribe<OnTimeUpdate>(time =>
+            m_currentSpeed = float.Lerp(m_finalSpeed, m_initialSpeed, Math.Clamp(time.Remainingtime / m_gameTotalTime, 0, 1)));
         Events.Subscribe<OnWindowClicked>(clicked => Throw(clicked.Window));
         Events.Subscribe<OnContactWithPlayer>(_ => m_animator.SetTrigger("bump"));
     }

@@ -28,7 +28,8 @@ sealed class Skater : Component
         { "bump", Show(bump, 0.7f) },
     };
 
-    static Motion Show(Picture[] frames, float seconds) => new(seconds, (it, t) => it.Get<Image>().Picture = frames[Math.Min((int)(t * frames.Length), frames.Length - 1)]);
+    static Motion Show(Picture[] frames, float seconds) =>
+        new(seconds, (it, t) => it.Get<Image>().Picture = frames[Math.Min((int)(t * frames.Length), frames.Length - 1)]);
 
     static Picture[] Frames(int count, Func<float, Picture> draw) => [.. Enumerable.Range(0, count).Select(i => draw(i / (float)count))];
 

@@ -14,11 +14,16 @@ static class FinalScene
     [
         () => [
             Page(Scenery.Palace, Who(Cast.King, -200, Gesture.Welcome), Who(Cast.Groom, 60), Who(Cast.Bride, 240)),
-            Page(Scenery.VillageStreet, Who(Cast.InvitingServant with { Mood = Mood.Sad }, -320), Letter(-150, -110, Ui.Wrong), Who(Cast.BusyFarmer, 60, facesLeft: false), Who(Cast.BusyMerchant, 280, facesLeft: false)),
+            Page(Scenery.VillageStreet,
+                Who(Cast.InvitingServant with { Mood = Mood.Sad }, -320), Letter(-150, -110, Ui.Wrong),
+                Who(Cast.BusyFarmer, 60, facesLeft: false), Who(Cast.BusyMerchant, 280, facesLeft: false)),
         ],
         () => [
-            Page(Scenery.Palace, Who(Cast.King, -230, Gesture.Point), Letter(-40, -190), Letter(10, -110), Letter(60, -190), Who(Cast.InvitingServant, 230, Gesture.Cheer)),
-            Page(Scenery.VillageStreet, Who(Cast.InvitingServant, -330, Gesture.Wave), Who(Invited(Cast.Crowd[1]), -60, Gesture.Glad), Who(Invited(Cast.Children[0]), 130, Gesture.Glad), Who(Invited(Cast.Grandfather), 310, Gesture.Glad)),
+            Page(Scenery.Palace,
+                Who(Cast.King, -230, Gesture.Point), Letter(-40, -190), Letter(10, -110), Letter(60, -190), Who(Cast.InvitingServant, 230, Gesture.Cheer)),
+            Page(Scenery.VillageStreet,
+                Who(Cast.InvitingServant, -330, Gesture.Wave), Who(Invited(Cast.Crowd[1]), -60, Gesture.Glad),
+                Who(Invited(Cast.Children[0]), 130, Gesture.Glad), Who(Invited(Cast.Grandfather), 310, Gesture.Glad)),
         ],
         () => [
             Page(Scenery.Palace,
@@ -42,7 +47,8 @@ static class FinalScene
 
     static SceneObject Page(Picture land, params SceneObject[] people) => new("Picture", active: false) { new Prop(land), people };
 
-    static Person Who(Figure who, float x, Gesture? gesture = null, float y = Ground, bool? facesLeft = null) => new(who, at: (x, y), scale: 1.65f, gesture, facesLeft: facesLeft);
+    static Person Who(Figure who, float x, Gesture? gesture = null, float y = Ground, bool? facesLeft = null) =>
+        new(who, at: (x, y), scale: 1.65f, gesture, facesLeft: facesLeft);
 
     /// <summary>With the invitation in a hand.</summary>
     static Figure Invited(Figure who) => who with { InLeft = null, HeldBehind = false, InRight = pen => pen.At(4, 10, 0.62f, () => Things.Letter(pen)) };

@@ -5,7 +5,8 @@ sealed class GameScene
 {
     const float KiroSize = 1.55f;
 
-    static readonly AudioClip[] music = [.. new[] { 1.03f, 1.07f, 1.12f }.Select(pace => Sounds.Music("run", new Dress(Shift: -1, Pace: pace, Lead: "trumpet")))];
+    static readonly AudioClip[] music =
+        [.. new[] { 1.03f, 1.07f, 1.12f }.Select(pace => Sounds.Music("run", new Dress(Shift: -1, Pace: pace, Lead: "trumpet")))];
 
     readonly int number;
     readonly Level level;

@@ -18,7 +18,10 @@ static class HudScene
         ends.IsFarOff = true;
         var white = new Cover();
         var flash = new Flash();
-        var jump = new SceneObject("Jump", at: Place.BottomLeft(124, 124)) { new RoundButton(Icon.Jump, Denim, PBC1_UIManager.OnJumpButtonClick, radius: 90) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null } };
+        var jump = new SceneObject("Jump", at: Place.BottomLeft(124, 124))
+        {
+            new RoundButton(Icon.Jump, Denim, PBC1_UIManager.OnJumpButtonClick, radius: 90) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null },
+        };
         scene.Add(new Canvas("Hud")
         {
             new PBC1_UIManager

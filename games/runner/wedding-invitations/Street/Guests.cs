@@ -12,7 +12,9 @@ sealed class Guests(SceneObject kiro) : Component
     /// <summary>Painted with the dancers, when the street is open.</summary>
     readonly Picture[] afterHits = [.. Windows.Guests.Concat(Windows.Tricksters).SelectMany(it => new[] { it.AfterHit, it.Empty }).OfType<Picture>()];
 
-    readonly Dictionary<Figure, Template> all = Windows.Guests.ToDictionary(guest => guest.Guest!, guest => new Template(() => new Person(guest.Guest!, gesture: Dancing, scale: Large, facesLeft: false, name: "Guest")));
+    readonly Dictionary<Figure, Template> all = Windows.Guests.ToDictionary(
+        guest => guest.Guest!,
+        guest => new Template(() => new Person(guest.Guest!, gesture: Dancing, scale: Large, facesLeft: false, name: "Guest")));
     readonly List<SceneObject> parade = [];
 
     protected override void OnCreated() => PBC1_GameManager.Instance.Dispatcher.Subscribe<OnWindowHit>(hit =>

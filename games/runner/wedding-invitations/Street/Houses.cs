@@ -23,13 +23,19 @@ static class Houses
         return new SceneObject("House")
         {
             new Image(picture),
-            new SceneObject("Window", at: window, scale: WindowSize, layer: Street.Windows) { slot, new Image(Windows.Guests[0].Normal), new BoxCollider(new Vector2(196, 150)) { IsSolid = false } },
+            new SceneObject("Window", at: window, scale: WindowSize, layer: Street.Windows)
+            {
+                slot, new Image(Windows.Guests[0].Normal), new BoxCollider(new Vector2(196, 150)) { IsSolid = false },
+            },
             new PBC1_Building { m_slots = [slot], m_windows = windows, Width = Width, Door = Door },
         };
     }))];
 
     /// <summary>A house of the street that nobody can tap, with somebody at its window.</summary>
-    public static SceneObject One(int number, Place at) => new("House", at) { new Image(looks[number]), new Prop(Windows.Guests[number].Normal, at: window, scale: WindowSize, name: "Window") };
+    public static SceneObject One(int number, Place at) => new("House", at)
+    {
+        new Image(looks[number]), new Prop(Windows.Guests[number].Normal, at: window, scale: WindowSize, name: "Window"),
+    };
 
     static void DrawHouse(Pen pen, SKColor wall, int number)
     {

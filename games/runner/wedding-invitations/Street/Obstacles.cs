@@ -10,7 +10,10 @@ sealed class Obstacles(SceneObject road, int housesBetween, PBC1_GameManager gam
     const float SpringAhead = 175;
 
     readonly Template crates = Thing(Pictures.Crates), jars = Thing(Pictures.Jars), wheel = Thing([.. Pictures.Wheel], speed: -1.2f),
-        spring = new(() => new Prop(Pictures.Spring, name: "Spring", layer: Street.Springs) { new BoxCollider(new Vector2(60, 30), new Vector2(0, 15)) { IsSolid = false } });
+        spring = new(() => new Prop(Pictures.Spring, name: "Spring", layer: Street.Springs)
+        {
+            new BoxCollider(new Vector2(60, 30), new Vector2(0, 15)) { IsSolid = false },
+        });
 
     int houses = housesBetween - First;
     bool hasTaught;
