@@ -1,7 +1,7 @@
 namespace Kelmo.Games.OvelhaPerdida1;
 
 /// <summary>A moving picture over the whole screen: follow the bell, and bring the sheep to the fire.</summary>
-static class TutorialScene
+sealed class TutorialScene
 {
     const float Size = 1.6f, Row = -150;
 
@@ -9,24 +9,22 @@ static class TutorialScene
         ground = Above.Ground(10, 6, (_, _) => Soil.Sand),
         cliff = Pictures.HedgeAt(Sides.Left | Sides.Right | Sides.Up | Sides.Down), edge = Pictures.HedgeAt(Sides.Left | Sides.Right | Sides.Up);
 
+    readonly SceneObject shepherd = Shepherd(), bearer = new("With the sheep", scale: 1.25f) { Pictures.Bearer.View() };
+    readonly SceneObject sheep = new("Sheep", at: (300, Row - 30), scale: 1.6f) { new AnimalView(Animals.LostLamb) { FacesLeft = true } };
+    readonly SceneObject bell = new Prop(Pictures.Bell, at: (232, Row + 16), scale: 0.62f), bed = new Prop(Pictures.Bed, at: (-410, Row - 40), scale: 1.25f);
+    readonly SceneObject light = new Prop(Pictures.Lamplight);
+    readonly SceneObject[] notes = [.. Pictures.Notes.Select(note => new Prop(note, scale: 1.3f, name: "Note"))];
+
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
-        new Canvas { new StoryPages(Texts.Story("how"), [FollowTheBell()], atEnd: () => Scenes.Load("Stage_0"), Icon.Play) });
+        new Canvas { new StoryPages(Texts.Story("how"), [new TutorialScene().FollowTheBell()], atEnd: () => Scenes.Load("Stage_0"), Icon.Play) });
 
-    static SceneObject FollowTheBell()
+    SceneObject FollowTheBell() => new("Follow the bell")
     {
-        SceneObject shepherd = Shepherd(), bearer = new("With the sheep", scale: 1.25f) { Pictures.Bearer.View() }, light = new Prop(Pictures.Lamplight);
-        SceneObject sheep = new("Sheep", at: (300, Row - 30), scale: 1.6f) { new AnimalView(Animals.LostLamb) { FacesLeft = true } };
-        SceneObject bed = new Prop(Pictures.Bed, at: (-410, Row - 40), scale: 1.25f);
-        SceneObject[] notes = [.. Pictures.Notes.Select(note => new Prop(note, scale: 1.3f, name: "Note"))];
-        SceneObject bell = new Prop(Pictures.Bell, at: (232, Row + 16), scale: 0.62f);
-        return new SceneObject("Follow the bell")
-        {
-            Ravine(),
-            new Prop(Pictures.FireSign, at: (-540, Row + 40), scale: 1.5f), bed, light, sheep, bell, notes, shepherd, bearer,
-            new Retold(() => Follows(shepherd, sheep, bearer, light, bell, notes, bed)),
-        };
-    }
+        Ravine(),
+        new Prop(Pictures.FireSign, at: (-540, Row + 40), scale: 1.5f), bed, light, sheep, bell, notes, shepherd, bearer,
+        new Retold(Follow),
+    };
 
     /// <summary>At night, beside a hedge.</summary>
     static SceneObject Ravine() => new("Ravine")
@@ -44,7 +42,7 @@ static class TutorialScene
         return new SceneObject("Shepherd", scale: 1.25f) { view, new Strides(view) };
     }
 
-    static IEnumerator<Wait> Follows(SceneObject shepherd, SceneObject sheep, SceneObject bearer, SceneObject light, SceneObject bell, SceneObject[] notes, SceneObject bed)
+    IEnumerator<Wait> Follow()
     {
         light.Add(new EachFrame(() => light.Position = (shepherd.Alpha > 0 ? shepherd : bearer).Position + new Vector2(0, 80)));
         while (true)

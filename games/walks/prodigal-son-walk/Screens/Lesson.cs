@@ -1,7 +1,7 @@
 namespace Kelmo.Games.OFilhoProdigo;
 
 /// <summary>A moving picture over the whole screen. Who waits until the thief is gone comes to his father; who runs at once loses his heart.</summary>
-static class Lesson
+sealed class Lesson
 {
     const float Size = 1.6f, Row = -96, Thief = 40;
 
@@ -9,33 +9,41 @@ static class Lesson
 
     static readonly Picture land = Above.Ground(10, 6, (x, y) => x == 5 || y is 1 or 2 ? Soil.Sand : Soil.Grass);
 
-    public static SceneObject Page()
+    readonly SceneObject son = Walker("Son", Pictures.Son, 1.2f, Gesture.Walk, Gesture.Run, Gesture.Cheer);
+    readonly SceneObject thief = Walker("Thief", Pictures.Thieves[0], 1.25f, Strides.All), father = Walker("Father", Cast.Father, 1.3f, Gesture.Wave);
+    readonly SceneObject hug = new("Hug", at: (330, Row - 70), scale: 1.3f) { new Pair(Cast.Father, Pictures.Son, Touch.Hug).View() };
+    readonly SceneObject broken = new Prop(Why.Heart, scale: 1.2f) { Alpha = 0 };
+    readonly SceneObject hand = new("Hand", at: (-350, -254))
     {
-        SceneObject son = Walker("Son", Pictures.Son, 1.2f, Gesture.Walk, Gesture.Run, Gesture.Cheer);
-        SceneObject thief = Walker("Thief", Pictures.Thieves[0], 1.25f, Strides.All), father = Walker("Father", Cast.Father, 1.3f, Gesture.Wave);
-        SceneObject red = new Prop(Pictures.ThiefsWay(6), at: (Thief, 0), scale: Size), broken = new Prop(Why.Heart, scale: 1.2f) { Alpha = 0 };
-        SceneObject hug = new("Hug", at: (330, Row - 70), scale: 1.3f) { new Pair(Cast.Father, Pictures.Son, Touch.Hug).View() };
+        new SceneObject("Finger") { new PointingHand(default, new Vector2(0, -1)) { Drags = true } },
+    };
+
+    Lesson()
+    {
         thief.Add(new Strides(thief.Find<FigureView>()!));
-        SceneObject hand = new("Hand", at: (-350, -254)) { new SceneObject("Finger") { new PointingHand(default, new Vector2(0, -1)) { Drags = true } } };
         father.Position = new Vector2(360, Row - 70);
-        return new SceneObject("How")
-        {
-            new Prop(land, scale: Size),
-            new SceneObject("Bushes")
-            {
-                new[] { (-560f, 90f), (-420f, 110f), (-270f, 84f), (-100f, 104f), (210f, 92f), (350f, 112f), (500f, 88f) }
-                    .Select(at => new Prop(Above.Bush, at, Size)),
-            },
-            red, hug, father, thief, son, broken,
-            new Prop(RoundButton.Look(Icon.Right, Denim, 64), at: (-350, -244)), hand,
-            new Retold(() => Tell(son, thief, father, broken, hug, hand)),
-        };
     }
+
+    public static SceneObject Page() => new Lesson().How();
+
+    SceneObject How() => new("How")
+    {
+        new Prop(land, scale: Size),
+        new SceneObject("Bushes")
+        {
+            new[] { (-560f, 90f), (-420f, 110f), (-270f, 84f), (-100f, 104f), (210f, 92f), (350f, 112f), (500f, 88f) }
+                .Select(at => new Prop(Above.Bush, at, Size)),
+        },
+        new Prop(Pictures.ThiefsWay(6), at: (Thief, 0), scale: Size),
+        hug, father, thief, son, broken,
+        new Prop(RoundButton.Look(Icon.Right, Denim, 64), at: (-350, -244)), hand,
+        new Retold(Tell),
+    };
 
     static SceneObject Walker(string name, Figure figure, float scale, params Gesture[] also) =>
         new(name, scale: scale) { new FigureView(figure) { Also = also } };
 
-    static IEnumerator<Wait> Tell(SceneObject son, SceneObject thief, SceneObject father, SceneObject broken, SceneObject hug, SceneObject hand)
+    IEnumerator<Wait> Tell()
     {
         FigureView view = son.Find<FigureView>()!;
         father.Find<FigureView>()!.Do(Gesture.Wave);
