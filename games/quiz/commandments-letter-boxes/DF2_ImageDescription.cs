@@ -8,7 +8,8 @@ sealed class DF2_ImageDescription : SceneObject
 {
     const float Width = 300, Height = 256, Large = Pictures.High / Height, SecondsToWake = 0.6f;
 
-    static readonly Picture frame = Pen.Draw(pen => pen.Stroke(Arch, Mix(Sun, Clay, 0.35f), 9)), wideFrame = Pen.Draw(pen => pen.Stroke(Pictures.Window, Cocoa, 6));
+    static readonly Picture frame = Pen.Draw(pen => pen.Stroke(Arch, Mix(Sun, Clay, 0.35f), 9));
+    static readonly Picture wideFrame = Pen.Draw(pen => pen.Stroke(Pictures.Window, Cocoa, 6));
 
     readonly Word word;
     readonly SpokenText voice = new();
@@ -22,7 +23,8 @@ sealed class DF2_ImageDescription : SceneObject
         (this.word, this.boxes) = (word, boxes);
         float wide = Pictures.Wide / word.ToSpell.Length;
         Picture asleep = Pictures.Asleep(wide);
-        SceneObject[] strips = [.. Enumerable.Range(0, word.ToSpell.Length).Select(i => new Prop(asleep, at: ((i + 0.5f) * wide - Pictures.Wide / 2, 0), name: "Asleep"))];
+        SceneObject[] strips = [.. Enumerable.Range(0, word.ToSpell.Length).Select(i =>
+            new Prop(asleep, at: ((i + 0.5f) * wide - Pictures.Wide / 2, 0), name: "Asleep"))];
         Add(new SceneObject("Scene") { new Clip(Pictures.Window), new SceneObject("Shown", scale: Large) { Shown.Of(word.Picture) }, strips });
         Add(new Prop(wideFrame));
         Add(new EachFrame(() =>

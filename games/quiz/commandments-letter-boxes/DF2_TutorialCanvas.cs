@@ -13,8 +13,14 @@ static class DF2_TutorialCanvas
         string word = Texts.Get("example");
         tutorial.m_panels =
         [
-            new TutorialPage(tutorial, Texts.Get("spell"), TutorialPage.Window([.. Begun(word, missing: 1), TutorialPage.Carry(Letter(word[1], 2, Below), At(1, Row))])),
-            new TutorialPage(tutorial, Texts.Get("check"), TutorialPage.Window([.. Begun(word, missing: -1), new Prop(RoundButton.Look(Icon.Check, Olive, radius: 46), at: (133, -48)), new SceneObject("Hand") { new PointingHand(new Vector2(174, -44)) }])),
+            new TutorialPage(tutorial, Texts.Get("spell"), TutorialPage.Window(
+                [.. Begun(word, missing: 1), TutorialPage.Carry(Letter(word[1], 2, Below), At(1, Row))])),
+            new TutorialPage(tutorial, Texts.Get("check"), TutorialPage.Window(
+            [
+                .. Begun(word, missing: -1),
+                new Prop(RoundButton.Look(Icon.Check, Olive, radius: 46), at: (133, -48)),
+                new SceneObject("Hand") { new PointingHand(new Vector2(174, -44)) },
+            ])),
         ];
         scene.Add(new Canvas { Ui.Dimmed(), new SceneObject("Tutorial") { tutorial, tutorial.m_panels } });
     }
@@ -28,7 +34,9 @@ static class DF2_TutorialCanvas
         for (int i = 0; i < word.Length; i++)
         {
             yield return new Prop(Pictures.Box, at: (At(i, Row).X, Row));
-            yield return i == missing ? new SceneObject("Wanted", at: (At(i, Row).X, Row)) { new Label($"{word[i]}", Pictures.Wanted) } : Letter(word[i], i, Row);
+            yield return i == missing
+                ? new SceneObject("Wanted", at: (At(i, Row).X, Row)) { new Label($"{word[i]}", Pictures.Wanted) }
+                : Letter(word[i], i, Row);
         }
     }
 

@@ -50,7 +50,10 @@ sealed class GameScene
             child, new Person(Named.Person(words.Guide)! with { InRight = null, InLeft = null, Stance = Pose.Stand }, at: (-530, -206), scale: 1.7f),
             word, new SceneObject("Letters") { stocks }, hand,
             new SceneObject("Game") { game },
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(stocks, word.Boxes.Select(box => box.Object), () => game.IsPlaying, first: number == 1 ? 0.8f : 6) },
+            new SceneObject("Help", order: 5)
+            {
+                IdleHelp.HowToDrag(stocks, word.Boxes.Select(box => box.Object), () => game.IsPlaying, first: number == 1 ? 0.8f : 6),
+            },
             Check(),
             TopRow.Pause(CommandmentsLetterBoxes.Gameplay(number)),
             new SceneObject("Explain", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Help, Plum, game.ClickTutorialButton, radius: 44) },
@@ -90,7 +93,10 @@ sealed class GameScene
             it.Add(new EachFrame(() => it.Get<DragPiece>().missIsWrong = Room.Of(tablets).Contains(it.WorldPosition)));
             return it;
         });
-        return new SceneObject($"Stock {letter}", at: (at.X, at.Y), size) { new PieceStock(block, -1, hand), new Image(Pictures.Stone(letter)) { Touchable = true } };
+        return new SceneObject($"Stock {letter}", at: (at.X, at.Y), size)
+        {
+            new PieceStock(block, -1, hand), new Image(Pictures.Stone(letter)) { Touchable = true },
+        };
     }
 
     /// <summary>There from the first letter on. It draws the eyes to itself once all boxes are full.</summary>
@@ -106,9 +112,10 @@ sealed class GameScene
     EndPanel Won()
     {
         bool isLast = number == words.All.Length;
+        IEnumerable<SceneObject> shown = isLast ? words.All.Select((word, i) => Carved(word, at: ((i - 1.5f) * 134, 6), scale: 0.7f)) : Solved();
         return new EndPanel(Texts.Get("won"), Texts.Get("won.text"),
             next: () => Scenes.Load(isLast ? "Victory" : CommandmentsLetterBoxes.Gameplay(number + 1)),
-            shows: EndPanel.Window([new Prop(Pictures.Slab), .. isLast ? words.All.Select((word, i) => Carved(word, at: ((i - 1.5f) * 134, 6), scale: 0.7f)) : Solved()]));
+            shows: EndPanel.Window([new Prop(Pictures.Slab), .. shown]));
     }
 
     /// <summary>The picture, and its word in the stone.</summary>
@@ -118,7 +125,10 @@ sealed class GameScene
         float scale = MathF.Min(0.8f, 350 / (letters.Length * Pictures.BoxStep));
         yield return DF2_ImageDescription.Framed(asked.Picture, at: (-185, 0), scale: 0.72f);
         for (int i = 0; i < letters.Length; i++)
-            yield return new SceneObject("Box", at: (95 + (i - (letters.Length - 1) / 2f) * Pictures.BoxStep * scale, 0), scale) { new Prop(Pictures.Box), new Prop(Pictures.Stone(letters[i])) };
+        {
+            float x = 95 + (i - (letters.Length - 1) / 2f) * Pictures.BoxStep * scale;
+            yield return new SceneObject("Box", at: (x, 0), scale) { new Prop(Pictures.Box), new Prop(Pictures.Stone(letters[i])) };
+        }
     }
 
     /// <summary>A picture with its word below, in the stone for good.</summary>
@@ -127,7 +137,10 @@ sealed class GameScene
         DF2_ImageDescription.Framed(word.Picture, at: (0, 34), scale: 0.58f),
         new SceneObject("Word", at: (0, -68))
         {
-            new Label(word.ToSpell.ToUpperInvariant(), new TextStyle(40, Mix(Sun, Milk, 0.3f), Weight.Bold) { Edge = 5, EdgeColour = Cocoa, Width = 186, Lines = 1 }),
+            new Label(word.ToSpell.ToUpperInvariant(), new TextStyle(40, Mix(Sun, Milk, 0.3f), Weight.Bold)
+            {
+                Edge = 5, EdgeColour = Cocoa, Width = 186, Lines = 1,
+            }),
         },
     };
 }

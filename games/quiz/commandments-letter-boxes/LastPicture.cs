@@ -20,10 +20,13 @@ static class LastPicture
     public static void WithWords(Scene scene)
     {
         Build(scene);
-        scene.Add(new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) }, new Canvas { new PartyAfter(seconds: 9, words: Texts.Get("victory")) });
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) },
+            new Canvas { new PartyAfter(seconds: 9, words: Texts.Get("victory")) });
     }
 
     /// <summary>A letter that didn't belong there has fallen apart, and a child points at its empty box.</summary>
     public static Why Crumbled() => new(Pictures.Crumbled,
-        new Prop(Scenery.Sinai, at: (0, 60), scale: 0.5f), new Person(Cast.Children[4] with { Mood = Mood.Sad }, at: (130, Why.Ground), scale: 1.15f, Gesture.Point, facesLeft: true));
+        new Prop(Scenery.Sinai, at: (0, 60), scale: 0.5f),
+        new Person(Cast.Children[4] with { Mood = Mood.Sad }, at: (130, Why.Ground), scale: 1.15f, Gesture.Point, facesLeft: true));
 }

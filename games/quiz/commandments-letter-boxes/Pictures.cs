@@ -27,13 +27,15 @@ static class Pictures
             pen.Shadow(0, 250, 430);
             pen.Fill(tablets, stone, 14);
             pen.Stroke(Shape.Svg($"M0 40V250"), Clear(Plum, 0.3f), 6, tablets);
-            foreach (var (x, y, wide) in new[] { (-330f, 226f, 34f), (190f, 232f, 40f), (-120f, 66f, 24f), (330f, 70f, 24f) }) pen.Mark(Shape.Oval(x, y, wide, 6), Clear(Plum, 0.16f), tablets);
+            foreach (var (x, y, wide) in new[] { (-330f, 226f, 34f), (190f, 232f, 40f), (-120f, 66f, 24f), (330f, 70f, 24f) })
+                pen.Mark(Shape.Oval(x, y, wide, 6), Clear(Plum, 0.16f), tablets);
         })),
         /// <summary>A piece of a tablet, for the pages that explain.</summary>
         Slab = Pen.Draw(pen =>
         {
             pen.Gradient(Shape.Box(-390, -140, 780, 280, 0), -140, 140, Light(stone), stone);
-            foreach (var (x, y, wide) in new[] { (-60f, 104f, 30f), (240f, 96f, 24f), (330f, -100f, 30f), (-20f, -106f, 20f) }) pen.Mark(Shape.Oval(x, y, wide, 6), Clear(Plum, 0.16f));
+            foreach (var (x, y, wide) in new[] { (-60f, 104f, 30f), (240f, 96f, 24f), (330f, -100f, 30f), (-20f, -106f, 20f) })
+                pen.Mark(Shape.Oval(x, y, wide, 6), Clear(Plum, 0.16f));
         }),
         /// <summary>A letter belongs here.</summary>
         Box = Pen.Draw(pen => Things.LetterHollow(pen, Mix(stone, Linen, 0.5f))),
@@ -50,9 +52,9 @@ static class Pictures
         Crumbled = Pen.Draw(pen =>
         {
             pen.At(0, -30, 1.1f, () => Things.LetterHollow(pen, Pomegranate));
-            SKPath left = Shape.Svg($"M-70 -70H6L-10 -22L10 4L-8 30L4 70H-70Z");
+            SKPath left = Shape.Svg($"M-70 -70H6L-10 -22L10 4L-8 30L4 70H-70Z"), right = Shape.Box(-70, -70, 140, 140, 0).Minus(left);
             foreach (int side in new[] { -1, 1 })
-                pen.At(side * 14, 44 + side * 3, 1, () => pen.Inside(side < 0 ? left : Shape.Box(-70, -70, 140, 140, 0).Minus(left), () => Things.LetterStone(pen, "X")), side * 13);
+                pen.At(side * 14, 44 + side * 3, 1, () => pen.Inside(side < 0 ? left : right, () => Things.LetterStone(pen, "X")), side * 13);
             foreach (var (x, y) in new[] { (-72f, 84f), (-14f, 90f), (26f, 88f), (78f, 86f) }) pen.Fill(Shape.Oval(x, y, 11, 8), Mix(Linen, Mushroom, 0.4f), 3);
             pen.At(56, -66, 1, () => Ui.Wrong.Draw(pen.Canvas));
         }),
@@ -72,16 +74,21 @@ static class Pictures
     {
         pen.Mark(Shape.Box(-width / 2 - 0.5f, -High / 2, width + 1, High, 0), Clear(grey, 0.5f));
         pen.Mark(Shape.Box(width / 2 - 2, -High / 2, 3, High, 0), Clear(Plum, 0.2f));
-        foreach (var (x, y) in new[] { (-0.2f, -110f), (0.24f, -40f), (-0.1f, 60f), (0.2f, 130f) }) pen.Mark(Shape.Oval(x * width, y, 17, 5), Clear(Plum, 0.16f));
+        foreach (var (x, y) in new[] { (-0.2f, -110f), (0.24f, -40f), (-0.1f, 60f), (0.2f, 130f) })
+            pen.Mark(Shape.Oval(x * width, y, 17, 5), Clear(Plum, 0.16f));
     });
 
     /// <summary>A tablet from its top down.</summary>
-    public static SKPath Arch(float middle, float top, float width, float height) =>
-        Shape.Box(middle - width / 2, top, width, height, width * 0.42f).Plus(Shape.Round(14, middle - width / 2, top + height / 2, middle + width / 2, top + height / 2, middle + width / 2, top + height, middle - width / 2, top + height));
+    public static SKPath Arch(float middle, float top, float width, float height)
+    {
+        float left = middle - width / 2, right = middle + width / 2, half = top + height / 2, foot = top + height;
+        return Shape.Box(left, top, width, height, width * 0.42f).Plus(Shape.Round(14, left, half, right, half, right, foot, left, foot));
+    }
 
     static void Glow(Pen pen, float x, float y, float radius, SKColor colour)
     {
-        using SKShader shader = SKShader.CreateRadialGradient(new(x, y), radius, [colour, Clear(colour, colour.Alpha / 255f * 0.45f), Clear(colour, 0)], [0, 0.35f, 1], SKShaderTileMode.Clamp);
+        SKColor[] fading = [colour, Clear(colour, colour.Alpha / 255f * 0.45f), Clear(colour, 0)];
+        using SKShader shader = SKShader.CreateRadialGradient(new(x, y), radius, fading, [0, 0.35f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         pen.Canvas.DrawCircle(x, y, radius, paint);
     }

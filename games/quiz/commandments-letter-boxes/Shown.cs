@@ -8,13 +8,16 @@ static class Shown
     /// <summary>Seen from behind, with arms stretched up.</summary>
     static readonly Gesture toTheLight = Gesture.Cheer with { PoseAt = (time, own) => Gesture.Cheer.PoseAt(time, own) with { Behind = true } };
 
-    static readonly Picture heart = Pen.Draw(pen => Things.Heart(pen, Pomegranate)), house = Centred(pen => Things.House(pen, Coral), 150), onRock = Centred(Things.HouseOnRock, 196), cloud = Centred(Things.RainCloud, 210);
+    static readonly Picture
+        heart = Pen.Draw(pen => Things.Heart(pen, Pomegranate)), house = Centred(pen => Things.House(pen, Coral), 150),
+        onRock = Centred(Things.HouseOnRock, 196), cloud = Centred(Things.RainCloud, 210);
 
     public static SceneObject[] Of(string name) => name switch
     {
         "God" =>
         [
-            Land(Scenery.MountainTop.In(Daylight.Night)), new Prop(Pictures.Light, at: (0, 58), scale: 0.8f), new Prop(Pictures.Light, at: (0, 58), scale: 0.45f),
+            Land(Scenery.MountainTop.In(Daylight.Night)),
+            new Prop(Pictures.Light, at: (0, 58), scale: 0.8f), new Prop(Pictures.Light, at: (0, 58), scale: 0.45f),
             new Person(Cast.Children[2], at: (0, Ground - 10), scale: 0.95f, toTheLight),
         ],
         "Love" => [Land(Scenery.DesertCamp), Two(Cast.MotherAtTheTents, Cast.Children[5], Touch.Hug, 1.25f)],
@@ -33,7 +36,8 @@ static class Shown
 
     static Prop Land(Picture land) => new(land, at: (0, 20), scale: 0.5f);
 
-    static SceneObject Two(Figure first, Figure second, Touch touch, float scale) => new("Two", at: (0, Ground), scale) { new Pair(first, second, touch).View() };
+    static SceneObject Two(Figure first, Figure second, Touch touch, float scale) =>
+        new("Two", at: (0, Ground), scale) { new Pair(first, second, touch).View() };
 
     static Picture Centred(Action<Pen> thing, float size) => Ui.Centred(Pen.Draw(thing), size);
 }

@@ -37,7 +37,8 @@ sealed class Crew : SceneObject
         if (Now is not null)
         {
             bool isBehind = aboard >= InFront;
-            var friendBefore = new Person(Now.Figure, at: (seats[aboard], SeatAt(seats[aboard]) + (isBehind ? 74 : 0) + 150 * (1 - Now.Figure.Size)), scale: Aboard, name: $"Aboard {++aboard}");
+            float y = SeatAt(seats[aboard]) + (isBehind ? 74 : 0) + 150 * (1 - Now.Figure.Size);
+            var friendBefore = new Person(Now.Figure, at: (seats[aboard], y), scale: Aboard, name: $"Aboard {++aboard}");
             seated.Add(friendBefore);
             if (isBehind) friendBefore.Index = 0;
         }

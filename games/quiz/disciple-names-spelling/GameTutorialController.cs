@@ -18,12 +18,15 @@ static class GameTutorialController
     /// <summary>A name that isn't one of the twelve: his face, the letters, and the one that is still in the water.</summary>
     static SceneObject Example(string name)
     {
-        const float Left = -128, Row = 46, Below = -66;
-        var scene = new SceneObject("Example") { new Prop(Pictures.Water, at: (0, 230)), new Prop(Portraits.Round(Cast.Jesus, Apricot), at: (-290, 20), scale: 1.3f) };
-        for (int i = 0; i < name.Length; i++) scene.Add(new Prop(i == Missing ? Pictures.Hollow(name[i]) : Pictures.Fish(name[i]), at: (Left + i * Pictures.FishStep, Row)));
-        scene.Add(new SceneObject("Wanted", at: (Left + Missing * Pictures.FishStep, Row)) { new Label(name[Missing..(Missing + 1)], Pictures.Wanted) });
-        scene.Add([new Prop(Pictures.Fish('K'), at: (Left, Below)), new Prop(Pictures.Fish('O'), at: (Left + 4 * Pictures.FishStep, Below))]);
-        scene.Add(TutorialPage.Carry(new Prop(Pictures.Fish(name[Missing]), at: (Left + 1.6f * Pictures.FishStep, Below)), new(Left + Missing * Pictures.FishStep, Row)));
+        const float Left = -128, Row = 46, Below = -66, Step = Pictures.FishStep;
+        var scene = new SceneObject("Example")
+        {
+            new Prop(Pictures.Water, at: (0, 230)), new Prop(Portraits.Round(Cast.Jesus, Apricot), at: (-290, 20), scale: 1.3f),
+            name.Select((letter, i) => new Prop(i == Missing ? Pictures.Hollow(letter) : Pictures.Fish(letter), at: (Left + i * Step, Row))),
+            new SceneObject("Wanted", at: (Left + Missing * Step, Row)) { new Label(name[Missing..(Missing + 1)], Pictures.Wanted) },
+            new Prop(Pictures.Fish('K'), at: (Left, Below)), new Prop(Pictures.Fish('O'), at: (Left + 4 * Step, Below)),
+        };
+        scene.Add(TutorialPage.Carry(new Prop(Pictures.Fish(name[Missing]), at: (Left + 1.6f * Step, Below)), new(Left + Missing * Step, Row)));
         return scene;
     }
 }

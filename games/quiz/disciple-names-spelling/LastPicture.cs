@@ -23,6 +23,8 @@ static class LastPicture
     public static void WithWords(Scene scene)
     {
         Build(scene);
-        scene.Add(new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) }, new Canvas { new PartyAfter(seconds: 9, words: Texts.Get("victory")) });
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) },
+            new Canvas { new PartyAfter(seconds: 9, words: Texts.Get("victory")) });
     }
 }

@@ -10,7 +10,8 @@ static class LastPicture
         Figure[] people = [.. Spectators.PeopleOf(book).Concat(Cast.Crowd).Distinct().Take(5).Select(who => who with { Mood = Mood.Laugh })];
         Animal[] animals = [.. Spectators.AnimalsOf(book).Concat([Animals.Camel, Animals.Sheep]).Distinct().Take(2)];
         scene.Add([.. theatre.Stage()]);
-        scene.Add([.. people.Select((who, i) => new Person(who, at: ((i < 3 ? -440 : -250) + i * 150, -258 + i % 2 * 30), scale: 1.2f) { new Bow(i * 0.15f) })]);
+        scene.Add([.. people.Select((who, i) =>
+            new Person(who, at: ((i < 3 ? -440 : -250) + i * 150, -258 + i % 2 * 30), scale: 1.2f) { new Bow(i * 0.15f) })]);
         scene.Add(
             Small(animals[0], x: -520, facesLeft: false), Small(animals[1], x: 190, facesLeft: true),
             new Person(Cast.Kiro, at: (26, -296), scale: 1.45f, Gesture.Cheer),
@@ -34,7 +35,8 @@ static class LastPicture
         SKPath hanging = Shape.Svg($"M-320 -130H320V74H262C238 74 236 -34 155 -34S72 74 48 74H-320Z");
         pen.Mark(hanging.Move(0, 8), Clear(Cocoa, 0.3f));
         pen.Mark(hanging, cloth);
-        for (int fold = 0; fold < 12; fold++) pen.Mark(Shape.Limb(fold * 56 - 300, -130, fold * 56 - 303, -20, fold * 56 - 297, 90, 6, 15), Mix(cloth, Shade(cloth), 0.85f), hanging);
+        for (int fold = 0; fold < 12; fold++)
+            pen.Mark(Shape.Limb(fold * 56 - 300, -130, fold * 56 - 303, -20, fold * 56 - 297, 90, 6, 15), Mix(cloth, Shade(cloth), 0.85f), hanging);
         pen.Stroke(Shape.Svg($"M-320 66H46C76 66 72 -40 155 -40S234 66 264 66H320"), Mix(Sun, Straw, 0.35f), 13);
     });
 
@@ -52,6 +54,7 @@ static class LastPicture
     /// <summary>Bends down, and up again.</summary>
     sealed class Bow(float after) : Component
     {
-        protected override void OnFirstFrame() => Object.ScaleTo(Object.Scale * new Vector2(1.03f, 0.86f), 0.6f, Ease.InOutQuad).After(1 + after).Again(back: true);
+        protected override void OnFirstFrame() =>
+            Object.ScaleTo(Object.Scale * new Vector2(1.03f, 0.86f), 0.6f, Ease.InOutQuad).After(1 + after).Again(back: true);
     }
 }

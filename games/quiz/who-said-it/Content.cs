@@ -56,5 +56,6 @@ static class Signs
     public static Picture Of(string name) =>
         Portraits.Round(Draw(name), Sky, 53);
 
-    public static Picture Draw(string name) => Wardrobe.Draws(name) ? Wardrobe.Picture(name) : Pen.Draw(pen => Icons.Draw(pen, Enum.Parse<Icon>(name), Denim, Clear(Plum, 0.2f)));
+    public static Picture Draw(string name) =>
+        Wardrobe.Draws(name) ? Wardrobe.Picture(name) : Pen.Draw(pen => Icons.Draw(pen, Enum.Parse<Icon>(name), Denim, Clear(Plum, 0.2f)));
 }

@@ -47,14 +47,19 @@ sealed class GameScene
         new Canvas
         {
             ui, ui.stars, ui.gameplay,
-            new SceneObject("Panels", order: 2) { ui.tutorial, ui.informationCards, ui.victoryBox, ui.defeatLifeBox, ui.defeatTimeBox, ui.recordBox, ui.scoreBox, ui.MakePausePanel() },
+            new SceneObject("Panels", order: 2)
+            {
+                ui.tutorial, ui.informationCards,
+                ui.victoryBox, ui.defeatLifeBox, ui.defeatTimeBox, ui.recordBox, ui.scoreBox, ui.MakePausePanel(),
+            },
         },
     ];
 
     SceneObject[] Round() =>
     [
         audience, line,
-        new SceneObject("Cat", at: (-560, 0), scale: 0.95f) { new AnimalView(Animals.Cat) }, new SceneObject("Bird", at: (530, 2), scale: 0.8f) { new AnimalView(Animals.Sparrow) { FacesLeft = true } },
+        new SceneObject("Cat", at: (-560, 0), scale: 0.95f) { new AnimalView(Animals.Cat) },
+        new SceneObject("Bird", at: (530, 2), scale: 0.8f) { new AnimalView(Animals.Sparrow) { FacesLeft = true } },
         new Prop(Pictures.Pot, at: (-205, -352)), new Prop(Pictures.Pot, at: (205, -352)),
         TopRow.Pause(ui.PauseGame), ui.lifeDisplay, points, TopRow.Clock(ui.timer),
         new SceneObject("Say again", at: Place.TopLeft(60, 164)) { line.Voice.Button(44) },

@@ -24,7 +24,10 @@ static class LastPicture
         new SceneObject("Leans out")
         {
             new Clip(Shape.Box(-150, -200, 300, 200 + House.WindowHeight / 2, 0)),
-            new Person(who with { Mood = Mood.Laugh }, at: (0, -House.WindowHeight / 2 - 96 + 130 * (1 - who.Size)), scale: 1.3f, Gesture.Cheer) { new Sway(3, 0.7f + number * 0.05f) },
+            new Person(who with { Mood = Mood.Laugh }, at: (0, -House.WindowHeight / 2 - 96 + 130 * (1 - who.Size)), scale: 1.3f, Gesture.Cheer)
+            {
+                new Sway(3, 0.7f + number * 0.05f),
+            },
         },
         new Prop(House.Ledge),
         new Prop(Pictures.Shout(window.Sign), at: (92, 84)) { new PopIn(0.4f + number * 0.3f), new Sway(5, 0.8f) },

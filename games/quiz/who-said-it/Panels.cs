@@ -19,7 +19,10 @@ static class Panels
     public static SceneWindow Glad(Speaker[] people, params int[] who) => EndPanel.Window(
     [
         new Prop(House.Front, at: (0, 20), scale: 0.7f),
-        .. who.Select((person, i) => new Prop(Pictures.Glad(people[person]), at: ((i - (who.Length - 1) / 2f) * 190, 4), scale: 0.68f) { new PopIn(0.3f + i * 0.25f) }),
+        .. who.Select((person, i) => new Prop(Pictures.Glad(people[person]), at: ((i - (who.Length - 1) / 2f) * 190, 4), scale: 0.68f)
+        {
+            new PopIn(0.3f + i * 0.25f),
+        }),
     ]);
 
     public static SceneObject Score(Label record) => new("Score box", active: false)
@@ -29,6 +32,9 @@ static class Panels
         new PopIn(seconds: 0.3f),
         new Prop(Ui.Seal(Icon.Trophy, Sun, radius: 56), at: (-68, 72)), new Prop(Ui.Star, at: (68, 70), scale: 1.7f) { new Sway(5) },
         new SceneObject("Record", at: (0, -30)) { record },
-        new SceneObject("Go on", at: Place.Bottom(30)) { new RoundButton(Icon.Play, Olive, () => JDP_UIController.Instance.showScore(), radius: 56) { Key = Key.Escape } },
+        new SceneObject("Go on", at: Place.Bottom(30))
+        {
+            new RoundButton(Icon.Play, Olive, () => JDP_UIController.Instance.showScore(), radius: 56) { Key = Key.Escape },
+        },
     };
 }

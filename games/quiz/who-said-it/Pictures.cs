@@ -13,7 +13,8 @@ static class Pictures
         Shine = Pen.Draw(pen => pen.Stroke(Shape.Box(-House.WindowWidth / 2 - 16, -House.WindowHeight / 2 - 6, House.WindowWidth + 32, House.WindowHeight + 48, 20), Sun, 12)),
         Pot = Pen.Draw(pen =>
         {
-            foreach (var (x, y, colour) in new[] { (-24f, -46f, Coral), (24, -50, Sun), (0, -66, Pomegranate) }) pen.At(x, y, 0.6f, () => Things.Flower(pen, colour));
+            foreach (var (x, y, colour) in new[] { (-24f, -46f, Coral), (24, -50, Sun), (0, -66, Pomegranate) })
+                pen.At(x, y, 0.6f, () => Things.Flower(pen, colour));
             pen.At(0, 0, 0.9f, () => Things.FlowerPot(pen, Lake));
         }),
         GameIcon = Pen.Draw(pen =>

@@ -16,7 +16,8 @@ static class Tutorial
         SceneObject speaker = windows[Array.IndexOf(shown, line.Who)];
         Picture waiting = Pictures.Waiting(people[1]), glad = Pictures.Glad(people[1]);
         var said = new Said(at: (0, 60)) { Scale = new(0.38f) };
-        return new TutorialPage(Texts.Get("tap"), next, say: null, TutorialPage.Window([new Prop(House.Street, at: (0, 60), scale: 0.6f), .. windows, said, new GuidedHand(Play)]));
+        return new TutorialPage(Texts.Get("tap"), next, say: null,
+            TutorialPage.Window([new Prop(House.Street, at: (0, 60), scale: 0.6f), .. windows, said, new GuidedHand(Play)]));
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {

@@ -22,7 +22,13 @@ public sealed class MessageBox : SceneObject
         Add(new SceneObject("Words", at: (180, 75)) { words });
         Add(new SceneObject("Say again", at: (90, -150)) { voice.Button(50) });
         Add(new SceneObject("Voice") { voice });
-        Add(new SceneObject("On", at: (250, -150)) { new SceneObject("Next") { new Beckon(), new RoundButton(Icon.Check, Olive, OnCloseModal, radius: 66) { Key = Key.Enter, OtherKey = Key.Right } } });
+        Add(new SceneObject("On", at: (250, -150))
+        {
+            new SceneObject("Next")
+            {
+                new Beckon(), new RoundButton(Icon.Check, Olive, OnCloseModal, radius: 66) { Key = Key.Enter, OtherKey = Key.Right },
+            },
+        });
     }
 
     /// <summary>What the words are about, in any size.</summary>

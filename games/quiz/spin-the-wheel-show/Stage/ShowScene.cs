@@ -13,7 +13,8 @@ sealed class ShowScene
 
     readonly Theatre theatre;
     readonly Figure[] heroes;
-    readonly SceneObject title = new("Title"), stage = new("Stage", active: false) { IsFarOff = true }, hint = new("Hint", order: 5, active: false) { new PointingHand(new Vector2(0, -10)) };
+    readonly SceneObject title = new("Title"), stage = new("Stage", active: false) { IsFarOff = true };
+    readonly SceneObject hint = new("Hint", order: 5, active: false) { new PointingHand(new Vector2(0, -10)) };
     readonly RoundButton spin;
     readonly GameManager manager;
     readonly GiraGiraArrow arrow;
@@ -25,7 +26,8 @@ sealed class ShowScene
         spin = new(Icon.Play, Olive, Spin, radius: 62) { Key = Key.Space, OtherKey = Key.Enter };
         manager = new()
         {
-            m_lifeController = Hearts(), m_mainLevelCanvas = stage, m_mainMenuCanvas = title, m_leftDoor = HalfCurtain(side: -1), m_rightDor = HalfCurtain(side: 1),
+            m_lifeController = Hearts(), m_mainLevelCanvas = stage, m_mainMenuCanvas = title,
+            m_leftDoor = HalfCurtain(side: -1), m_rightDor = HalfCurtain(side: 1),
             m_pause = new Canvas("Buttons", active: false, order: ButtonsOrder) { TopRow.Pause(Pause) },
             m_textModal = new MessageBox(), m_friends = new Spectators(book), m_lost = Lost(), buttonSpin = spin, m_music = theatre.Music,
         };
@@ -74,12 +76,15 @@ sealed class ShowScene
         manager.m_lifeController.Object,
     ];
 
-    EndPanel Lost() =>
-        new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load(GameManager.MainScene), leave: WayOut.ToShelf, why: LastPicture.CurtainDown(theatre.Cloth));
+    EndPanel Lost() => new(Texts.Get("lost"), Texts.Get("lost.text"),
+        again: () => Scenes.Load(GameManager.MainScene), leave: WayOut.ToShelf, why: LastPicture.CurtainDown(theatre.Cloth));
 
     /// <summary>Two of the story who stand beside Kiro; the family, if it has too few.</summary>
-    static Figure[] HeroesOf(ThemeBook book) =>
-        [.. Spectators.PeopleOf(book).Concat([Cast.Miriam, Cast.Grandfather]).Where(who => who != Cast.Kiro).Distinct().Take(2).Select(who => who with { Mood = Mood.Happy })];
+    static Figure[] HeroesOf(ThemeBook book)
+    {
+        IEnumerable<Figure> all = Spectators.PeopleOf(book).Concat([Cast.Miriam, Cast.Grandfather]).Where(who => who != Cast.Kiro);
+        return [.. all.Distinct().Take(2).Select(who => who with { Mood = Mood.Happy })];
+    }
 
     void Spin() => arrow.OnWheelClicked();
 
@@ -99,11 +104,17 @@ sealed class ShowScene
         const float SignAt = 174;
         float angle = 30 + number * 60;
         var lamps = new Prop(Pictures.Lamps, name: "Lamps");
-        var slot = new MiniGameSlot { lights = [lamps], Angle = angle, MiniGame = (MiniGame)(number + 1), Sign = kind.Sign, Example = kind.Example, Turn = kind.Build };
+        var slot = new MiniGameSlot
+        {
+            lights = [lamps], Angle = angle, MiniGame = (MiniGame)(number + 1), Sign = kind.Sign, Example = kind.Example, Turn = kind.Build,
+        };
         var (x, y) = MathF.SinCos(angle * MathF.PI / 180);
         SceneObject turned = new("Turned") { new Image(Pictures.FieldOf(number)), lamps };
         turned.Angle = -angle;
-        _ = new SceneObject($"Field {number + 1}") { slot, new CircleCollider(56, new Vector2(x, y) * Touch), turned, new Prop(kind.Sign, at: (x * SignAt, y * SignAt), scale: 1.2f) };
+        _ = new SceneObject($"Field {number + 1}")
+        {
+            slot, new CircleCollider(56, new Vector2(x, y) * Touch), turned, new Prop(kind.Sign, at: (x * SignAt, y * SignAt), scale: 1.2f),
+        };
         return slot;
     }
 
@@ -117,7 +128,8 @@ sealed class ShowScene
             hearts,
             whole.Select((heart, i) => new SceneObject("String", at: (i * 74, 0))
             {
-                new Sway(3, 2 + i * 0.3f), new Prop(LastPicture.String(64)), new SceneObject("End", at: (0, -86)) { new Prop(Ui.LostHeart, scale: 1.15f), heart },
+                new Sway(3, 2 + i * 0.3f), new Prop(LastPicture.String(64)),
+                new SceneObject("End", at: (0, -86)) { new Prop(Ui.LostHeart, scale: 1.15f), heart },
             }),
         };
         return hearts;

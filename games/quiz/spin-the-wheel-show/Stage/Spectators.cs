@@ -12,14 +12,17 @@ public sealed class Spectators : SceneObject
     public Spectators(ThemeBook book) : base("Friends")
     {
         IsFarOff = true;
-        Add([.. PeopleOf(book).Concat(Cast.Crowd).Distinct().Take(places.Length).Select((who, i) => new Person(who with { Mood = Mood.Laugh }, at: (places[i], Hidden), scale: 1.35f, Gesture.Cheer) { Active = false })]);
+        IEnumerable<Figure> people = PeopleOf(book).Concat(Cast.Crowd).Distinct().Take(places.Length);
+        Add([.. people.Select((who, i) =>
+            new Person(who with { Mood = Mood.Laugh }, at: (places[i], Hidden), scale: 1.35f, Gesture.Cheer) { Active = false })]);
     }
 
     /// <summary>People of the story, without Jesus, who doesn't come to look on, and without robbers.</summary>
     public static IEnumerable<Figure> PeopleOf(ThemeBook book) => RolesOf(book).OfType<Figure>().Where(person => person.Mask is null);
 
     /// <summary>Those that have legs to sit on.</summary>
-    public static IEnumerable<Animal> AnimalsOf(ThemeBook book) => RolesOf(book).OfType<Animal>().Where(animal => animal.Standing.Bounds.Bottom < 20 && animal.Standing.Bounds.Height > 80);
+    public static IEnumerable<Animal> AnimalsOf(ThemeBook book) =>
+        RolesOf(book).OfType<Animal>().Where(animal => animal.Standing.Bounds.Bottom < 20 && animal.Standing.Bounds.Height > 80);
 
     public void Cheer()
     {

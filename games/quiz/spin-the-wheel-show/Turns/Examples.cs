@@ -6,7 +6,8 @@ static class Examples
     const float Above = 88, Below = -84, Apart = 122;
 
     static readonly Picture
-        sheep = Ui.Centred(Animals.Sheep.Standing, 124), fish = Ui.Centred(Animals.OrangeFish.Standing, 118), star = Ui.Centred(Ui.Star, 92), butterfly = Ui.Centred(Animals.Butterfly.Standing, 96),
+        sheep = Ui.Centred(Animals.Sheep.Standing, 124), fish = Ui.Centred(Animals.OrangeFish.Standing, 118),
+        star = Ui.Centred(Ui.Star, 92), butterfly = Ui.Centred(Animals.Butterfly.Standing, 96),
         meadow = Ui.Framed(Scenery.Galilee, 168, 128, Milk),
         meeting = Pen.Draw(pen =>
         {
@@ -20,7 +21,11 @@ static class Examples
 
     public static SceneObject Letters()
     {
-        var it = new SceneObject("Example") { new Prop(Tiles.Of("A", Coral, 104), at: (-Apart, Above)), new Prop(Tiles.Place(104), at: (0, Above)), new Prop(Tiles.Of("C", Olive, 104), at: (Apart, Above)) };
+        var it = new SceneObject("Example")
+        {
+            new Prop(Tiles.Of("A", Coral, 104), at: (-Apart, Above)), new Prop(Tiles.Place(104), at: (0, Above)),
+            new Prop(Tiles.Of("C", Olive, 104), at: (Apart, Above)),
+        };
         it.Add(TutorialPage.Carry(new Prop(Tiles.Of("B", Lake, 104), at: (-50, Below)), new(0, Above)));
         return it;
     }
@@ -28,7 +33,8 @@ static class Examples
     /// <summary>First the seed, then the sprout, and last the flower.</summary>
     public static SceneObject Sequence()
     {
-        Picture[] grown = [.. new Action<Pen>[] { pen => Things.Seed(pen, Straw), Things.Sprout, pen => Things.Flower(pen, Coral) }.Select(draw => Card(Pen.Draw(draw)))];
+        Action<Pen>[] growing = [pen => Things.Seed(pen, Straw), Things.Sprout, pen => Things.Flower(pen, Coral)];
+        Picture[] grown = [.. growing.Select(draw => Card(Pen.Draw(draw)))];
         var it = new SceneObject("Example");
         for (int i = 0; i < grown.Length; i++) it.Add(new Prop(i == 2 ? Signs.Place(116, 128, "3") : grown[i], at: ((i - 1) * Apart, Above)));
         it.Add(TutorialPage.Carry(new Prop(grown[2], at: (-40, Below)), new(Apart, Above)));

@@ -38,6 +38,8 @@ sealed record Meeting(Thing Who, int[] With, int[] Without)
         string[] words = [name, .. thing.Drawn.Split(' ').Where(word => word.Length >= ShortestName).Select(Wardrobe.Plain)];
         words = [.. words, .. alike.Where(kin => kin.Any(words.Contains)).SelectMany(kin => kin)];
         int[] all = [.. Enumerable.Range(0, seen.Length)];
-        return new Meeting(thing, [.. all.Where(scene => seen[scene].Contains(name))], [.. all.Where(scene => !seen[scene].Any(there => words.Any(there.Contains)))]);
+        int[] with = [.. all.Where(scene => seen[scene].Contains(name))];
+        int[] without = [.. all.Where(scene => !seen[scene].Any(there => words.Any(there.Contains)))];
+        return new Meeting(thing, with, without);
     }
 }

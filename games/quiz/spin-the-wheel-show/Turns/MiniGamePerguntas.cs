@@ -11,7 +11,10 @@ public sealed class MiniGamePerguntas : MiniGameBase
     public required IReadOnlyList<Question> question;
     public required AskedWords txtQuestion;
 
-    public MiniGamePerguntas() => Answers = new AnswerCards(at: (0, -60), width: 1130, height: 250) { OnJudged = OnAnswerClicked, ReadsAll = AppController.USER_AGE < 4, CountsOnceHeard = true };
+    public MiniGamePerguntas() => Answers = new AnswerCards(at: (0, -60), width: 1130, height: 250)
+    {
+        OnJudged = OnAnswerClicked, ReadsAll = AppController.USER_AGE < 4, CountsOnceHeard = true,
+    };
 
     public AnswerCards Answers { get; }
 

@@ -30,7 +30,8 @@ sealed partial class Turns
 
     SceneObject PutInOrder(string name)
     {
-        int[] all = [.. Enumerable.Range(0, book.Film.Scenes.Count)], places = [.. all.DistinctBy(PlaceOf)], told = places.Length >= FewestInOrder ? places : all;
+        int[] all = [.. Enumerable.Range(0, book.Film.Scenes.Count)], places = [.. all.DistinctBy(PlaceOf)];
+        int[] told = places.Length >= FewestInOrder ? places : all;
         int count = Math.Min(Choices, told.Length);
         float wide = 1140f / count, width = wide - 18, height = MathF.Min(204, width / 1.76f);
         Picture[] stills = [.. Enumerable.Range(0, count).Select(i => book.Still(told[i * (told.Length - 1) / (count - 1)]))];
@@ -40,14 +41,16 @@ sealed partial class Turns
         })];
         List<int> order;
         do order = Mixed(Enumerable.Range(0, count)); while (order.SequenceEqual(order.Order()));
-        SceneObject[] cards = [.. order.Select((scene, i) => Card($"Scene {scene + 1}", Ui.Framed(stills[scene], width, height, Milk), new(Column(i, count, wide), Lower), numbers))];
+        SceneObject[] cards = [.. order.Select((scene, i) =>
+            Card($"Scene {scene + 1}", Ui.Framed(stills[scene], width, height, Milk), new(Column(i, count, wide), Lower), numbers))];
         var drag = new DragDropController(cards);
         var game = new MiniGameSequencia
         {
             m_dragDropController = drag, TotalPoints = count,
             introTextLocalized = Texts.Get("sequence"), finalTextLocalized = book.Film.TakeHome.Now, FinalSign = stills[^1], GameSceneName = name,
         };
-        return Turn(game, Task(game, Signs.Sequence), IdleHelp.HowToDrag(cards, numbers, () => game.IsPlaying), [new SceneObject("Drag") { drag }, .. numbers, .. cards]);
+        return Turn(game, Task(game, Signs.Sequence), IdleHelp.HowToDrag(cards, numbers, () => game.IsPlaying),
+            [new SceneObject("Drag") { drag }, .. numbers, .. cards]);
     }
 
     /// <summary>Somebody of the story is in one of three scenes, and in no other.</summary>
@@ -57,16 +60,26 @@ sealed partial class Turns
         Meeting wanted = DrawNew(Meeting.AllOf(book));
         int right = wanted.With.GetRandomItem();
         int[] wrong = [.. Mixed(wanted.Without).OrderBy(scene => PlaceOf(scene) == PlaceOf(right)).Take(2)];
-        var place = new SceneObject("Place", at: (0, Upper)) { new DropPlace(it => it.Name == "Right"), new Image(Signs.Wanted(Width, Height, wanted.Who.Picture)) };
+        var place = new SceneObject("Place", at: (0, Upper))
+        {
+            new DropPlace(it => it.Name == "Right"), new Image(Signs.Wanted(Width, Height, wanted.Who.Picture)),
+        };
         SceneObject[] cards = [.. Mixed([right, .. wrong]).Select((scene, i) =>
         {
-            SceneObject card = Card(scene == right ? "Right" : "Wrong", Ui.Framed(book.Still(scene), Width, Height, Milk), new(Column(i, 3, Wide), Lower), [place]);
-            return Told(card, Meeting.NamesIn(book, scene));
+            Picture still = Ui.Framed(book.Still(scene), Width, Height, Milk);
+            return Told(Card(scene == right ? "Right" : "Wrong", still, new(Column(i, 3, Wide), Lower), [place]), Meeting.NamesIn(book, scene));
         })];
         var drag = new DragDropControllerTwo(cards);
-        var game = new MiniGameQualAImagem { dragDropControllerTwo = drag, introTextLocalized = string.Format(Texts.Get("scene"), wanted.Who.Word.Now), finalTextLocalized = "", GameSceneName = name };
+        var game = new MiniGameQualAImagem
+        {
+            dragDropControllerTwo = drag, introTextLocalized = string.Format(Texts.Get("scene"), wanted.Who.Word.Now),
+            finalTextLocalized = "", GameSceneName = name,
+        };
         return Turn(game, Task(game, Signs.Scene), Choosing(cards, place, game),
-            [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-400, 50), scale: 0.9f), new Prop(Ui.Centred(wanted.Who.Picture, 176), at: (-400, 70)), place, .. cards]);
+        [
+            new SceneObject("Drag") { drag },
+            new Prop(Signs.Spot, at: (-400, 50), scale: 0.9f), new Prop(Ui.Centred(wanted.Who.Picture, 176), at: (-400, 70)), place, .. cards,
+        ]);
     }
 
     /// <summary>Two scenes at the same place look alike on a card.</summary>
@@ -82,15 +95,17 @@ sealed partial class Turns
         SceneObject[] pieces = [.. Mixed(things).Select((it, i) =>
         {
             bool fits = it == wanted;
-            SceneObject piece = Card(fits ? "Right" : "Wrong", fits ? shape : Ui.Centred(it.Picture, Size), new(Column(i, things.Count, 860f / things.Count), -142), [place], AtRest);
-            return Told(piece, it.Word.Now);
+            Picture look = fits ? shape : Ui.Centred(it.Picture, Size);
+            return Told(Card(fits ? "Right" : "Wrong", look, new(Column(i, things.Count, 860f / things.Count), -142), [place], AtRest), it.Word.Now);
         })];
         var drag = new DragDropControllerTwo(pieces);
         var game = new MiniGameQualEncaixa
         {
-            dragDropControllerTwo = drag, introTextLocalized = Texts.Get("fits"), finalTextLocalized = wanted.Sentence.Now, FinalSign = wanted.Picture, GameSceneName = name,
+            dragDropControllerTwo = drag, introTextLocalized = Texts.Get("fits"),
+            finalTextLocalized = wanted.Sentence.Now, FinalSign = wanted.Picture, GameSceneName = name,
         };
-        return Turn(game, Task(game, Signs.Fits), Choosing(pieces, place, game), [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (0, 60), scale: 1.1f), place, .. pieces]);
+        return Turn(game, Task(game, Signs.Fits), Choosing(pieces, place, game),
+            [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (0, 60), scale: 1.1f), place, .. pieces]);
     }
 
     /// <summary>A hand lifts one after the other, and carries none to the place: it would seem to be the answer.</summary>

@@ -48,11 +48,20 @@ sealed partial class Turns
         List<Thing> things = ThingsToTellApart();
         Thing wanted = things[0];
         float wide = Room / things.Count;
-        var game = new MiniGameQualASombra { introTextLocalized = Texts.Get("shadow"), finalTextLocalized = wanted.Sentence.Now, FinalSign = wanted.Picture, GameSceneName = name };
+        var game = new MiniGameQualASombra
+        {
+            introTextLocalized = Texts.Get("shadow"), finalTextLocalized = wanted.Sentence.Now, FinalSign = wanted.Picture, GameSceneName = name,
+        };
         SceneObject[] shadows = [.. Mixed(things).Select((it, i) =>
-            Option(Filling(Ui.Silhouette(it.Picture, Signs.Ink), wide - Apart, High), new(Middle + Column(i, things.Count, wide), -58), it == wanted, game.OnOptionSelected))];
+        {
+            Picture shadow = Filling(Ui.Silhouette(it.Picture, Signs.Ink), wide - Apart, High);
+            return Option(shadow, new(Middle + Column(i, things.Count, wide), -58), it == wanted, game.OnOptionSelected);
+        })];
         return Turn(game, Task(game, Signs.Shadow), IdleHelp.HowToChoose(shadows, () => game.IsPlaying),
-            [new Prop(Signs.Cloth, at: (Middle, -52)), new Prop(Signs.Spot, at: (-400, -60)), new Prop(Ui.Centred(wanted.Picture, 240), at: (-400, -50)), .. shadows]);
+        [
+            new Prop(Signs.Cloth, at: (Middle, -52)),
+            new Prop(Signs.Spot, at: (-400, -60)), new Prop(Ui.Centred(wanted.Picture, 240), at: (-400, -50)), .. shadows,
+        ]);
     }
 
     /// <summary>As large as both allow: people are narrow, and may be higher than a sheep.</summary>

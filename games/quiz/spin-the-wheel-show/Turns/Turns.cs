@@ -21,8 +21,13 @@ sealed partial class Turns(ThemeBook book, Theatre theatre)
     {
         List<TurnKind> kinds =
         [
-            new(Signs.Questions, Examples.Question, AskQuestions), new(Signs.Picture, Examples.Question, FindPicture), new(Signs.Shadow, Examples.Shadow, FindShadow),
-            new(Signs.Letters, Examples.Letters, Spell), new(Signs.Sequence, Examples.Sequence, PutInOrder), new(Signs.Scene, Examples.Scene, FindScene), new(Signs.Fits, Examples.Fits, FitIn),
+            new(Signs.Questions, Examples.Question, AskQuestions),
+            new(Signs.Picture, Examples.Question, FindPicture),
+            new(Signs.Shadow, Examples.Shadow, FindShadow),
+            new(Signs.Letters, Examples.Letters, Spell),
+            new(Signs.Sequence, Examples.Sequence, PutInOrder),
+            new(Signs.Scene, Examples.Scene, FindScene),
+            new(Signs.Fits, Examples.Fits, FitIn),
         ];
         int week = (int)book.Theme.Theme;
         kinds.RemoveAt(AlwaysThere + week % (kinds.Count - AlwaysThere));
@@ -38,7 +43,8 @@ sealed partial class Turns(ThemeBook book, Theatre theatre)
         const float TooAlike = 0.77f;
         Thing wanted = DrawNew(book.Things);
         var outline = new Outline(wanted.Picture);
-        var others = book.Things.Where(it => it != wanted).Select(it => (Thing: it, Likeness: new Outline(it.Picture).Likeness(outline))).Where(it => it.Likeness < TooAlike);
+        var others = book.Things.Where(it => it != wanted)
+            .Select(it => (Thing: it, Likeness: new Outline(it.Picture).Likeness(outline))).Where(it => it.Likeness < TooAlike);
         if (IsOlder) others = others.OrderByDescending(it => it.Likeness).Take(Choices + 1);
         return [wanted, .. Draw(others, Choices - 1).Select(it => it.Thing)];
     }
@@ -64,10 +70,11 @@ sealed partial class Turns(ThemeBook book, Theatre theatre)
     /// <summary>The place of one of several that stand in a row around the middle.</summary>
     static float Column(int number, int count, float wide) => (number - (count - 1) / 2f) * wide;
 
-    SceneObject Turn(MiniGameBase game, SceneObject task, IdleHelp help, params IEnumerable<SceneObject> things) => new Canvas(game.GameSceneName, order: ShowScene.TurnOrder)
-    {
-        theatre.Stage(), new SceneObject("On stage") { game, things }, task, new SceneObject("Help", order: 5) { help },
-    };
+    SceneObject Turn(MiniGameBase game, SceneObject task, IdleHelp help, params IEnumerable<SceneObject> things) =>
+        new Canvas(game.GameSceneName, order: ShowScene.TurnOrder)
+        {
+            theatre.Stage(), new SceneObject("On stage") { game, things }, task, new SceneObject("Help", order: 5) { help },
+        };
 
     /// <summary>The task stays there to be read and heard again, with its sign from the wheel.</summary>
     static SceneObject Task(MiniGameBase game, Picture sign)
