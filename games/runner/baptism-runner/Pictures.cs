@@ -27,7 +27,8 @@ static class Pictures
         }));
 
     public static readonly Picture
-        Ground = LaneGround.Of(ground, land => land.Put(Crack, Mix(Clay, Sand, 0.35f), [.. LaneGround.Borders(130, 210).SelectMany(it => new[] { (it.X, it.Y - 56, it.Size), (it.X + 90, it.Y + 56, it.Size) })]), lane),
+        Ground = LaneGround.Of(ground, land => land.Put(Crack, Mix(Clay, Sand, 0.35f),
+            [.. LaneGround.Borders(130, 210).SelectMany(it => new[] { (it.X, it.Y - 56, it.Size), (it.X + 90, it.Y + 56, it.Size) })]), lane),
         Cactus = Pen.Draw(pen =>
         {
             pen.At(0, 0, 1.2f, () => Things.Cactus(pen));
@@ -56,7 +57,8 @@ static class Pictures
         /// <summary>Rings around who stands in the river.</summary>
         Rings = Pen.Draw(pen =>
         {
-            foreach (var (width, strength) in new[] { (112f, 0.95f), (160, 0.6f), (212, 0.35f) }) pen.Stroke(Shape.Oval(0, 0, width, width * 0.17f), Clear(Milk, strength), 6);
+            foreach (var (width, strength) in new[] { (112f, 0.95f), (160, 0.6f), (212, 0.35f) })
+                pen.Stroke(Shape.Oval(0, 0, width, width * 0.17f), Clear(Milk, strength), 6);
         }),
         /// <summary>It won't look. Nuva does, over its tail.</summary>
         HeadInTheSand = Pen.Draw(pen =>
@@ -89,8 +91,13 @@ static class Pictures
     /// <summary>Reeds and flowers grow where it has been.</summary>
     public static LaneTrail River() => new()
     {
-        Bands = [(104, Meadow), (82, Mix(water, Denim, 0.5f)), (72, water)], Ahead = Clear(Mix(Sky, Milk, 0.5f), 0.75f), Leads = 4.4f, Guessed = 6, Mark = Ripple,
-        Sown = [Plant(Growth.Reed, Olive, 0.9f), Plant(Growth.Flower, Coral, 1.5f), Plant(Growth.Flower, Milk, 1.4f), Plant(Growth.Reed, Cypress, 0.7f), Plant(Growth.Flower, Heather, 1.5f)], SownApart = 1.1f,
+        Bands = [(104, Meadow), (82, Mix(water, Denim, 0.5f)), (72, water)],
+        Ahead = Clear(Mix(Sky, Milk, 0.5f), 0.75f), Leads = 4.4f, Guessed = 6, Mark = Ripple, SownApart = 1.1f,
+        Sown =
+        [
+            Plant(Growth.Reed, Olive, 0.9f), Plant(Growth.Flower, Coral, 1.5f), Plant(Growth.Flower, Milk, 1.4f),
+            Plant(Growth.Reed, Cypress, 0.7f), Plant(Growth.Flower, Heather, 1.5f),
+        ],
     };
 
     /// <summary>The farthest first.</summary>
@@ -123,6 +130,7 @@ static class Pictures
         SKPath rock = Shape.Round(10, -110, 4, -96, -60, -50, -66, -40, -110, 30, -116, 46, -74, 88, -66, 112, 4);
         pen.Gradient(rock, -116, 4, Mix(colour, Milk, 0.6f), colour);
         pen.Mark(Shape.Round(8, 30, -116, 46, -74, 88, -66, 112, 4, 40, 4, 20, -60), Clear(Shade(colour), 0.35f), rock);
-        foreach (var (x, y, width) in new[] { (-84f, -34f, 70f), (-30, -84, 44), (-50, -14, 90) }) pen.Mark(Shape.Box(x, y, width, 7, 3), Clear(Milk, 0.6f), rock);
+        foreach (var (x, y, width) in new[] { (-84f, -34f, 70f), (-30, -84, 44), (-50, -14, 90) })
+            pen.Mark(Shape.Box(x, y, width, 7, 3), Clear(Milk, 0.6f), rock);
     }
 }

@@ -74,7 +74,8 @@ static class Pictures
         /// <summary>Two bars of the broken grille, so near that they are only a frame.</summary>
         Grille = Pen.Draw(pen => pen.Piece(() =>
         {
-            foreach (float x in new[] { -26f, 34f }) pen.Fill(Shape.Tube(Shape.Svg($"M{x} -380Q{x + 26} -150 {x - 6} 40T{x + 4} 380"), 24), Mix(Night, Cocoa, 0.6f), 7);
+            foreach (float x in new[] { -26f, 34f })
+                pen.Fill(Shape.Tube(Shape.Svg($"M{x} -380Q{x + 26} -150 {x - 6} 40T{x + 4} 380"), 24), Mix(Night, Cocoa, 0.6f), 7);
             pen.Fill(Shape.Tube(Shape.Svg($"M-90 -238Q20 -226 62 -262"), 22), Mix(Night, Cocoa, 0.6f), 6);
         })),
         Halo = Pen.Draw(pen =>
@@ -108,7 +109,8 @@ static class Pictures
         }, SkiaSharp.SKRect.Create(-100, -100, 200, 200));
 
     /// <summary>Through moonlit dust.</summary>
-    static readonly IReadOnlyDictionary<Picture, Picture> pale = boxes.Values.Concat([Hole, Hydrant, TrashCan]).ToDictionary(it => it, it => Ui.Hazy(it, Mix(Sky, Lilac, 0.4f), 0.68f));
+    static readonly IReadOnlyDictionary<Picture, Picture> pale =
+        boxes.Values.Concat([Hole, Hydrant, TrashCan]).ToDictionary(it => it, it => Ui.Hazy(it, Mix(Sky, Lilac, 0.4f), 0.68f));
 
     public static Picture Box(SignedColour colour) => boxes[colour];
 
@@ -196,7 +198,8 @@ static class Pictures
         SKPath wall = Shape.Svg($"M-170 10V-190L-138 -214L-104 -190L-112 -150L-84 -128L-92 -84L-60 -58H64L84 -96L74 -130L106 -160L98 -196L136 -212L170 -190V10Z");
         pen.At(0, -128, 1, () => DrawMoon(pen));
         DrawMasonry(pen, wall, (-158, -150), (112, -110), (-60, -36));
-        foreach (var (x, size) in new[] { (-52f, 26f), (0f, 34f), (48f, 22f) }) pen.Mark(Shape.Blob(x - size, 0, x - size * 0.6f, -size, x + size * 0.5f, -size * 1.1f, x + size, 0), Mix(stone, Linen, 0.35f));
+        foreach (var (x, size) in new[] { (-52f, 26f), (0f, 34f), (48f, 22f) })
+            pen.Mark(Shape.Blob(x - size, 0, x - size * 0.6f, -size, x + size * 0.5f, -size * 1.1f, x + size, 0), Mix(stone, Linen, 0.35f));
     }
 
     /// <summary>The moon lies along its upper edge.</summary>

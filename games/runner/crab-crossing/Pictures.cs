@@ -42,7 +42,8 @@ static class Pictures
         {
             SKPath edge = Shape.Svg($"M-98 0C-84 15 -46 22 0 22S84 15 98 0L134 2C122 35 64 43 0 43S-122 35 -134 2Z");
             pen.Gradient(edge, 4, 43, Mix(sand, Milk, 0.4f), Mix(sand, wet, 0.4f));
-            foreach (var (x, y, size) in new[] { (-70f, 30f, 7f), (-22, 35, 5), (40, 33, 8), (142, 18, 6), (-148, 14, 5) }) pen.Mark(Shape.Oval(x, y, size, size * 0.6f), Mix(wet, sand, 0.3f));
+            foreach (var (x, y, size) in new[] { (-70f, 30f, 7f), (-22, 35, 5), (40, 33, 8), (142, 18, 6), (-148, 14, 5) })
+                pen.Mark(Shape.Oval(x, y, size, size * 0.6f), Mix(wet, sand, 0.3f));
         }),
         /// <summary>Lies on a hole: now one can walk over it.</summary>
         Stone = Pen.Draw(pen =>
@@ -106,7 +107,8 @@ static class Pictures
         const float Top = 92, Foot = 500;
         land.Pen.Gradient(Below(Top, 8, Foot), Top, Foot, bright, water, water, deep);
         for (int i = 0; i < 9; i++)
-            land.Put((pen, tone) => pen.Gradient(Shape.Svg($"M-26 0H34L110 380H-60Z"), 0, 380, Clear(Milk, 0.24f), Clear(Milk, 0)), Milk, (i * Wide / 9 + 60 * (i % 3), Top + 6, 0.7f + 0.2f * (i % 3)));
+            land.Put((pen, tone) => pen.Gradient(Shape.Svg($"M-26 0H34L110 380H-60Z"), 0, 380, Clear(Milk, 0.24f), Clear(Milk, 0)), Milk,
+                (i * Wide / 9 + 60 * (i % 3), Top + 6, 0.7f + 0.2f * (i % 3)));
         land.Put(Growth.Reef, Mix(Mix(Coral, Lilac, 0.4f), water, 0.35f), (380, Foot, 1.1f), (1290, Foot, 1.3f));
         land.Put(Growth.Reef, Mix(Lilac, water, 0.35f), (860, Foot, 1.3f), (1840, Foot, 1));
         land.Put(Growth.Seaweed, Mix(Meadow, water, 0.3f), (90, Foot, 1.7f), (160, Foot, 1.2f), (640, Foot, 1.5f), (1080, Foot, 1.9f), (1150, Foot, 1.3f), (1560, Foot, 1.6f), (1950, Foot, 1.3f));
@@ -128,7 +130,8 @@ static class Pictures
                 (Wide * (i + chance.NextSingle()) / 26, Top + 20 + chance.NextSingle() * (Foot - Top - length - 40), 1));
         }
         for (int i = 0; i < 18; i++)
-            land.Put(pen => pen.Stroke(Shape.Oval(0, 0, 9, 9), Clear(Milk, 0.5f), 3), (Wide * chance.NextSingle(), Top + 40 + 320 * chance.NextSingle(), 0.6f + chance.NextSingle()));
+            land.Put(pen => pen.Stroke(Shape.Oval(0, 0, 9, 9), Clear(Milk, 0.5f), 3),
+                (Wide * chance.NextSingle(), Top + 40 + 320 * chance.NextSingle(), 0.6f + chance.NextSingle()));
         for (float x = 0; x < Wide; x += 64)
         {
             float y = Top - 8 + Waves(x, 8), size = 0.85f + 0.3f * ((int)(x / 64) % 3) / 2;

@@ -20,7 +20,10 @@ static class LastPicture
         foreach (var (y, tone, bumps) in new[] { (520f, 0.45f, 11), (600, 0.3f, 10), (690, 0.15f, 9) }) Crown(land.Pen, y, Mix(leaves, Night, tone), bumps);
         for (int row = 0; row < rows.Length; row++)
             for (int i = 0; i < rows[row].Count; i++)
-                land.Put(Nest, Mix(feathers[(i * 2 + row) % feathers.Length], Night, 0.12f), ((i + (row % 2 == 0 ? 0.25f : 0.75f)) * 1280 / rows[row].Count, rows[row].Y + 9 * MathF.Sin(i * 1.7f + row), rows[row].Size));
+            {
+                float x = (i + (row % 2 == 0 ? 0.25f : 0.75f)) * 1280 / rows[row].Count, y = rows[row].Y + 9 * MathF.Sin(i * 1.7f + row);
+                land.Put(Nest, Mix(feathers[(i * 2 + row) % feathers.Length], Night, 0.12f), (x, y, rows[row].Size));
+            }
         land.Grain();
     }),
         fringe = Pen.Draw(pen => { foreach (var (y, tone) in new[] { (90f, 0.2f), (20, 0.1f) }) Crown(pen, y, Mix(leaves, Night, tone), 9, down: true); }),

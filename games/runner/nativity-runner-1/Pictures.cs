@@ -7,7 +7,12 @@ static class Pictures
 {
     static readonly SKColor grass = Mix(Meadow, Olive, 0.45f), lane = Mix(Meadow, Mint, 0.25f);
 
-    public static readonly Beast Donkey = Animals.Donkey with { Fur = Mix(Mushroom, Chestnut, 0.35f), Muzzle = Mix(Mushroom, Linen, 0.35f), ManeColour = Chestnut };
+    public static readonly Beast Donkey = Animals.Donkey with
+    {
+        Fur = Mix(Mushroom, Chestnut, 0.35f),
+        Muzzle = Mix(Mushroom, Linen, 0.35f),
+        ManeColour = Chestnut,
+    };
 
     public static readonly Rider Kiro = new(Donkey, Cast.Kiro);
 
@@ -90,8 +95,8 @@ static class Pictures
     /// <summary>Flowers open where the light has been.</summary>
     public static LaneTrail Path() => new()
     {
-        Bands = [(78, Mix(Sand, Linen, 0.5f))], Ahead = Clear(Linen, 0.45f), Leads = 1.6f,
-        Sown = [.. new[] { Coral, Milk, Apricot, Heather, Milk }.Select(colour => Pen.Draw(pen => pen.At(0, 0, 1.6f, () => Growth.Flower(pen, colour))))], SownApart = 1.1f,
+        Bands = [(78, Mix(Sand, Linen, 0.5f))], Ahead = Clear(Linen, 0.45f), Leads = 1.6f, SownApart = 1.1f,
+        Sown = [.. new[] { Coral, Milk, Apricot, Heather, Milk }.Select(colour => Pen.Draw(pen => pen.At(0, 0, 1.6f, () => Growth.Flower(pen, colour))))],
     };
 
     static Picture Strip(float width, Action<Land> draw) => Land.Strip(land =>

@@ -82,7 +82,8 @@ static class Pictures
 
     public static LaneTrail Carpet() => new()
     {
-        Bands = [(94, Line(Pomegranate)), (84, Sun), (68, Pomegranate)], Ahead = Clear(Milk, 0.5f), Leads = 2.7f, Guessed = 4.6f, Mark = Pattern, MarksApart = 1.1f, Head = Roll,
+        Bands = [(94, Line(Pomegranate)), (84, Sun), (68, Pomegranate)],
+        Ahead = Clear(Milk, 0.5f), Leads = 2.7f, Guessed = 4.6f, Mark = Pattern, MarksApart = 1.1f, Head = Roll,
     };
 
     /// <summary>The farthest first.</summary>

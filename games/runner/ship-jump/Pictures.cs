@@ -80,7 +80,8 @@ static class Pictures
         /// <summary>Washes over the deck and hurts nobody.</summary>
         Wash = Pen.Draw(pen =>
         {
-            foreach (var (x, y, size) in new[] { (-70f, 4f, 30f), (64, 5, 34), (-30, -2, 40), (22, 2, 44) }) pen.Mark(Shape.Oval(x, y, size, size * 0.3f), Clear(Milk, 0.85f));
+            foreach (var (x, y, size) in new[] { (-70f, 4f, 30f), (64, 5, 34), (-30, -2, 40), (22, 2, 44) })
+                pen.Mark(Shape.Oval(x, y, size, size * 0.3f), Clear(Milk, 0.85f));
         }),
         /// <summary>A stretch of deck for small windows.</summary>
         Planks = Pen.Draw(pen =>

@@ -13,8 +13,10 @@ static class Pictures
         /// <summary>A small wave that breaks: thin curls and bubbles, else it would be taken for ice.</summary>
         Foam = Pen.Draw(pen =>
         {
-            foreach (var (x, y, wide) in new[] { (-38f, 0f, 46f), (40, -2, 50), (2, -14, 54), (0, 12, 60) }) pen.Stroke(Shape.Arc(x - wide, y + 6, x, y - 12, x + wide, y + 6), Clear(Milk, 0.85f), 6);
-            foreach (var (x, y, size) in new[] { (-84f, -12f, 6f), (-52, -20, 4), (58, -22, 5), (92, -10, 7), (12, -30, 5), (-18, 2, 5), (36, 6, 4) }) pen.Mark(Shape.Oval(x, y, size, size), Clear(Milk, 0.85f));
+            foreach (var (x, y, wide) in new[] { (-38f, 0f, 46f), (40, -2, 50), (2, -14, 54), (0, 12, 60) })
+                pen.Stroke(Shape.Arc(x - wide, y + 6, x, y - 12, x + wide, y + 6), Clear(Milk, 0.85f), 6);
+            foreach (var (x, y, size) in new[] { (-84f, -12f, 6f), (-52, -20, 4), (58, -22, 5), (92, -10, 7), (12, -30, 5), (-18, 2, 5), (36, 6, 4) })
+                pen.Mark(Shape.Oval(x, y, size, size), Clear(Milk, 0.85f));
         }),
         /// <summary>A wave far off that tips over.</summary>
         Crest = Pen.Draw(pen =>
@@ -31,7 +33,8 @@ static class Pictures
         Shore = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Blob(-320, 4, -180, -46, 40, -64, 220, -40, 330, 4, 0, 20), Mix(Night, Cypress, 0.5f));
-            foreach (var (x, y, size) in new[] { (-110f, -44f, 0.8f), (10, -54, 1), (120, -44, 0.8f) }) pen.At(x, y, size, () => Buildings.House(pen, Mix(Denim, Linen, 0.4f), Mix(Night, Brick, 0.5f), lit: true));
+            foreach (var (x, y, size) in new[] { (-110f, -44f, 0.8f), (10, -54, 1), (120, -44, 0.8f) })
+                pen.At(x, y, size, () => Buildings.House(pen, Mix(Denim, Linen, 0.4f), Mix(Night, Brick, 0.5f), lit: true));
             pen.At(200, -30, 0.8f, () => Growth.Palm(pen, Mix(Night, Cypress, 0.7f)));
         }),
         Stars = Pen.Draw(pen => DrawStars(pen, 0.95f)),
@@ -50,10 +53,12 @@ static class Pictures
             pen.Gradient(window, -100, 40, Mix(Night, Cocoa, 0.2f), Mix(Night, Denim, 0.6f));
             pen.Inside(window, () =>
             {
-                foreach (var (x, y, size) in new[] { (-52f, -50f, 14f), (44, -80, 9), (66, -40, 12), (-76, -6, 9) }) pen.Mark(Shape.Star(x, y, size, 0.4f, 4, 0.1f), Sun);
+                foreach (var (x, y, size) in new[] { (-52f, -50f, 14f), (44, -80, 9), (66, -40, 12), (-76, -6, 9) })
+                    pen.Mark(Shape.Star(x, y, size, 0.4f, 4, 0.1f), Sun);
                 pen.At(-4, 46, 0.42f, () => Things.Boat(pen));
                 pen.Mark(Shape.Box(-110, 34, 220, 90, 0), Mix(Denim, Night, 0.4f));
-                foreach (var (x, y, size) in new[] { (-52f, 62f, 11f), (58, 66, 10), (6, 82, 8) }) pen.Mark(Shape.Star(x, y, size, 0.4f, 4, 0.1f), Clear(Sun, 0.7f));
+                foreach (var (x, y, size) in new[] { (-52f, 62f, 11f), (58, 66, 10), (6, 82, 8) })
+                    pen.Mark(Shape.Star(x, y, size, 0.4f, 4, 0.1f), Clear(Sun, 0.7f));
                 pen.Stroke(Shape.Curve(-100, 36, -40, 32, 40, 38, 100, 34), Clear(Milk, 0.7f), 6);
             });
             pen.Stroke(window, Cocoa, 6);

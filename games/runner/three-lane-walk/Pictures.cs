@@ -12,7 +12,8 @@ static class Pictures
             {
                 SKPath hay = Shape.Fluff(0, -275, 172, 118, 12);
                 pen.Fill(hay, Mix(Straw, Sun, 0.4f), 9);
-                foreach (var (x, y) in new[] { (-90f, -300f), (-20, -340), (70, -310), (110, -250), (-130, -240) }) pen.Stroke(Shape.Curve(x - 26, y, x, y + 14, x + 26, y - 6), Clay, 6, hay);
+                foreach (var (x, y) in new[] { (-90f, -300f), (-20, -340), (70, -310), (110, -250), (-130, -240) })
+                    pen.Stroke(Shape.Curve(x - 26, y, x, y + 14, x + 26, y - 6), Clay, 6, hay);
                 pen.Fill(Shape.Box(-152, -205, 304, 62, 12), Clay, 7);
             });
             Front(pen, Animals.Ox, Brick, head: 215);

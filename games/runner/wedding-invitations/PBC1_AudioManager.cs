@@ -3,7 +3,8 @@ namespace Kelmo.Games.Casamento1;
 /// <summary>Everything that is heard in the street.</summary>
 public sealed class PBC1_AudioManager : Component
 {
-    readonly AudioClip m_jump = Sounds.Effect("jump"), m_throw = Sounds.Effect("whoosh"), m_wrongHit = Sounds.Effect("wrong"), m_rightHit = Sounds.Effect("star"),
+    readonly AudioClip m_jump = Sounds.Effect("jump"), m_throw = Sounds.Effect("whoosh"),
+        m_wrongHit = Sounds.Effect("wrong"), m_rightHit = Sounds.Effect("star"),
         m_collision = Sounds.Effect("crash"), m_timeEnd = Sounds.Effect("time-up"), m_gameWon = Sounds.Effect("cheer"), m_gameLose = Sounds.Effect("harp-down");
 
     const float LateSeconds = 10;

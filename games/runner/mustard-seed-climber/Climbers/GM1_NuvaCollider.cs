@@ -13,7 +13,10 @@ public sealed class GM1_NuvaCollider : Component, IContactListener
 
     readonly AudioClip hiss = Sounds.Effect("snake"), ouch = Sounds.Effect("boing");
 
-    static Pose Reach(float up) => new(new(-48, -122 - 16 * up), new(48, -122 + 16 * up), Bob: 3 * MathF.Abs(up), Tilt: 3 * up) { LeftFoot = new(-13, -12 - 9 * up), RightFoot = new(13, -12 + 9 * up) };
+    static Pose Reach(float up) => new(new(-48, -122 - 16 * up), new(48, -122 + 16 * up), Bob: 3 * MathF.Abs(up), Tilt: 3 * up)
+    {
+        LeftFoot = new(-13, -12 - 9 * up), RightFoot = new(13, -12 + 9 * up),
+    };
 
     public BoxCollider m_collider = null!;
 

@@ -55,7 +55,8 @@ static class Growing
         foreach (var (x, y, turn) in new[] { (14f, -300f, 62f), (-14, -214, -66), (16, -96, 70), (-12, 20, -58), (14, 128, 58), (-16, 236, -72), (10, 330, 64) })
             pen.At(x, y, 0.9f, () => Leaf(pen, Mix(Olive, Cypress, 0.55f)), turn);
         const float End = Half + 40;                                    // its round ends are cut off
-        SKPath line = Shape.Svg($"M0 {-End}V{-Half}C0 -300 14 -240 0 -130S-14 60 0 130S10 300 0 {Half}V{End}"), branch = Shape.Tube(line, 40), piece = Shape.Box(-60, -Half, 120, 2 * Half, 0);
+        SKPath line = Shape.Svg($"M0 {-End}V{-Half}C0 -300 14 -240 0 -130S-14 60 0 130S10 300 0 {Half}V{End}");
+        SKPath branch = Shape.Tube(line, 40), piece = Shape.Box(-60, -Half, 120, 2 * Half, 0);
         pen.Mark(Shape.Tube(line, 50).And(piece), Mix(wood, Cocoa, 0.62f));
         pen.Mark(branch.And(piece), wood);
         pen.Stroke(Shape.Svg($"M-9 {-Half}C-9 -300 5 -240 -9 -130S-23 60 -9 130S1 300 -9 {Half}"), Mix(wood, Mint, 0.5f), 8, branch);

@@ -1,6 +1,9 @@
 namespace Kelmo.Games.GraoMostarda1;
 
-/// <summary>What is seen around the tree on the way up: the evening over the land, the dusk over the clouds, the night. And the farm that stays behind.</summary>
+/// <summary>
+/// What is seen around the tree on the way up: the evening over the land, the dusk over the clouds, the night. And the farm that stays
+/// behind.
+/// </summary>
 static class Heights
 {
     public static readonly Picture
@@ -64,7 +67,8 @@ static class Heights
             for (int i = 0; i < 6; i++) pen.Stroke(Shape.Svg($"M{100 + i * 6} {60 + i * 22}L420 {8 + i * 20}"), Mix(Clay, Chestnut, 0.4f), 5);
             pen.Stroke(Shape.Curve(-60, 200, 0, 100, -10, 20, 60, -60, 40, -180), Mix(Sand, Linen, 0.4f), 26);
         });
-        foreach (var (x, y, size) in new[] { (-250f, -80f, 0.9f), (-190, -100, 0.8f), (230, -70, 0.9f), (290, -50, 1), (-90, 120, 1) }) pen.At(x, y, size, () => Growth.Tree(pen, Cypress));
+        foreach (var (x, y, size) in new[] { (-250f, -80f, 0.9f), (-190, -100, 0.8f), (230, -70, 0.9f), (290, -50, 1), (-90, 120, 1) })
+            pen.At(x, y, size, () => Growth.Tree(pen, Cypress));
         pen.At(60, 20, 1.7f, () => Buildings.House(pen, Linen, Brick, lit: true));
     }
 }

@@ -38,7 +38,11 @@ static class Rooms
             {
                 SKPath band = Shape.Box(374, 248 + row * 30, 546, 31, 3);
                 land.Pen.Mark(band, Mix(threads[row % threads.Length], Linen, 0.35f));
-                if (row % 3 == 1) for (int i = 0; i < 11; i++) land.Pen.Mark(Shape.Round(2, 390 + i * 50, 278 + (row - 1) * 30 + 15, 405 + i * 50, 266 + row * 30 - 14, 420 + i * 50, 278 + (row - 1) * 30 + 15, 405 + i * 50, 290 + (row - 1) * 30 + 12), Mix(Sun, Linen, 0.3f), band);
+                for (int i = 0; row % 3 == 1 && i < 11; i++)
+                {
+                    float x = 405 + i * 50, y = 263 + row * 30;
+                    land.Pen.Mark(Shape.Round(2, x - 15, y, x, y - 11, x + 15, y, x, y + 9), Mix(Sun, Linen, 0.3f), band);
+                }
             }
             for (int i = 0; i < 9; i++) land.Pen.Mark(Shape.Oval(406 + i * 60, 806, 17, 22), Mix(Clay, Linen, 0.3f));
             foreach (var (x, y) in new[] { (150f, 330f), (150, 600), (1130, 330), (1130, 600) })
@@ -49,7 +53,8 @@ static class Rooms
             SKColor wood = Mix(Clay, Apricot, 0.25f);
             land.Pen.Gradient(Shape.Box(-2, -2, Width + 4, Whole + 4, 0), 0, Whole, Mix(wood, Linen, 0.3f), Mix(wood, Linen, 0.12f));
             for (float y = 40; y < Whole; y += 84) land.Pen.Mark(Shape.Box(0, y, Width, 7, 3), Clear(Shade(wood), 0.6f));
-            foreach (var (x, lean) in new[] { (250f, -230f), (1030, 230) }) land.Pen.Stroke(Shape.Curve(x, Whole, x + lean, 0), Mix(wood, Shade(wood), 0.5f), 44);
+            foreach (var (x, lean) in new[] { (250f, -230f), (1030, 230) })
+                land.Pen.Stroke(Shape.Curve(x, Whole, x + lean, 0), Mix(wood, Shade(wood), 0.5f), 44);
             land.Put(pen => Furniture.Window(pen, Mix(wood, Linen, 0.4f)), (640, 330, 1));
             land.Put(Furniture.Hay, Mix(Straw, Linen, 0.25f), (260, Whole - Spare, 2), (1030, Whole - Spare, 2.2f), (640, Whole - Spare, 1.5f));
         }),
@@ -62,7 +67,8 @@ static class Rooms
             {
                 land.Pen.Stroke(Shape.Curve(0, y - 20, 320, y + 20, 640, y + 26, 960, y + 20, Width, y - 20), Mix(Clay, Linen, 0.4f), 6);
                 for (int i = 0; i < 8; i++)
-                    if (y < 300 || i is < 3 or > 4) land.Put(i % 3 == 1 ? Shirt : Sock, Mix(cloths[(i + (int)y) % cloths.Length], Linen, 0.3f), (110 + i * 152, y + 14 - MathF.Abs(i - 3.5f) * 5, 1));
+                    if (y < 300 || i is < 3 or > 4)
+                        land.Put(i % 3 == 1 ? Shirt : Sock, Mix(cloths[(i + (int)y) % cloths.Length], Linen, 0.3f), (110 + i * 152, y + 14 - MathF.Abs(i - 3.5f) * 5, 1));
             }
         }),
         workshop = Room(land =>
@@ -83,19 +89,22 @@ static class Rooms
             land.Wall(wall);
             land.Pen.Mark(Shape.Svg($"M420 {Whole}V560C420 330 520 300 560 290V0H720V290C760 300 860 330 860 560V{Whole}Z"), clay);
             land.Pen.Mark(Shape.Svg($"M500 {Whole - 190}V600C500 450 780 450 780 600V{Whole - 190}Z"), Mix(Chestnut, Plum, 0.3f));
-            foreach (var (x, size) in new[] { (580f, 1.5f), (640, 2.1f), (704, 1.5f) }) land.Pen.Mark(Shape.Drop(x, Whole - 232, 34 * size), Mix(Apricot, Coral, 0.3f));
+            foreach (var (x, size) in new[] { (580f, 1.5f), (640, 2.1f), (704, 1.5f) })
+                land.Pen.Mark(Shape.Drop(x, Whole - 232, 34 * size), Mix(Apricot, Coral, 0.3f));
             land.Pen.Mark(Shape.Drop(640, Whole - 216, 34), Sun);
             foreach (float x in new[] { 190f, 1080 })
             {
                 land.Put(pen => Furniture.Shelf(pen, Mix(Clay, Linen, 0.2f), Furniture.Jars), (x, 320, 1.3f), (x, 600, 1.3f));
-                for (int i = 0; i < 5; i++) land.Pen.Mark(Shape.Oval(x - 88 + i * 44, 424 + i % 2 * 12, 18, 22), Mix(i % 2 == 0 ? Heather : Linen, wall, 0.25f));
+                for (int i = 0; i < 5; i++)
+                    land.Pen.Mark(Shape.Oval(x - 88 + i * 44, 424 + i % 2 * 12, 18, 22), Mix(i % 2 == 0 ? Heather : Linen, wall, 0.25f));
             }
         }),
         store = Room(land =>
         {
             SKColor stone = Mix(Mix(Denim, Lilac, 0.5f), Linen, 0.42f);
             land.StoneWall(stone, pattern: 8);
-            foreach (float x in new[] { 60f, 660 }) land.Pen.Mark(Shape.Svg($"M{x} {Whole}V480C{x} 260 {x + 120} 190 {x + 280} 190S{x + 560} 260 {x + 560} 480V{Whole}H{x + 510}V490C{x + 510} 300 {x + 420} 240 {x + 280} 240S{x + 50} 300 {x + 50} 490V{Whole}Z"), Mix(stone, Linen, 0.4f));
+            foreach (float x in new[] { 60f, 660 })
+                land.Pen.Mark(Shape.Svg($"M{x} {Whole}V480C{x} 260 {x + 120} 190 {x + 280} 190S{x + 560} 260 {x + 560} 480V{Whole}H{x + 510}V490C{x + 510} 300 {x + 420} 240 {x + 280} 240S{x + 50} 300 {x + 50} 490V{Whole}Z"), Mix(stone, Linen, 0.4f));
             land.Put(Furniture.Barrel, Mix(Clay, Linen, 0.15f), (250, Whole - Spare, 2.2f), (430, Whole - Spare, 1.9f), (860, Whole - Spare, 2.2f));
             land.Put(pen => Furniture.Shelf(pen, Mix(Clay, Linen, 0.2f), Furniture.Jars), (340, 440, 1.3f), (940, 440, 1.3f));
             land.Put(Furniture.Pot, Clay, (1050, Whole - Spare, 1.6f));
@@ -127,7 +136,8 @@ static class Rooms
     {
         float above = 470 - floor * 44, below = above - 44;
         pen.Gradient(Shape.Round(1, -above, -High / 2, above, -High / 2, below, High / 2, -below, High / 2), -High / 2, High / 2, Glow(0.42f), Glow(0.36f));
-        pen.Gradient(Shape.Box(-Width / 2, -High / 2, Width, High, 0), -High / 2, High / 2, Clear(Sun, 0.05f * floor), Clear(Sun, 0.05f * (floor + 1)));              // and more and more shines up from below
+        // And more and more shines up from below.
+        pen.Gradient(Shape.Box(-Width / 2, -High / 2, Width, High, 0), -High / 2, High / 2, Clear(Sun, 0.05f * floor), Clear(Sun, 0.05f * (floor + 1)));
     }))];
 
     /// <summary>It gets narrower on the way down.</summary>
@@ -161,7 +171,8 @@ static class Rooms
         {
             SKPath ball = Shape.Oval(x, -size, size, size);
             pen.Mark(ball, Mix(colour, Linen, 0.3f));
-            for (int i = -1; i <= 1; i++) pen.Stroke(Shape.Curve(x - size, -size + i * 14, x, -size - 10 + i * 14, x + size, -size + i * 14), Mix(colour, Milk, 0.6f), 3.6f, ball);
+            for (int i = -1; i <= 1; i++)
+                pen.Stroke(Shape.Curve(x - size, -size + i * 14, x, -size - 10 + i * 14, x + size, -size + i * 14), Mix(colour, Milk, 0.6f), 3.6f, ball);
         }
     }
 }

@@ -46,8 +46,8 @@ static class HudScene
     /// <summary>At the edge from which it comes.</summary>
     static Prop Sign(string name, Picture picture, Flyer.MoveDirection way)
     {
-        bool fromLeft = way == Flyer.MoveDirection.Right;
-        return new(picture, at: fromLeft ? Place.Left(128, -60) : Place.Right(128, -60), flip: !fromLeft, name: JCP2_HudManager.SignOf(name, way), active: false);
+        Place edge = way == Flyer.MoveDirection.Right ? Place.Left(128, -60) : Place.Right(128, -60);
+        return new(picture, edge, flip: way == Flyer.MoveDirection.Left, name: JCP2_HudManager.SignOf(name, way), active: false);
     }
 
     /// <summary>All of them lie beside the way of the mat: what comes up from below isn't behind a button.</summary>

@@ -14,7 +14,8 @@ public sealed class JCP2_HudSeeThrough : Component
     /// <summary>Left of the first height across the house it is see-through, right of the second one opaque.</summary>
     public Vector2 m_transitionRange = new(-3, -1);
 
-    public SKColor ColourAt(float x) => Mix(m_seeThroughColor, opaque, Math.Clamp((x - m_transitionRange.X) / (m_transitionRange.Y - m_transitionRange.X), 0, 1));
+    public SKColor ColourAt(float x) =>
+        Mix(m_seeThroughColor, opaque, Math.Clamp((x - m_transitionRange.X) / (m_transitionRange.Y - m_transitionRange.X), 0, 1));
 
     protected override void OnFirstFrame() => m_target ??= Scenes.Find<JCP2_ParaliticoController>()?.Object;
 

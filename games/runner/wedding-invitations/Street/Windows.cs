@@ -72,7 +72,8 @@ static class Windows
         {
             SKPath shutter = Shape.Box(side > 0 ? Width / 2 + 4 : -Width / 2 - 34, -52, 30, 112, 5);
             pen.Fill(shutter, shutters, 4);
-            for (int slat = 0; slat < 5; slat++) pen.Mark(Shape.Box(side > 0 ? Width / 2 + 9 : -Width / 2 - 29, -42 + slat * 20, 20, 8, 3), Shade(shutters), shutter);
+            for (int slat = 0; slat < 5; slat++)
+                pen.Mark(Shape.Box(side > 0 ? Width / 2 + 9 : -Width / 2 - 29, -42 + slat * 20, 20, 8, 3), Shade(shutters), shutter);
         }
         pen.Fill(Shape.Tube(opening, 14).Plus(opening), Milk, 3);
         pen.Mark(opening, inside);
