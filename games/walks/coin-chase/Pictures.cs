@@ -50,7 +50,8 @@ static class Pictures
         }),
         DizzyStars = Pen.Draw(pen =>
         {
-            foreach (var (x, y, size) in new[] { (-46f, 4f, 13f), (-16f, -12f, 16f), (20f, -12f, 16f), (48f, 4f, 13f) }) pen.Fill(Shape.Star(x, y, size), Sun, 3);
+            foreach (var (x, y, size) in new[] { (-46f, 4f, 13f), (-16f, -12f, 16f), (20f, -12f, 16f), (48f, 4f, 13f) })
+                pen.Fill(Shape.Star(x, y, size), Sun, 3);
         }),
         EmptyPockets = Pen.Draw(pen =>
         {

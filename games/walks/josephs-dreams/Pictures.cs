@@ -18,7 +18,8 @@ static class Pictures
         {
             pen.Fill(Shape.Fluff(0, 0, 236, 112, 15), Mix(Milk, Lilac, 0.25f), 4);
             pen.Mark(Shape.Fluff(0, 2, 214, 92, 15), Mix(Night, Plum, 0.5f));
-            foreach (var (x, y) in new[] { (-150f, -62f), (-60f, -78f), (96f, -72f), (176f, -24f), (170f, 44f), (40f, 74f), (-176f, 40f) }) pen.Mark(Shape.Star(x, y, 8, 0.45f, 4), Art.Pal.Sun);
+            foreach (var (x, y) in new[] { (-150f, -62f), (-60f, -78f), (96f, -72f), (176f, -24f), (170f, 44f), (40f, 74f), (-176f, 40f) })
+                pen.Mark(Shape.Star(x, y, 8, 0.45f, 4), Art.Pal.Sun);
             pen.Fill(Shape.Fluff(-132, 2, 62, 66, 8), Milk, 6);
         }),
         /// <summary>In an upper corner of a maze: hearts and clock lie on it, and not on a cow that passes behind.</summary>
@@ -120,6 +121,7 @@ static class Pictures
 
     static void DrawBank(Pen pen, float width)
     {
-        foreach (var (more, strength) in new[] { (14f, 0.5f), (0f, 1f) }) pen.Mark(Shape.Fluff(0, 0, width + more, 74 + more, 13), Clear(Mix(Milk, Lilac, 0.12f), strength));
+        foreach (var (more, strength) in new[] { (14f, 0.5f), (0f, 1f) })
+            pen.Mark(Shape.Fluff(0, 0, width + more, 74 + more, 13), Clear(Mix(Milk, Lilac, 0.12f), strength));
     }
 }

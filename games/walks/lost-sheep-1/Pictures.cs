@@ -20,8 +20,10 @@ static class Pictures
         }
         SKPath bush = Shape.Fluff(0, 2, 35, 29, 8);
         pen.Piece(() => pen.Fill(bush, leaves, 7));
-        foreach (SKPath line in new[] { Shape.Svg($"M-34 10C-20 -18 10 -24 34 -2"), Shape.Svg($"M-20 26C-8 0 14 -4 30 16"), Shape.Svg($"M-12 -26C-4 -8 -14 8 -30 20") }) pen.Stroke(line, cane, 5, bush);
-        foreach (var (x, y, turn) in new[] { (-21f, -8f, -35f), (4f, -17f, 5f), (20f, -10f, 40f), (-4f, 7f, -30f), (14f, 4f, 20f) }) pen.At(x, y, 0.6f, () => pen.Mark(Shape.Round(1, -5, 2, 0, -14, 5, 2), thorn), turn);
+        foreach (SKPath line in new[] { Shape.Svg($"M-34 10C-20 -18 10 -24 34 -2"), Shape.Svg($"M-20 26C-8 0 14 -4 30 16"), Shape.Svg($"M-12 -26C-4 -8 -14 8 -30 20") })
+            pen.Stroke(line, cane, 5, bush);
+        foreach (var (x, y, turn) in new[] { (-21f, -8f, -35f), (4f, -17f, 5f), (20f, -10f, 40f), (-4f, 7f, -30f), (14f, 4f, 20f) })
+            pen.At(x, y, 0.6f, () => pen.Mark(Shape.Round(1, -5, 2, 0, -14, 5, 2), thorn), turn);
     });
 
     public static readonly Figure Shepherd = Cast.Shepherd with { InRight = Held.Lantern };

@@ -15,7 +15,8 @@ static class LastPicture
     static readonly Picture land = Pen.Draw(pen =>
     {
         Scenery.VillageStreet.Draw(pen.Canvas);
-        for (int i = 0; i < bow.Length; i++) pen.Stroke(Shape.Oval(0, 290, 690 - i * 24, 560 - i * 24), Clear(bow[i], 0.45f), 25, Shape.Box(-640, -360, 1280, 330, 0));
+        for (int i = 0; i < bow.Length; i++)
+            pen.Stroke(Shape.Oval(0, 290, 690 - i * 24, 560 - i * 24), Clear(bow[i], 0.45f), 25, Shape.Box(-640, -360, 1280, 330, 0));
         foreach (SKPath puddle in puddles)
         {
             pen.Inside(puddle, () => pen.At(0, 240, 0.8f, () => Pictures.Sky.Draw(pen.Canvas)));
@@ -42,7 +43,10 @@ static class LastPicture
             dancer.Add(new Swing { Vertical = 16, Frequency = 2, Offset = number });
             scene.Add(dancer, new SceneObject("Splashes", at: (x, y))
             {
-                new Particles(Bursts.Drop) { Rate = 7, Room = new Vector2(150, 8), Speed = 230, Direction = 90, Gravity = new Vector2(0, -620), Seconds = 0.7f },
+                new Particles(Bursts.Drop)
+                {
+                    Rate = 7, Room = new Vector2(150, 8), Speed = 230, Direction = 90, Gravity = new Vector2(0, -620), Seconds = 0.7f,
+                },
             });
         }
         scene.Add(new SceneObject("Shepherd", at: (0, -318), scale: 2.25f)

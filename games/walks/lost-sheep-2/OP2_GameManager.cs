@@ -3,7 +3,8 @@ namespace Kelmo.Games.OvelhaPerdida2;
 /// <summary>Owns the dispatcher and the clock, and leads to the other scenes. Whatever ends the search first counts.</summary>
 public sealed class OP2_GameManager : Component
 {
-    readonly AudioClip m_puzzlePieceStoredAudio = Sounds.Effect("right"), m_plankCollectedAudio = Sounds.Effect("pick-up"), m_bridgeReachedAudio = Sounds.Effect("star"),
+    readonly AudioClip m_puzzlePieceStoredAudio = Sounds.Effect("right"), m_plankCollectedAudio = Sounds.Effect("pick-up"),
+        m_bridgeReachedAudio = Sounds.Effect("star"),
         m_gameLoseMusic = Sounds.Music("lullaby", new Dress(Shift: 2, Lead: "kalimba"));
 
     readonly FirstOnly end = new();

@@ -7,7 +7,8 @@ sealed class HudScene
     {
         SKPath water = Shape.Box(-230, -66, 460, 132, 26);
         pen.Mark(water, Mix(Lake, Sky, 0.45f));
-        foreach (var (x, y) in new[] { (-190f, -46f), (-60f, 50f), (90f, -50f), (170f, 48f) }) pen.Stroke(Shape.Curve(x, y, x + 18, y - 6, x + 36, y, x + 54, y - 5), Clear(Milk, 0.6f), 5, water);
+        foreach (var (x, y) in new[] { (-190f, -46f), (-60f, 50f), (90f, -50f), (170f, 48f) })
+            pen.Stroke(Shape.Curve(x, y, x + 18, y - 6, x + 36, y, x + 54, y - 5), Clear(Milk, 0.6f), 5, water);
         foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(-225, side * 34, 225, side * 34), Clear(Straw, 0.9f), 8);
     });
 

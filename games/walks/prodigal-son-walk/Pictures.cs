@@ -16,7 +16,8 @@ static class Pictures
     {
         float high = places * Above.Cell;
         pen.Mark(Shape.Box(-38, -high / 2, 76, high, 26), Clear(Coral, 0.42f));
-        for (int i = 0; i < places * 2; i++) pen.Mark(Shape.Oval(i % 2 == 0 ? -13 : 13, (i + 0.5f) * Above.Cell / 2 - high / 2, 7, 12), Clear(Pomegranate, 0.5f));
+        for (int i = 0; i < places * 2; i++)
+            pen.Mark(Shape.Oval(i % 2 == 0 ? -13 : 13, (i + 0.5f) * Above.Cell / 2 - high / 2, 7, 12), Clear(Pomegranate, 0.5f));
     }));
 
     public static readonly Picture Heart = Finds.Shining(Ui.Heart);

@@ -90,8 +90,11 @@ static class Pictures
         SKPath Turned(params float[] points) => Shape.Round(4, isFlat ? points : [.. points.Chunk(2).SelectMany(it => new[] { it[1], it[0] })]);
         SKPath Board(int i)
         {
-            float near = -half + i * half * 2 / 3, other = near + half * 2 / 3, third = (other - near) / 3, begin = -far + i % 2 * 7, end = far - (i + 1) % 2 * 6;
-            return Turned(begin, near, end, near, end - 9, near + third, end - 1, near + 1.7f * third, end - 7, other, begin + 7, other, begin, other - third, begin + 9, other - 1.8f * third);
+            float near = -half + i * half * 2 / 3, other = near + half * 2 / 3, third = (other - near) / 3;
+            float begin = -far + i % 2 * 7, end = far - (i + 1) % 2 * 6;
+            return Turned(
+                begin, near, end, near, end - 9, near + third, end - 1, near + 1.7f * third, end - 7, other,
+                begin + 7, other, begin, other - third, begin + 9, other - 1.8f * third);
         }
 
         pen.Line = 5;

@@ -16,7 +16,8 @@ static class Pictures
         StandingWall = Pen.Draw(pen => pen.At(0, 28, 0.25f, () => Things.Tower(pen))).In(Daylight.Dawn),
         FallenWall = Pen.Draw(pen => pen.At(0, 26, 0.26f, () =>
         {
-            foreach (var (x, y, degrees) in new[] { (-50f, 0f, -12f), (48f, -2f, 16f), (0f, -26f, 4f) }) pen.At(x, y, 1, () => pen.Fill(Shape.Box(-36, -30, 72, 34, 5), Clay, 6), degrees);
+            foreach (var (x, y, degrees) in new[] { (-50f, 0f, -12f), (48f, -2f, 16f), (0f, -26f, 4f) })
+                pen.At(x, y, 1, () => pen.Fill(Shape.Box(-36, -30, 72, 34, 5), Clay, 6), degrees);
         })),
         Line = Pen.Draw(pen =>
         {

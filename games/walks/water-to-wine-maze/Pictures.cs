@@ -147,7 +147,8 @@ static class Pictures
         for (int i = 0; i < columns * rows * 2; i++)
         {
             float x = (i * 53 + 31) % (int)(wide - 50) + 25 - wide / 2, y = (i * 37 + 17) % (int)(high - 44) + 18 - high / 2;
-            foreach (var (dx, dy) in new[] { (-4f, 0f), (4f, 0f), (0f, -4f), (0f, 4f) }) pen.Mark(Shape.Oval(x + dx, y + dy, 3.6f, 3.6f), i % 2 == 0 ? Milk : Rose);
+            foreach (var (dx, dy) in new[] { (-4f, 0f), (4f, 0f), (0f, -4f), (0f, 4f) })
+                pen.Mark(Shape.Oval(x + dx, y + dy, 3.6f, 3.6f), i % 2 == 0 ? Milk : Rose);
             pen.Mark(Shape.Oval(x, y, 2.6f, 2.6f), Sun);
         }
     }));

@@ -15,7 +15,9 @@ static class PictureLevel
         Dream dream = Dream.Read(GameFiles.Here.Lines($"dream-{level}.txt"));
         var cloud = new PassingCloud();
         var row = new FoundRow(Enumerable.Repeat(Pictures.SmallStar, VJ_SeteErrosManager.All), Place.Top(54), apart: 62);
-        VJ_ErrorManager[] errors = [.. new[] { 0, 1 }.SelectMany(_ => dream.Changes.Select((it, number) => new VJ_ErrorManager(number, found) { myAnimation = Ring(it.Size) }))];
+        // Each difference once on either side.
+        VJ_ErrorManager[] errors = [.. dream.Changes.Concat(dream.Changes).Select((it, i) =>
+            new VJ_ErrorManager(i % dream.Changes.Count, found) { myAnimation = Ring(it.Size) })];
         var manager = new VJ_SeteErrosManager(game) { errors = errors, row = row, cloud = cloud };
         return new SceneObject($"Dream {level}", active: false)
         {

@@ -35,7 +35,11 @@ static class Moments
             Land(Scenery.Desert), Joseph(-170, Gesture.Sad), new Person(Cast.Trader, at: (-20, Ground), scale: Size),
             new SceneObject("Camel", at: (160, Ground), scale: 0.8f) { Animals.Camel.View() },
         ],
-        6 => [Land(Scenery.PharaohsHall), new Person(Cast.Pharaoh, at: (-190, Ground), scale: Size, Gesture.Think), Cow(Animals.FatCow, 0), Cow(Animals.ThinCow, 180)],
+        6 =>
+        [
+            Land(Scenery.PharaohsHall), new Person(Cast.Pharaoh, at: (-190, Ground), scale: Size, Gesture.Think),
+            Cow(Animals.FatCow, 0), Cow(Animals.ThinCow, 180),
+        ],
         7 =>
         [
             Land(Scenery.Egypt), new Prop(barn, at: (170, Ground), scale: 0.9f),

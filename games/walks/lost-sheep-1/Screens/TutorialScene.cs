@@ -30,11 +30,13 @@ sealed class TutorialScene
     static SceneObject Ravine() => new("Ravine")
     {
         new Prop(ground, scale: Size),
-        new[] { (cliff, 292f), (edge, 164f) }.SelectMany(row => Enumerable.Range(0, 11).Select(i => new Prop(row.Item1, at: (i * 128 - 640, row.Item2), scale: Size))),
+        Hedge(cliff, 292), Hedge(edge, 164),
         new Prop(Above.OliveTree, at: (-600, 70), scale: 1.9f), new Prop(Above.Rock, at: (590, 60), scale: 1.6f),
         new Prop(Above.Bush, at: (-130, -350), scale: 2.1f), new Prop(Above.Rock, at: (20, -350), scale: 1.5f),
         new SceneObject("Night") { new Curtain(Clear(Mix(Night, Denim, 0.25f), 0.2f)) { Touchable = false } },
     };
+
+    static IEnumerable<SceneObject> Hedge(Picture part, float y) => Enumerable.Range(0, 11).Select(i => new Prop(part, at: (i * 128 - 640, y), scale: Size));
 
     static SceneObject Shepherd()
     {

@@ -24,7 +24,8 @@ static class Sea
             SKColor colour = i % 3 == 0 ? FoamColour : i % 3 == 1 ? Mix(Jade, Milk, 0.45f) : Mix(Jade, Lake, 0.75f);
             pen.Mark(Shape.Svg($"M{x} {y}Q{x + wide / 2} {y - high * 1.6f} {x + wide} {y}Q{x + wide / 2} {y - high * 0.5f} {x} {y}Z"), Clear(colour, i % 3 == 0 ? 0.85f : 0.7f));
         }
-        foreach (var (x, y) in new[] { (420f, 330f), (1130f, 140f), (760f, 540f), (90f, 560f), (880f, 880f) }) pen.Mark(Shape.Star(x, y, 17, 0.3f, 4), Clear(Milk, 0.85f));
+        foreach (var (x, y) in new[] { (420f, 330f), (1130f, 140f), (760f, 540f), (90f, 560f), (880f, 880f) })
+            pen.Mark(Shape.Star(x, y, 17, 0.3f, 4), Clear(Milk, 0.85f));
     }, new SKRect(0, 0, TileWidth, TileHeight))
     { Repeats = true };
 
@@ -95,7 +96,8 @@ static class Sea
     {
         const float Far = 90, Seconds = 9;
         var shoal = new SceneObject("Shoal", at) { Scale = new Vector2(left ? -1 : 1, 1) };
-        foreach (var (i, x, y) in new[] { (0, 60f, 4f), (1, 4f, 36f), (2, -8f, -30f), (1, -66f, 8f), (0, -78f, -46f) }) shoal.Add(new Prop(fish[i], at: (x, y)));
+        foreach (var (i, x, y) in new[] { (0, 60f, 4f), (1, 4f, 36f), (2, -8f, -30f), (1, -66f, 8f), (0, -78f, -46f) })
+            shoal.Add(new Prop(fish[i], at: (x, y)));
         float begin = at.X * 0.01f;
         shoal.Add(new EachFrame(() => shoal.Position = at + new Vector2(Far, Far / 4) * MathF.Sin(begin + (float)(Time.Now / Seconds % 1) * MathF.Tau)));
         return shoal;

@@ -19,7 +19,8 @@ static class SharkLook
             SkiaSharp.SKPath trunk = Shape.Svg($"M204 0C196 -34 120 -60 40 -54C-20 -50 -70 -38 -104 -27Q-112 0 -104 27C-70 38 -20 50 40 54C120 60 196 34 204 0Z");
             pen.Piece(() =>
             {
-                foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Svg($"M62 {side * 40}C40 {side * 70} 0 {side * 112} -48 {side * 128}C-46 {side * 96} -34 {side * 66} -22 {side * 38}Z"), back, 5);
+                foreach (int side in new[] { -1, 1 })
+                    pen.Fill(Shape.Svg($"M62 {side * 40}C40 {side * 70} 0 {side * 112} -48 {side * 128}C-46 {side * 96} -34 {side * 66} -22 {side * 38}Z"), back, 5);
                 pen.Fill(trunk, back, 9);
             });
             pen.Mark(Shape.Svg($"M184 0C150 -22 80 -32 20 -28C-30 -24 -70 -14 -100 0C-70 14 -30 24 20 28C80 32 150 22 184 0Z"), Clear(belly, 0.55f), trunk);
