@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusAcalmaTempestade;
 
-/// <summary>Whether the storm rages; and how it ends, with the stars and the party.</summary>
+/// <summary>Whether the storm rages; and how a won game ends. A lost one ends in <see cref="JAT1_DestroyItself"/>.</summary>
 public sealed class JAT1_GameController : JAT1_Singleton<JAT1_GameController>
 {
     const float StarsPerSecond = 2, SecondsOfCalm = 10;
@@ -31,15 +31,16 @@ public sealed class JAT1_GameController : JAT1_Singleton<JAT1_GameController>
 
     public void PlayAdviceSfx() => adviceSfx.Play();
 
+    /// <summary>The clock has run out: the sea lies down, and after a while comes the party.</summary>
     public void StopStorm()
     {
         if (!m_storm) return;
         m_ost.Active = false;
         AudioController.Instance.Stop(AudioController.SoundType.Music);
         calm.Play();
-        JAT1_HudController.instance.ShowCongratulationsMessage();
+        JAT1_HudController.instance.ShowCongratulationsMessage();     // the last word of Jesus
         m_storm = false;
-        JAT1_PlayerController.instance.ChangeFinalAnimation();
+        JAT1_PlayerController.instance.ChangeFinalAnimation();        // Kiro cheers, and Jesus comes alongside
         ChangeParallax(true);
         Object.Later(SecondsOfCalm, () => EndGame(next: "GameSelection"));
     }

@@ -77,7 +77,7 @@ sealed class EndScene
     EndScene() => end = new()
     {
         Cups = [.. table.Where(it => it.Name == "Cup")], m_particles = [sparkle],
-        m_bringSomeWine = Message("wine", () => end!.GoOn()), m_miracleOfJesu = Message("miracle", Close),
+        m_bringSomeWine = Message("wine", GoOn), m_miracleOfJesu = Message("miracle", Close),
         WayOut = new SceneObject("Way out", active: false) { new WayOn(Close, WayOn.Corner) },
     };
 
@@ -88,6 +88,8 @@ sealed class EndScene
         .. table, sparkle,
         new Canvas { new SceneObject("End") { end }, end.m_bringSomeWine, end.m_miracleOfJesu, end.WayOut, TopRow.Home(Close) },
     ];
+
+    void GoOn() => end.GoOn();
 
     void Close() => end.Close_button();
 

@@ -17,10 +17,10 @@ sealed class GameScene
 
     GameScene()
     {
-        move = new(() => game!.IsPlaying);
-        mazes = [.. Maze.ReadAll().Select(maze => new LevelContainer(maze, () => game!.IsPlaying && move.IsMade))];
+        move = new(IsPlaying);
+        mazes = [.. Maze.ReadAll().Select(maze => new LevelContainer(maze, () => IsPlaying() && move.IsMade))];
         mazes[Math.Min(Manager.LevelToPlay, mazes.Length - 1)].IsFarOff = false;
-        kiro = Kiro(() => game!.IsPlaying ? cross.Way : default);
+        kiro = Kiro(() => IsPlaying() ? cross.Way : default);
         camera = new(kiro) { Offset = aside };
         game = new()
         {
@@ -42,6 +42,8 @@ sealed class GameScene
         new SceneObject("Game") { game, move, new Lookout(game, move) },
         Hud.Build(game, cross, wolfWalks: () => move.IsMade && Manager.DropsGet > 0),
     ];
+
+    bool IsPlaying() => game.IsPlaying;
 
     static SceneObject Kiro(Func<Vector2> way)
     {

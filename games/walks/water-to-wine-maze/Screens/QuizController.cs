@@ -88,7 +88,7 @@ sealed class QuizScene
 
     QuizScene()
     {
-        answers = new(at: (0, -70), width: 880, height: 280) { ReadsAll = false, OnJudged = isRight => quiz!.HandleAnswer(isRight) };
+        answers = new(at: (0, -70), width: 880, height: 280) { ReadsAll = false, OnJudged = Judge };
         (panel, right, wrong) = (Asked(), Outcome("right", Pictures.FullJar, Ui.Right), Outcome("wrong", Pictures.Jar, Ui.Wrong));
         board = new("Board") { new SceneObject("Paper") { new Panel(Width, Height, Texts.Get("question"), Lake) }, panel, right, wrong };
         quiz = new()
@@ -102,6 +102,8 @@ sealed class QuizScene
         var it = new QuizScene();
         scene.Add(new Canvas { Ui.Dimmed(0.5f), it.board, new SceneObject("Quiz") { it.quiz }, TopRow.Home() });
     }
+
+    void Judge(bool isRight) => quiz.HandleAnswer(isRight);
 
     SceneObject Asked()
     {
