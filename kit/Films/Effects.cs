@@ -47,9 +47,9 @@ static class Effects
             for (int ray = 0; ray < 12; ray++)
             {
                 (float sin, float cos) = MathF.SinCos(ray * MathF.Tau / 12);
-                pen.Mark(Shape.Round(1, -cos * 4, -116 - sin * 4, sin * 120 - cos * 17, -116 - cos * 120 - sin * 17, sin * 120 + cos * 17, -116 - cos * 120 + sin * 17, cos * 4, -116 + sin * 4), Mix(Sun, Milk, 0.35f), sky);
+                pen.Mark(Shape.Round(1, -cos * 4, -116 - sin * 4, sin * 120 - cos * 17, -116 - cos * 120 - sin * 17, sin * 120 + cos * 17, -116 - cos * 120 + sin * 17, cos * 4, -116 + sin * 4), Sun, sky);
             }
-            foreach (var (size, colour) in new[] { (46f, Sun), (30, Milk) }) pen.Mark(Shape.Oval(0, -116, size, size), colour);
+            foreach (var (size, strength) in new[] { (48f, 0.5f), (34f, 1f) }) pen.Mark(Shape.Oval(0, -116, size, size), Clear(Mix(Sun, Milk, 0.75f), strength));
             pen.At(-58, -34, 0.6f, () => Things.Cloud(pen));
             pen.At(60, -28, 0.56f, () => Things.Cloud(pen));
         }),

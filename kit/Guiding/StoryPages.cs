@@ -12,6 +12,8 @@ public class StoryPages : SceneObject
 {
     const float Opening = 0.8f, Turning = 0.4f;
 
+    static readonly TextStyle reading = Ui.Reading(PaperRoll.Width - 80, 36) with { Height = PaperRoll.Height - 40 };
+
     readonly string[] pages;
     readonly IReadOnlyList<SceneObject> pictures;
     readonly Label words;
@@ -33,7 +35,7 @@ public class StoryPages : SceneObject
     {
         (pages, this.pictures, this.atEnd, this.seconds) = ([.. story.Select(text => text.Now)], pictures, atEnd, seconds);
         bool isUpright = Camera.ScreenSize.X < Camera.ScreenSize.Y;
-        words = new Label("", Ui.Reading(PaperRoll.Width - 80, 36) with { Height = PaperRoll.Height - 40 });
+        words = new Label("", reading);
         var text = new SceneObject("Text") { words };
         if (isTyped) text.Add(typing = new AutoType { m_letterPause = 0.03f });
         Add(pictures);
@@ -85,6 +87,7 @@ public class StoryPages : SceneObject
         for (int i = 0; i < pictures.Count; i++) pictures[i].Active = i == Math.Min(page, pictures.Count - 1);
         if (furthest >= 0) typing?.FinishText();
         words.Text = voice.Text = pages[page];
+        words.Style = Ui.InEvenLines(reading, pages[page]);
         if (page > furthest && furthest >= 0) typing?.ChangeText();   // it begins by itself, and who turns back finds the whole page
         reader.Read(Turn(wait: furthest < 0 ? Opening : Turning));
         furthest = Math.Max(page, furthest);

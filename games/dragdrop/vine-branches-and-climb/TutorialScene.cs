@@ -3,43 +3,41 @@ namespace Kelmo.Games.Videira1;
 /// <summary>Two pages before each half of the game.</summary>
 static class TutorialScene
 {
-    static readonly Picture wall = Pen.Draw(pen => pen.Gradient(Shape.Box(-390, -136, 780, 272, 0), -130, 130, Mix(Lilac, Linen, 0.6f), Mix(Sand, Linen, 0.4f)));
+    static readonly Picture wall = Pen.Draw(pen => pen.Gradient(Shape.Box(-200, -210, 400, 420, 0), -200, 200, Mix(Lilac, Linen, 0.6f), Mix(Sand, Linen, 0.4f)));
 
-    /// <summary>On a page the vine grows beside the branches, so that one sees where they belong.</summary>
-    const float Root = 146;
+    /// <summary>On a page the vine grows on the left, and a branch reaches from it over the picture.</summary>
+    const float Vine = -150, Root = Vine + 146;
 
     public static void ForBranches(Scene scene) => Build(scene, Pictures.CoolWall, "VR1_Game1",
         ("branches",
         [
-            Vine(60), new Prop(Pictures.Shapes[0], at: (60 + Root, 0), scale: 1.05f),
-            TutorialPage.Carry(new Prop(Pictures.Branch(0, Health.Loose), at: (-200, 0), scale: 1.05f), new(60 + Root, 0)),
+            new Prop(Pictures.Trunk, at: (Vine, 0)), new Prop(Pictures.Shapes[0], at: (Root, 100), scale: 0.95f),
+            TutorialPage.Carry(new Prop(Pictures.Branch(0, Health.Loose), at: (Root + 20, -90), scale: 0.95f), new(Root, 100)),
         ]),
         ("time",
         [
-            .. Becomes(new Prop(Pictures.Branch(0, Health.Loose), at: (-210, 30), scale: 1.05f), new Prop(Pictures.Branch(0, Health.Withered), at: (-210, 30), scale: 1.05f), after: 1.6f),
-            new Prop(Why.Time, at: (56, 0), scale: 0.95f),
-            .. Becomes(new Prop(Ui.Heart, at: (278, 0), scale: 2.6f), new Prop(Why.Heart, at: (278, 0), scale: 1.1f), after: 2.2f),
+            .. Becomes(new Prop(Pictures.Branch(0, Health.Loose), at: (-10, 104), scale: 1), new Prop(Pictures.Branch(0, Health.Withered), at: (-10, 104), scale: 1), after: 1.6f),
+            new Prop(Why.Time, at: (-86, -110), scale: 0.9f),
+            .. Becomes(new Prop(Ui.Heart, at: (100, -110), scale: 2.6f), new Prop(Why.Heart, at: (100, -110), scale: 1.1f), after: 2.2f),
         ]));
 
     public static void ForClimb(Scene scene) => Build(scene, Pictures.SunnyWall, "VR1_Game2",
         ("dry",
         [
-            Vine(-330), Goes(new Prop(Pictures.DryBranch, at: (Root - 330, 0), scale: 1.1f), to: new(Root - 330, -320), turn: -30),
+            new Prop(Pictures.Trunk, at: (Vine, 0)), Goes(new Prop(Pictures.DryBranch, at: (Root, 90), scale: 1.1f), to: new(Root, -320), turn: -30),
             .. Button(Pictures.Scissors, Sky),
         ]),
         ("grapes",
         [
-            Vine(-330), new Prop(Pictures.PickedBranch, at: (Root - 330, 20), scale: 1.1f),
+            new Prop(Pictures.Trunk, at: (Vine, 0)), new Prop(Pictures.PickedBranch, at: (Root, 100), scale: 1.1f),
             .. Button(Pictures.Basket, Olive),
-            Goes(new Prop(Pictures.Grapes, at: (Root - 296, -100), scale: 0.95f), to: new(220, -60), turn: 0),
+            Goes(new Prop(Pictures.Grapes, at: (Root + 34, -20), scale: 0.95f), to: new(70, -120), turn: 0),
         ]));
-
-    static Prop Vine(float x) => new(Pictures.Trunk, at: (x, 0));
 
     /// <summary>Here nothing is carried: it is enough to press.</summary>
     static SceneObject[] Button(Picture sign, SKColor colour) =>
     [
-        new Prop(Pictures.Card(sign, colour), at: (220, 0)), new SceneObject("Hand") { new PointingHand(new Vector2(220, -30)) },
+        new Prop(Pictures.Card(sign, colour), at: (70, -110)), new SceneObject("Hand") { new PointingHand(new Vector2(70, -140)) },
     ];
 
     /// <summary>First this is seen and then that, again and again.</summary>

@@ -25,8 +25,8 @@ static class Pictures
             pen.Fill(Shape.Box(-326, -330, 652, 656, 26), Mix(Sand, Straw, 0.25f), 8);
         })),
         /// <summary>The trellis from close by, as large as a page's picture, and the bar between two halves of it.</summary>
-        Boards = Pen.Draw(pen => pen.Mark(Shape.Box(-390, -140, 780, 280, 0), Mix(Sand, Straw, 0.25f))),
-        Between = Pen.Draw(pen => pen.Mark(Shape.Box(-5, -130, 10, 260, 0), Mix(Straw, Clay, 0.4f))),
+        Boards = Pen.Draw(pen => pen.Mark(Shape.Box(-200, -210, 400, 420, 0), Mix(Sand, Straw, 0.25f))),
+        Between = Pen.Draw(pen => pen.Mark(Shape.Box(-200, -5, 400, 10, 0), Mix(Straw, Clay, 0.4f))),
         /// <summary>Full of water; its bottom is at 0.</summary>
         Basin = Pen.Draw(pen =>
         {

@@ -12,18 +12,22 @@ static class Pictures
 
     static readonly SKColor brick = Mix(Sand, Rose, 0.45f), wood = Mix(Plum, Clay, 0.45f);
 
-    /// <summary>As its people are dressed: who asks, what it says and the balloon with its word have one colour.</summary>
+    /// <summary>As its people are dressed: who asks, what it says, the balloon with its word and that word in the book have one colour.</summary>
     public static readonly IReadOnlyDictionary<string, Picture>
         Balloons = Words.All.ToDictionary(it => it, it => Pen.Draw(pen => DrawBalloon(pen, Tint(it)))),
-        Sayings = Words.All.ToDictionary(it => it, it => Pen.Draw(pen => DrawSaying(pen, Tint(it))));
+        Sayings = Words.All.ToDictionary(it => it, it => Pen.Draw(pen => DrawSaying(pen, Tint(it)))),
+        Written = Words.All.ToDictionary(it => it, it => Pen.Draw(pen => DrawWritten(pen, Tint(it))));
 
     public static readonly Figure[] Builders = [Cast.BrickMaker with { Stance = Pose.Stand }, Cast.MasterBuilder, Cast.BrickCarrier with { OnHead = null, Stance = Pose.Stand }, Cast.RopePuller with { Stance = Pose.Stand }];
 
-    /// <summary>What somebody gets whom nobody understands.</summary>
-    public static readonly Picture[]
-        Oddities = [Pen.Draw(Things.FishOnPlate), Pen.Draw(Things.Sandals), Pen.Draw(Things.Cake), Animals.Hen.Standing, Pen.Draw(Things.Cheese)];
-
     public static readonly Picture
+        /// <summary>What did you say? All that somebody gets whom nobody understands.</summary>
+        Unclear = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Shape.Oval(0, 0, 54, 54), Apricot, 8);
+            pen.At(0, 0, 1.35f, () => Icons.Draw(pen, Icon.Help, Milk, Wood.Below(Apricot)));
+        }),
         Section = Pen.Draw(pen =>
         {
             SKPath wall = Shape.Box(-196, -SectionHeight, 392, SectionHeight + 1, 0);
@@ -110,12 +114,12 @@ static class Pictures
     /// <summary>The middle of his balloon, seen from there; who stands at the right has it on his left.</summary>
     public static Vector2 Balloon(bool isMirrored) => new(isMirrored ? -226 : 226, 128);
 
-    /// <summary>He wanted a heart and got a fish.</summary>
+    /// <summary>She asks for a heart, and he has no idea.</summary>
     public static SceneObject[] Misunderstood() =>
     [
         new Prop(Evening),
-        new Person(Words.Speaker("al"), at: (50, Why.Ground), scale: 0.9f, Gesture.Oops, facesLeft: false), new Prop(Sayings["al"], at: (180, 62), scale: 0.56f), new Prop(Ui.Heart, at: (180, 62), scale: 0.9f),
-        new Prop(Oddities[0], at: (160, -52), scale: 0.8f),
+        new Person(Words.Speaker("en"), at: (30, Why.Ground), scale: 0.85f, Gesture.Wave, facesLeft: false), new Prop(Sayings["en"], at: (118, 66), scale: 0.5f), new Prop(Ui.Heart, at: (118, 66), scale: 0.9f),
+        new Person(Words.Speaker("es"), at: (226, Why.Ground), scale: 0.85f, Gesture.Think, facesLeft: true), new Prop(Unclear, at: (226, 78), scale: 0.5f),
     ];
 
     /// <summary>Behind the small scenes of panels and pages.</summary>
@@ -133,6 +137,14 @@ static class Pictures
         pen.Line = 5;
         pen.Fill(Shape.Oval(0, 0, 118, 100).Plus(Shape.Round(4, -84, 28, -60, 72, -146, 66)), colour, 6);
         pen.Mark(Shape.Oval(0, 0, 94, 77), Milk);
+    }
+
+    /// <summary>Like a balloon, as flat as a line in the book.</summary>
+    static void DrawWritten(Pen pen, SKColor colour)
+    {
+        pen.Line = 4;
+        pen.Fill(Shape.Box(-114, -27, 228, 54, 27), colour, 4);
+        pen.Mark(Shape.Box(-107, -20, 214, 40, 20), Milk);
     }
 
     /// <summary>Its string goes down to the left, to somebody's hand.</summary>

@@ -2,7 +2,7 @@ namespace Kelmo.Games.TorreDeBabel2;
 
 /// <summary>
 /// On top of the tower, high above the clouds, nobody understands anybody any more. Only who speaks the same language, and so
-/// wears the same clothes, brings what somebody asks for. The others bring the oddest things.
+/// wears the same clothes, brings what somebody asks for. The others only wonder what was said.
 /// </summary>
 public sealed class TowerOfLanguages : GameCard
 {

@@ -7,6 +7,9 @@ static class V2_TutorialManager
 
     const Sides Across = Sides.Left | Sides.Right;
 
+    /// <summary>Three tubes fill the picture's width.</summary>
+    const float Near = 0.86f, Floor = -290;
+
     static readonly PerRun<int> currentLevel = new();
 
     public static void Show(int levelIndex, Action onClose)
@@ -22,26 +25,29 @@ static class V2_TutorialManager
         scene.Add(new Canvas { Ui.Dimmed(0.25f), new SceneObject("Tutorial") { pages }, pages.m_panels });
     }
 
-    /// <summary>A tube goes into the gap that shines, the grapes behind it drink, and the mole has its bath.</summary>
+    /// <summary>A tube goes into the gap that shines, the grapes below it drink, and the mole has its bath.</summary>
     static SceneWindow Lay()
     {
-        return TutorialPage.Window(Ground(), Tub(), Bunches(Pictures.DryGrapes),
-            new MissingPipe(V2_TubeManager.Clay, Pictures.Next, [Across, Across, Sides.Left | Sides.Down], Tub(isWet: true), Bunches(Pictures.Grapes)));
+        return TutorialPage.Window(Ground(), new SceneObject("Tubes", at: (MissingPipe.Step * Near, 66), scale: Near)
+        {
+            Tub(), Bunch(Pictures.DryGrapes),
+            new MissingPipe(V2_TubeManager.Clay, Pictures.Next, [Sides.Left | Sides.Down], Tub(isWet: true), Bunch(Pictures.Grapes)),
+        });
 
-        static SceneObject Tub(bool isWet = false) => new("Tub", at: (2 * MissingPipe.Step, -118), scale: 1.1f) { Moles.InTub(isWet) };
+        static SceneObject Tub(bool isWet = false) => new("Tub", at: (-8, Floor), scale: 1.25f) { Moles.InTub(isWet) };
 
-        static SceneObject Bunches(Picture grapes) => new("Grapes") { new[] { 0, 1 }.Select(i => new Prop(grapes, at: (i * MissingPipe.Step, MissingPipe.Row - 84))) };
+        static Prop Bunch(Picture grapes) => new(grapes, at: (-1.2f * MissingPipe.Step, Floor + 70), scale: 1.6f);
     }
 
-    /// <summary>The short way leaves a bunch thirsty, and its last tube stays shut; the long one goes past all.</summary>
+    /// <summary>The short way leaves a bunch thirsty, and its last tube stays shut; the long one below goes past all.</summary>
     static SceneWindow All() => TutorialPage.Window(Ground(), new Prop(Pictures.Between),
-        Way(-190, isRight: false, [Across, Across, Across]),
-        Way(190, isRight: true, [Sides.Left | Sides.Down, Sides.None, Sides.Right | Sides.Down], [Sides.Up | Sides.Right, Across, Sides.Up | Sides.Left]));
+        Way(100, isRight: false, [Across, Across, Across]),
+        Way(-100, isRight: true, [Sides.Left | Sides.Down, Sides.None, Sides.Right | Sides.Down], [Sides.Up | Sides.Right, Across, Sides.Up | Sides.Left]));
 
-    static SceneObject Way(float x, bool isRight, params Sides[][] rows)
+    static SceneObject Way(float y, bool isRight, params Sides[][] rows)
     {
         const float Length = Things.PipeLength;
-        var way = new SceneObject("Way", at: (x, 0), scale: 0.74f);
+        var way = new SceneObject("Way", at: (0, y), scale: 0.74f);
         for (int row = 0; row < rows.Length; row++)
             for (int i = 0; i < rows[row].Length; i++)
                 if (rows[row][i] != Sides.None) way.Add(new Pipe(rows[row][i], V2_TubeManager.Clay, at: ((i - 1) * Length, (0.5f - row) * Length)) { Water = isRight || i < 2 ? 1 : 0 });

@@ -19,7 +19,7 @@ sealed class GameScene
             Asked = new(at: (0, 432)), Asker = new(at: new(-236, -628), voice) { OnTapped = AskAgain }, Book = new(level.Lists, voice, at: (90, -488)),
             quote = new("", new TextStyle(36, Milk, Weight.SemiBold) { Width = 690, Height = 78 }),
             lifeDisplay = TopRow.Hearts(3), confirmButton = Confirm(), Verdict = new Verdict { RingsToo = false, Aside = new(186, -396) },
-            intro = Story(), tutorial1 = LookUp(), tutorial2 = Choose(), defeat = Lost(),
+            intro = Story(), tutorial1 = Choose(), tutorial2 = LookUp(), defeat = Lost(),
         };
     }
 
@@ -48,9 +48,9 @@ sealed class GameScene
 
     SceneObject Story() => Tutorial.Story(() => ui.CloseIntro());
 
-    SceneObject LookUp() => Tutorial.LookUp(level.Lists, () => ui.CloseTutorial1());
+    SceneObject Choose() => Tutorial.Choose(level.Lists, () => ui.CloseTutorial1());
 
-    SceneObject Choose() => Tutorial.Choose(level.Lists, () => ui.CloseTutorial2());
+    SceneObject LookUp() => Tutorial.LookUp(level.Lists, () => ui.CloseTutorial2());
 
     EndPanel Lost() =>
         new(Texts.Get("almost"), Texts.Get("lost"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: new Why(Why.Hearts, Pictures.Misunderstood()));

@@ -58,7 +58,7 @@ sealed class TB2_UIController : PrefixedHud
         Level.hasChosen = false;
         CancelCall();
         Book.Active = false;
-        Asker.Receive(Level.Chosen!.Object.WorldPosition, isRight ? null : Pictures.Oddities[(wordIndex + MostLives - lives) % Pictures.Oddities.Length]);
+        Asker.Receive(Level.Chosen!.Object.WorldPosition, isRight);
         if (isRight) Verdict.Show(isRight: true, next: NextQuote);
         else Object.Later(HeartAfter, () =>
         {

@@ -1,55 +1,39 @@
 namespace Kelmo.Games.TorreDeBabel2;
 
-/// <summary>What has happened here; that the book knows the word; that the balloon with this word is the right one.</summary>
+/// <summary>What has happened here; that who looks the same speaks the same; that the book knows all words.</summary>
 static class Tutorial
 {
-    const float Ground = -118, Admired = 1.8f;
-
-    static readonly string[] greetings = ["en", "ja", "ar", "de"];
+    const float Ground = -176, Admired = 1.8f;
 
     /// <summary>What is asked for first, so that the game begins with what was just seen.</summary>
     static string Shown => Words.Wanted(0);
 
+    /// <summary>Two who build the same tower, and neither understands the other.</summary>
     public static SceneObject Story(Action next) => Page("story", next,
     [
-        .. Pictures.Builders.Select((builder, i) => new Person(builder with { InRight = null }, at: (-270 + i * 180, Ground), scale: 0.78f, Gesture.Wave)),
-        .. greetings.Select((greeting, i) => new Prop(Ui.Language(greeting), at: (-270 + i * 180, 84), scale: 0.8f) { new PopIn(0.4f + i * 0.4f), new Sway(4) }),
+        new Prop(WordSigns.All[3], at: (0, Ground + 40), scale: 1.5f),
+        Builder(0, -92, "en"), Builder(1, 92, "ja"),
     ]);
 
-    /// <summary>A child asks for the sun. A hand opens the book, and there is the same sun, with its word.</summary>
-    public static SceneObject LookUp(Words words, Action next)
-    {
-        SceneObject wish = Wish(), closed = new Prop(Pictures.ClosedBook, at: (196, 0), scale: 1.1f), open = Book(words, at: new(170, 0), scale: 0.78f);
-        return Page("look", next, [new Person(Words.Speaker(Shown), at: (-292, Ground), scale: 1.2f, Gesture.Wave), wish, open, closed, new GuidedHand(Play)]);
-
-        IEnumerator<Wait> Play(GuidedHand hand)
-        {
-            (closed.Active, open.Active) = (true, false);
-            yield return hand.Tap(closed, () => (closed.Active, open.Active) = (false, true));
-            hand.FadeTo(0, 0.1f).InRealTime();                        // it would lie on the word
-            foreach (SceneObject sun in new[] { wish, open.Child("Meaning")! }) sun.PunchScale(new(0.3f), 0.8f, vibrato: 4).InRealTime();
-            yield return Wait.RealSeconds(Admired);
-        }
-    }
-
-    /// <summary>A hand taps the balloon that says what the book says. It floats down to the child, who has its sun.</summary>
+    /// <summary>A hand taps the balloon of the friend in the same clothes. It floats down to the child, who has what it has asked for.</summary>
     public static SceneObject Choose(Words words, Action next)
     {
-        Vector2 home = new(312, -40), hands = new(-170, -34);
+        const float Upper = 150, Lower = 42;
+        Vector2 home = new(66, Lower), hands = new(40, -100);
         var child = new FigureView(Words.Speaker(Shown)) { Also = [Gesture.Wave, Gesture.Cheer] };
-        SceneObject wish = Wish(), right = Balloon(words, Shown, home), gift = new Prop(WordSigns.All[0], at: hands, scale: 1.1f), edge = new("Edge", at: (334, -64));
+        SceneObject wish = Wish(new(78, -110)), right = Balloon(words, Shown, home), gift = new Prop(WordSigns.All[0], at: hands, scale: 1.3f);
         return Page("choose", next,
         [
-            Book(words, at: new(56, 0), scale: 0.48f),
-            new SceneObject("Child", at: (-292, Ground), scale: 1.2f) { child }, wish, gift,
-            Holder("al", y: 66), Holder(Shown, y: -40), Balloon(words, "al", at: new(312, 66)), right, edge, new GuidedHand(Play),
+            new Prop(Pictures.Section, at: (0, Lower - 52), scale: (Upper - Lower) * 3 / Pictures.SectionHeight),
+            Friend("al", Upper), Friend(Shown, Lower), Balloon(words, "al", at: new(home.X, Upper)),
+            new SceneObject("Child", at: (-110, Ground - 10), scale: 0.95f) { child }, wish, gift, right, new GuidedHand(Play),
         ]);
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {
             (right.Position, right.Active, wish.Active, gift.Active) = (home, true, true, false);
             child.Do(Gesture.Wave);
-            yield return hand.Tap(edge);
+            yield return hand.Tap(right);
             hand.FadeTo(0, 0.1f).InRealTime();
             yield return right.SlideTo(hands, 0.9f, Ease.InOutSine).InRealTime();
             (right.Active, wish.Active, gift.Active) = (false, false, true);
@@ -58,24 +42,47 @@ static class Tutorial
         }
     }
 
-    static SceneObject Wish() => new("Wish", at: (-146, 40), scale: 0.7f) { new Prop(Pictures.Sayings[Shown]), new Prop(WordSigns.All[0], scale: 1.2f) };
-
-    static SceneObject Book(Words words, Vector2 at, float scale) => new("Book", at, scale)
+    /// <summary>A hand opens the book, and there is what the child asks for, with the word on the balloon of its friend.</summary>
+    public static SceneObject LookUp(Words words, Action next)
     {
-        new Prop(Pictures.OpenBook), new Prop(WordSigns.All[0], at: (-118, 0), scale: 1.6f, name: "Meaning"),
-        new Prop(Words.Face(Shown), at: (118, 52)), new SceneObject("Word", at: (118, -50)) { new Label(words[Shown][0], new TextStyle(72, Cocoa, Weight.Bold) { Width = 200, Lines = 1 }) },
+        Vector2 middle = new(0, -90);
+        SceneObject wish = Wish(new(70, 106)), closed = new Prop(Pictures.ClosedBook, middle, scale: 0.9f), open = Book(words, middle);
+        return Page("look", next, [new Person(Words.Speaker(Shown), at: (-110, 20), scale: 0.95f, Gesture.Wave), wish, open, closed, new GuidedHand(Play)]);
+
+        IEnumerator<Wait> Play(GuidedHand hand)
+        {
+            (closed.Active, open.Active) = (true, false);
+            yield return hand.Tap(closed, () => (closed.Active, open.Active) = (false, true));
+            hand.FadeTo(0, 0.1f).InRealTime();                        // it would lie on the word
+            foreach (SceneObject same in new[] { wish, open.Child("Meaning")! }) same.PunchScale(new(0.3f), 0.8f, vibrato: 4).InRealTime();
+            yield return Wait.RealSeconds(Admired);
+        }
+    }
+
+    static SceneObject Builder(int who, float x, string greeting) => new("Builder", at: (x, 0))
+    {
+        new Person(Pictures.Builders[who] with { InRight = null }, at: (0, Ground), scale: 1.15f, who == 0 ? Gesture.Wave : Gesture.Think),
+        new Prop(Ui.Language(greeting), at: (0, 82)) { new PopIn(0.4f + who * 0.5f), new Sway(4) },
+        new Prop(Pictures.Unclear, at: (0, 156), scale: 0.6f) { new PopIn(1.4f + who * 0.3f) },
     };
 
-    /// <summary>The same hat, the same words: who can't read finds the balloon by its child.</summary>
-    static Prop Holder(string language, float y) => new(Words.Face(language), at: (213, y), scale: 0.66f);
+    static SceneObject Wish(Vector2 at) => new("Wish", at, scale: 0.8f) { new Prop(Pictures.Sayings[Shown]), new Prop(WordSigns.All[0], scale: 1.2f) };
 
-    static SceneObject Balloon(Words words, string language, Vector2 at) => new("Balloon", at, scale: 0.45f)
+    static SceneObject Book(Words words, Vector2 at) => new("Book", at, scale: 0.7f)
+    {
+        new Prop(Pictures.OpenBook), new Prop(WordSigns.All[0], at: (-120, 0), scale: 1.7f, name: "Meaning"),
+        new Prop(Words.Face(Shown), at: (120, 70), scale: 1.1f), new SceneObject("Said", at: (120, -46), scale: 1.4f) { Balloon(words, Shown, default) },
+    };
+
+    static Prop Friend(string language, float y) => new(Words.Face(language), at: (-90, y));
+
+    static SceneObject Balloon(Words words, string language, Vector2 at) => new("Balloon", at, scale: 0.5f)
     {
         new Prop(Pictures.Balloons[language]), new SceneObject("Word", at: (0, 4)) { new Label(words[language][0], TB2_Balloon.Written(0)) },
     };
 
     static SceneObject Page(string term, Action next, SceneObject[] scene) => new("Page", active: false)
     {
-        Ui.Dimmed(0.3f), new TutorialPage(Texts.Get(term), next, say: null, TutorialPage.Window([new Prop(Pictures.Evening), .. scene])),
+        Ui.Dimmed(0.3f), new TutorialPage(Texts.Get(term), next, say: null, TutorialPage.Window([new Prop(Pictures.Evening, scale: 1.5f), .. scene])),
     };
 }

@@ -2,7 +2,7 @@ namespace Kelmo.Games.TorreDeBabel2;
 
 /// <summary>
 /// The child who wants something, another one for each language. A tap lets it ask again. If it is understood it gets what it wants,
-/// else something odd, and still thinks of what it wanted.
+/// else only a question mark, and still thinks of what it wanted.
 /// </summary>
 sealed class Asker : SceneObject
 {
@@ -58,10 +58,9 @@ sealed class Asker : SceneObject
     }
 
     /// <param name="from">The balloon that brings it.</param>
-    /// <param name="odd">What comes when nobody has understood.</param>
-    public void Receive(Vector2 from, Picture? odd)
+    public void Receive(Vector2 from, bool isUnderstood)
     {
-        given.Picture = odd is null ? wished.Picture : Ui.Centred(odd, 130);
+        given.Picture = isUnderstood ? wished.Picture : Pictures.Unclear;
         gift.Position = ToOwn(from);
         gift.Scale = new(0.6f);
         gift.Active = true;
@@ -69,9 +68,9 @@ sealed class Asker : SceneObject
         gift.SlideTo(hands, 0.8f, Ease.InOutSine).Then(() =>
         {
             squeak.Play();
-            child.Do(odd is null ? Gesture.Cheer : Gesture.Oops);
-            wish.Active = odd is not null;
-            if (odd is null) stars.Copy(at: gift.WorldPosition);
+            child.Do(isUnderstood ? Gesture.Cheer : Gesture.Oops);
+            wish.Active = !isUnderstood;
+            if (isUnderstood) stars.Copy(at: gift.WorldPosition);
         });
     }
 

@@ -4,8 +4,8 @@ namespace Kelmo.Games.TorreDeBabel2;
 sealed class WordBook : SceneObject
 {
     readonly AudioClip translateAudio = Sounds.Effect("page");
-    readonly Label word = new("", Written(44)), language = new("", Written(24)), wordTranslated = new("", Written(44));
-    readonly Image meaning = new() { Touchable = true }, face = new() { Touchable = true };
+    readonly Label word = new("", Written(44)), language = new("", Written(24)), wordTranslated = new("", Written(38));
+    readonly Image meaning = new() { Touchable = true }, face = new() { Touchable = true }, balloon = new();
     readonly Words words;
     readonly SpokenText voice;
     readonly SceneObject closed, translate;
@@ -21,7 +21,8 @@ sealed class WordBook : SceneObject
             new PopIn(seconds: 0.25f), new Prop(Pictures.OpenBook),
             new SceneObject("Meaning", at: (-120, 64)) { meaning, new Tap(SayWord) }, new SceneObject("Word", at: (-120, -10)) { word },
             Turn("Previous word", -168, Icon.Left, prevWordTranslate), Turn("Next word", -72, Icon.Right, nextWordTranslate),
-            new SceneObject("Face", at: (120, 76), scale: 0.78f) { face, new Tap(SayLanguage) }, new SceneObject("Language", at: (120, 28)) { language }, new SceneObject("Translated", at: (120, -10)) { wordTranslated },
+            new SceneObject("Face", at: (120, 84), scale: 0.74f) { face, new Tap(SayLanguage) }, new SceneObject("Language", at: (120, 36)) { language },
+            new SceneObject("Balloon", at: (120, -8)) { balloon }, new SceneObject("Translated", at: (120, -8)) { wordTranslated },
             Turn("Previous language", 72, Icon.Left, prevLanguageTranslate), Turn("Next language", 168, Icon.Right, nextlanguageTranslate),
             new SceneObject("Close book", at: (236, 130)) { new RoundButton(Icon.Close, Pomegranate, CloseTranslate, radius: 32) { Sound = null } },
         });
@@ -70,6 +71,7 @@ sealed class WordBook : SceneObject
         meaning.Picture = WordSigns.All[indexWord];
         word.Text = words[Words.Own][indexWord];
         face.Picture = Words.Face(Language);
+        balloon.Picture = Pictures.Written[Language];
         language.Text = Texts.Get(Language).ToUpperInvariant();
         wordTranslated.Text = words[Language][indexWord];
     }
@@ -78,7 +80,7 @@ sealed class WordBook : SceneObject
 
     void SayLanguage() => voice.Text = Texts.Get(Language);
 
-    static TextStyle Written(float size) => new(size, Cocoa, Weight.Bold) { Width = 212, Lines = 1 };
+    static TextStyle Written(float size) => new(size, Cocoa, Weight.Bold) { Width = 204, Lines = 1 };
 
     static SceneObject Turn(string name, float x, Icon icon, Action turn) => new(name, at: (x, -78)) { new RoundButton(icon, Denim, turn, radius: 40) };
 }

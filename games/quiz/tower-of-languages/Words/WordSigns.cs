@@ -39,16 +39,15 @@ static class WordSigns
             pen.Fill(Shape.Oval(-52, 0, 44, 44), Coral, 8);
             pen.Fill(Shape.Round(8, 54, -50, 104, 44, 4, 44), Lake, 8);
         })),
-        Sign(Pen.Draw(pen =>                                          // they: over there
+        Sign(Pen.Draw(pen =>                                          // they
         {
-            Heads(0, 3).Draw(pen.Canvas);
-            pen.At(0, 92, 1.5f, () => Icons.Draw(pen, Icon.Up, Pomegranate, Clear(Plum, 0.2f)));
+            foreach (int side in new[] { -1, 1 }) pen.At(side * 46, 0, 1, () => (Pictures.Builders[side < 0 ? 0 : 3] with { InRight = null }).Draw(pen, Pose.Stand));
         })),
         Sign(Pen.Draw(pen =>                                          // confused
         {
             (Pictures.Builders[0] with { Mood = Mood.Surprised }).DrawPortrait(pen);
             foreach (int side in new[] { -1, 1 })
-                pen.At(side * 66, -56, 1, () => new TextBlock("?", new TextStyle(92, Pomegranate, Weight.Bold)).Draw(pen.Canvas, 0, 0), side * 16);
+                pen.At(side * 66, -56, 1.4f, () => Icons.Draw(pen, Icon.Help, Pomegranate, Clear(Plum, 0.2f)), side * 16);
         }, SKRect.Create(-92, -96, 184, 150))),
         Sign(Pen.Draw(pen =>                                          // gave up
         {
