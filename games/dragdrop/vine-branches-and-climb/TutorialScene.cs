@@ -31,13 +31,13 @@ static class TutorialScene
         [
             new Prop(Pictures.Trunk, at: (Vine, 0)), new Prop(Pictures.PickedBranch, at: (Root, 100), scale: 1.1f),
             .. Button(Pictures.Basket, Olive),
-            Goes(new Prop(Pictures.Grapes, at: (Root + 34, -20), scale: 0.95f), to: new(70, -120), turn: 0),
+            Goes(new Prop(Pictures.Grapes, at: (Root + 34, -20), scale: 0.95f), to: new(66, -120), turn: 0),
         ]));
 
     /// <summary>Here nothing is carried: it is enough to press.</summary>
     static SceneObject[] Button(Picture sign, SKColor colour) =>
     [
-        new Prop(Pictures.Card(sign, colour), at: (70, -110)), new SceneObject("Hand") { new PointingHand(new Vector2(70, -140)) },
+        new Prop(Pictures.Card(sign, colour), at: (66, -112), scale: 0.8f), new SceneObject("Hand") { new PointingHand(new Vector2(66, -120)) },
     ];
 
     /// <summary>First this is seen and then that, again and again.</summary>

@@ -52,7 +52,7 @@ static class V2_TutorialManager
             for (int i = 0; i < rows[row].Length; i++)
                 if (rows[row][i] != Sides.None) way.Add(new Pipe(rows[row][i], V2_TubeManager.Clay, at: ((i - 1) * Length, (0.5f - row) * Length)) { Water = isRight || i < 2 ? 1 : 0 });
         way.Add(isRight ? new Prop(Pictures.Grapes, at: (0, -Length / 2), scale: 1.2f) : new SceneObject("Forgotten", at: (0, -Length / 2), scale: 1.2f) { Thirst.Grapes(() => null, () => true) });
-        way.Add(new Prop(isRight ? Ui.Right : Ui.Wrong, at: isRight ? (0, Length / 2) : (Length, -Length / 2), scale: 1.9f));
+        way.Add(new Prop(isRight ? Ui.Right : Ui.Wrong, at: isRight ? (0, Length * 0.4f) : (Length, -Length * 0.4f), scale: 1.6f));
         return way;
     }
 

@@ -25,7 +25,7 @@ static class Tutorial
         return Page("choose", next,
         [
             new Prop(Pictures.Section, at: (0, Lower - 52), scale: (Upper - Lower) * 3 / Pictures.SectionHeight),
-            Friend("al", Upper), Friend(Shown, Lower), Balloon(words, "al", at: new(home.X, Upper)),
+            Friend("es", Upper), Friend(Shown, Lower), Balloon(words, "es", at: new(home.X, Upper)),
             new SceneObject("Child", at: (-110, Ground - 10), scale: 0.95f) { child }, wish, gift, right, new GuidedHand(Play),
         ]);
 
@@ -76,7 +76,7 @@ static class Tutorial
 
     static Prop Friend(string language, float y) => new(Words.Face(language), at: (-90, y));
 
-    static SceneObject Balloon(Words words, string language, Vector2 at) => new("Balloon", at, scale: 0.5f)
+    static SceneObject Balloon(Words words, string language, Vector2 at) => new("Balloon", at, scale: 0.47f)
     {
         new Prop(Pictures.Balloons[language]), new SceneObject("Word", at: (0, 4)) { new Label(words[language][0], TB2_Balloon.Written(0)) },
     };

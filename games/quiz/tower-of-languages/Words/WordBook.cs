@@ -80,7 +80,7 @@ sealed class WordBook : SceneObject
 
     void SayLanguage() => voice.Text = Texts.Get(Language);
 
-    static TextStyle Written(float size) => new(size, Cocoa, Weight.Bold) { Width = 204, Lines = 1 };
+    static TextStyle Written(float size) => new(size, Cocoa, Weight.Bold) { Width = 196, Lines = 1 };
 
     static SceneObject Turn(string name, float x, Icon icon, Action turn) => new(name, at: (x, -78)) { new RoundButton(icon, Denim, turn, radius: 40) };
 }
