@@ -87,7 +87,7 @@ public class StoryPages : SceneObject
         for (int i = 0; i < pictures.Count; i++) pictures[i].Active = i == Math.Min(page, pictures.Count - 1);
         if (furthest >= 0) typing?.FinishText();
         words.Text = voice.Text = pages[page];
-        words.Style = Ui.InEvenLines(reading, pages[page]);
+        words.Style = Ui.Narrowed(reading, pages[page]);
         if (page > furthest && furthest >= 0) typing?.ChangeText();   // it begins by itself, and who turns back finds the whole page
         reader.Read(Turn(wait: furthest < 0 ? Opening : Turning));
         furthest = Math.Max(page, furthest);

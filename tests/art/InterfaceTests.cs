@@ -13,6 +13,19 @@ public sealed class InterfaceTests
         Assert.All(outlines, sign => Assert.InRange(MathF.Max(sign.Value.Width, sign.Value.Height), 36, 80));
     }
 
+    [Theory]
+    [InlineData("The tower grew", 1)]
+    [InlineData("The tower grew higher and higher today.", 2)]
+    [InlineData("The people were building a tower up to the sky. And God mixed up their words!", 3)]
+    public void A_narrowed_text_has_no_more_lines_and_no_short_one(string text, int lines)
+    {
+        TextStyle wide = Ui.Reading(500, 32), narrow = Ui.Narrowed(wide, text);
+        float Height(TextStyle style) => new TextBlock(text, style).Height;
+        Assert.Equal((Height(wide), lines), (Height(narrow), (int)MathF.Round(Height(narrow) / Height(wide with { Width = 5000 }))));
+        float longest = new TextBlock(text, narrow).Width, all = new TextBlock(text, wide with { Width = 5000 }).Width;
+        Assert.True(all > longest * (lines - 0.5f), "a line isn't half full");
+    }
+
     /// <summary>The hand must press where the child should, and let go where it should.</summary>
     [Fact]
     public void The_pointing_hand_rests_at_each_stop()

@@ -118,8 +118,8 @@ static class Pictures
     public static SceneObject[] Misunderstood() =>
     [
         new Prop(Evening),
-        new Person(Words.Speaker("en"), at: (30, Why.Ground), scale: 0.85f, Gesture.Wave, facesLeft: false), new Prop(Sayings["en"], at: (118, 66), scale: 0.5f), new Prop(Ui.Heart, at: (118, 66), scale: 0.9f),
-        new Person(Words.Speaker("es"), at: (226, Why.Ground), scale: 0.85f, Gesture.Think, facesLeft: true), new Prop(Unclear, at: (226, 78), scale: 0.5f),
+        new Person(Words.Speaker("en"), at: (62, Why.Ground), scale: 0.85f, Gesture.Wave, facesLeft: false), new Prop(Sayings["en"], at: (148, 66), scale: 0.5f), new Prop(Ui.Heart, at: (148, 66), scale: 0.9f),
+        new Person(Words.Speaker("es"), at: (242, Why.Ground), scale: 0.85f, Gesture.Think, facesLeft: true), new Prop(Unclear, at: (242, 78), scale: 0.5f),
     ];
 
     /// <summary>Behind the small scenes of panels and pages.</summary>
