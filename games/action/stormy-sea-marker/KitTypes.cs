@@ -7,8 +7,3 @@ public sealed class JAA2_MenuController : MenuController;
 
 /// <summary>Clouds that go along with Kiro.</summary>
 public sealed class JAA2_Parallax : PlayerParallax;
-
-public sealed class JAA2_AutoType : AutoType
-{
-    public bool GetFinished() => IsFinished();
-}

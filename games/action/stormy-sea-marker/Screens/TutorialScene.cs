@@ -7,9 +7,11 @@ static class TutorialScene
     {
         SpeechBubble kiro = new("", at: (-290, 214), Tail.Down, width: 400), jesus = new("", at: (270, 214), Tail.Down, width: 400);
         var dark = new SceneObject("Dark") { new Curtain(Night) };
-        SceneObject arrow = new("Next", WayOn.Corner, active: false), board = new("Board", active: false) { IsFarOff = true };
-        var talk = new JAA2_TutorialController { m_speechs = [kiro, jesus], m_jesusNameTexts = [null, Ui.Ribbon(Texts.Get("jesus"), Lake, 24)], m_blackLayer = dark, m_nextArrow = arrow, m_tutorialBoard = board };
-        arrow.Add(new RoundButton(Icon.Next, Olive, talk.NextDialog, radius: 70) { Key = Key.Right, OtherKey = Key.Enter });
+        var board = new SceneObject("Board", active: false) { IsFarOff = true };
+        var talk = new JAA2_TutorialController
+        {
+            m_speechs = [kiro, jesus], m_jesusNameTexts = [null, Ui.Ribbon(Texts.Get("jesus"), Lake, 24)], m_blackLayer = dark, m_tutorialBoard = board,
+        };
         talk.m_panels = Lesson.Pages(talk);
         board.Add(talk.m_panels);
 
@@ -20,6 +22,6 @@ static class TutorialScene
         sea.Water.Carry(boy, x: -300, draught: 4, width: 120);
         sea.Water.Carry(him, x: 270, layer: 2, draught: 4, width: 110);
         scene.Add(new Prop(Pictures.Sea), sea.Sky, dark, sea.Water, new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
-            new Canvas { new SceneObject("Talk") { talk }, kiro, jesus, arrow, TopRow.Home(), board });
+            new Canvas { new SceneObject("Talk") { talk }, kiro, jesus, talk.m_nextArrow, TopRow.Home(), board });
     }
 }

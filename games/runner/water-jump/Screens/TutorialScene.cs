@@ -7,9 +7,7 @@ static class TutorialScene
     {
         SpeechBubble kiro = new("", at: (-270, 190), Tail.DownRight, width: 400), jesus = new("", at: (270, 190), Tail.Down, width: 400, Texts.Get("jesus"));
         var dark = new SceneObject("Dark") { new Curtain(Mix(Lilac, Night, 0.45f)) };
-        var arrow = new SceneObject("Next", WayOn.Corner, active: false);
-        var talk = new JAA1_TutorialController { m_speechs = [kiro, jesus], m_blackLayer = dark, m_nextArrow = arrow };
-        arrow.Add(new RoundButton(Icon.Next, Olive, talk.NextDialog, radius: 70) { Key = Key.Right, OtherKey = Key.Enter });
+        var talk = new JAA1_TutorialController { m_speechs = [kiro, jesus], m_blackLayer = dark };
 
         var sea = new Water(() => 0.3f, horizon: -40, Pictures.Lake);
         var boat = new Boat(Hull.Fishing, Cast.Peter, Cast.Kiro) { Wind = () => 0.6f };
@@ -19,6 +17,6 @@ static class TutorialScene
         sea.Carry(boat, x: -330);
         sea.Carry(him, x: 290, draught: 4, width: 110);
         him.View.FacesLeft = true;
-        scene.Add(new Prop(Pictures.Lake), dark, sea, new Canvas { talk, kiro, jesus, arrow, TopRow.Home() }, new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) });
+        scene.Add(new Prop(Pictures.Lake), dark, sea, new Canvas { talk, kiro, jesus, talk.m_nextArrow, TopRow.Home() }, new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) });
     }
 }
