@@ -15,7 +15,8 @@ static class Cargo
         {
             float width = (Hold.Right - Hold.Left - 24) / counts[row];
             for (int i = 0; i < counts[row]; i++)
-                wall.Add(Piece(Pictures.Cargo[row][i % 2], width - Gap, new Vector2(Hold.Middle + (i - (counts[row] - 1) / 2f) * width, FirstRow - row * Rows)));
+                wall.Add(Piece(Pictures.Cargo[row][i % 2], width - Gap,
+                    new Vector2(Hold.Middle + (i - (counts[row] - 1) / 2f) * width, FirstRow - row * Rows)));
         }
         return wall;
     }
@@ -32,5 +33,8 @@ static class Cargo
         piece.Destroy();
     }
 
-    static SceneObject Piece(Picture look, float width, Vector2 at) => new("Piece", at: (at.X, at.Y)) { new Image(look), new BoxCollider(new Vector2(width, Rows - Gap)) };
+    static SceneObject Piece(Picture look, float width, Vector2 at) => new("Piece", at: (at.X, at.Y))
+    {
+        new Image(look), new BoxCollider(new Vector2(width, Rows - Gap)),
+    };
 }

@@ -15,7 +15,10 @@ sealed class GameScene
 
     GameScene()
     {
-        plank = new SceneObject("Bar", at: (Hold.Plank.X, Hold.Plank.Y)) { bar, new BoxCollider(new Vector2(Sailors.Width, Sailors.Thick)), Sailors.WithPlank() };
+        plank = new SceneObject("Bar", at: (Hold.Plank.X, Hold.Plank.Y))
+        {
+            bar, new BoxCollider(new Vector2(Sailors.Width, Sailors.Thick)), Sailors.WithPlank(),
+        };
         ball = new NP1_Ball
         {
             bar = plank, speedBar = speedBar, greenBar = Pictures.SpeedBars[0], yellowBar = Pictures.SpeedBars[1], redBar = Pictures.SpeedBars[2],

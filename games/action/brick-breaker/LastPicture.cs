@@ -32,7 +32,10 @@ static class LastPicture
     /// <summary>What three lost cheeses look like.</summary>
     public static Why Adrift => new(Why.Hearts,
         new Prop(Pictures.OpenSea),
-        new SceneObject("Plate", at: (225, -28)) { new Sway(5, 2), new Prop(Pictures.Plate), new SceneObject("Mouse", at: (0, 4), scale: 1.15f) { Animals.Mouse.View(flip: true) } },
+        new SceneObject("Plate", at: (225, -28))
+        {
+            new Sway(5, 2), new Prop(Pictures.Plate), new SceneObject("Mouse", at: (0, 4), scale: 1.15f) { Animals.Mouse.View(flip: true) },
+        },
         new SceneObject("Cheese", at: (70, -52)) { new Sway(12, 1.7f), new Prop(Pictures.BittenCheese, scale: 1.3f) },
         new SceneObject("Sea", at: (0, -112)) { new Wallpaper(Pictures.Slops, 640, 90) { Speed = new Vector2(-24, 0) } });
 }

@@ -19,7 +19,10 @@ static class MenuScene
             },
             new Prop(Pictures.WholeHold),
             new Prop(Pictures.Stack, at: (430, -336), scale: 1.3f), new Prop(Pictures.Stack, at: (-440, -336), scale: 1.3f),
-            new SceneObject("Plank", at: (0, -94), scale: 1.15f) { Sailors.WithPlank(), new Prop(Pictures.Cheese, at: (0, 58), scale: 1.2f) { new Sway(9, 1.3f) } },
+            new SceneObject("Plank", at: (0, -94), scale: 1.15f)
+            {
+                Sailors.WithPlank(), new Prop(Pictures.Cheese, at: (0, 58), scale: 1.2f) { new Sway(9, 1.3f) },
+            },
             new StartMenu(new NP1_StartEndGame()));
     }
 }

@@ -8,9 +8,17 @@ static class Sailors
     /// <summary>From the plank down to their feet.</summary>
     const float Below = 208, Size = 0.92f, Apart = 92;
 
-    static readonly Gesture bears = Gesture.Walk with { PoseAt = (t, _) => Pose.Walk(t) with { Left = new(-46, -142), Right = new(50, -142), Lean = 0 }, EmptyHands = true };
+    static readonly Gesture bears = Gesture.Walk with
+    {
+        PoseAt = (t, _) => Pose.Walk(t) with { Left = new(-46, -142), Right = new(50, -142), Lean = 0 },
+        EmptyHands = true,
+    };
 
-    static readonly Figure[] crew = [Cast.Sailor with { Cloth = Milk, Trim = Coral }, Cast.Sailor with { Skin = Honey, Cloth = Coral, Trim = Sun, HeadCloth = Sun, Beard = Beard.Short }];
+    static readonly Figure[] crew =
+    [
+        Cast.Sailor with { Cloth = Milk, Trim = Coral },
+        Cast.Sailor with { Skin = Honey, Cloth = Coral, Trim = Sun, HeadCloth = Sun, Beard = Beard.Short },
+    ];
 
     public static SceneObject[] WithPlank()
     {

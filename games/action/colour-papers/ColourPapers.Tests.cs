@@ -84,7 +84,11 @@ public sealed class ColourPapersTests
         play.Until(() => haveMet && Scenes.FindAll<OSI_Butterfly>().Any(), seconds: 60, meanwhile: () =>
         {
             int[] wanted = [.. Scenes.FindAll<OSI_Paper>().Where(paper => paper.IsWanted).Select(paper => paper.Object.Index)];
-            int[] others = [.. Scenes.FindAll<OSI_Paper>().Where(paper => !paper.IsWanted).Select(paper => paper.Object.Index), .. Scenes.FindAll<OSI_Butterfly>().Select(it => it.Object.Index)];
+            int[] others =
+            [
+                .. Scenes.FindAll<OSI_Paper>().Where(paper => !paper.IsWanted).Select(paper => paper.Object.Index),
+                .. Scenes.FindAll<OSI_Butterfly>().Select(it => it.Object.Index),
+            ];
             if (wanted.Length == 0 || others.Length == 0) return;
             haveMet = true;
             Assert.True(wanted.Min() > others.Max());
@@ -154,7 +158,11 @@ public sealed class ColourPapersTests
             using Play play = Begin(level, luck);
             for (; Manager.isPlaying; play.Wait(0.5f))
             {
-                IEnumerable<SceneObject> flying = [.. Scenes.FindAll<OSI_Paper>().Select(it => it.Object), .. Scenes.FindAll<OSI_Butterfly>().Select(it => it.Object)];
+                IEnumerable<SceneObject> flying =
+                [
+                    .. Scenes.FindAll<OSI_Paper>().Select(it => it.Object),
+                    .. Scenes.FindAll<OSI_Butterfly>().Select(it => it.Object),
+                ];
                 if (flying.Where(play.CanTap).MinBy(it => MathF.Abs(it.X)) is SceneObject next) play.Tap(next);
             }
             return Manager.life > 0;

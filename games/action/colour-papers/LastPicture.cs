@@ -28,7 +28,10 @@ static class LastPicture
     };
 
     static IEnumerable<SceneObject> Butterflies() =>
-        flight.Select((it, i) => new SceneObject("Butterfly", at: (it.X, it.Y), scale: it.Size) { new AnimalView(new Butterfly(OSI_LevelSettings.Colours[i % 5].Colour)) });
+        flight.Select((it, i) => new SceneObject("Butterfly", at: (it.X, it.Y), scale: it.Size)
+        {
+            new AnimalView(new Butterfly(OSI_LevelSettings.Colours[i % 5].Colour)),
+        });
 
     /// <summary>Wrapped in bills, with a butterfly on his nose.</summary>
     public static Why Wrapped() => new(Why.Hearts, Town(),

@@ -7,7 +7,10 @@ namespace Kelmo.Games.ServoImpiedoso;
 public sealed record OSI_LevelSettings(bool blue, bool pink = false, bool purple = false, bool red = false, bool yellow = false)
 {
     /// <summary>In the order in which they are asked for.</summary>
-    public static readonly IReadOnlyList<SignedColour> Colours = [SignedColour.Blue, SignedColour.Pink, SignedColour.Purple, SignedColour.Red, SignedColour.Yellow];
+    public static readonly IReadOnlyList<SignedColour> Colours =
+    [
+        SignedColour.Blue, SignedColour.Pink, SignedColour.Purple, SignedColour.Red, SignedColour.Yellow,
+    ];
 
     public static OSI_LevelSettings[] All => GameFiles.Here.Json<OSI_LevelSettings[]>("levels.json");
 

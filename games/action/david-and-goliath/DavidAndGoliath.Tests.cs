@@ -21,7 +21,10 @@ public sealed class DavidAndGoliathTests
     public void Stones_thrown_anywhere_cost_the_lives_and_the_next_try_begins_in_the_same_level()
     {
         using Play play = Begin(level: 1);
-        play.Until(() => play.Sees("Almost!"), seconds: 60, meanwhile: () => { if (Scenes.FindAll<DG1_ReticleBehaviour>().All(ring => !ring.reticleOverTarget)) play.Tap("Throw Reticle1"); });
+        play.Until(() => play.Sees("Almost!"), seconds: 60, meanwhile: () =>
+        {
+            if (Scenes.FindAll<DG1_ReticleBehaviour>().All(ring => !ring.reticleOverTarget)) play.Tap("Throw Reticle1");
+        });
         play.Wait(1);
         play.Tap("Again");
         play.Until(() => play.CanTap("Next"), seconds: 3);

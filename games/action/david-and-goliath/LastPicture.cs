@@ -44,7 +44,8 @@ static class LastPicture
         new Prop(Pictures.Pasture, at: (0, 60), scale: 0.6f),
         new Prop(Pictures.Jar, at: (-190, 32), scale: 0.7f),
         new Prop(Pictures.Wall, at: (0, -8), scale: 0.7f),
-        new Prop(Pictures.Shards[0], at: (128, 0), scale: 1.5f), new Prop(Pictures.Shards[1], at: (162, -6), scale: 1.5f), new Prop(Pictures.Shards[2], at: (196, 2), scale: 1.5f),
+        new Prop(Pictures.Shards[0], at: (128, 0), scale: 1.5f), new Prop(Pictures.Shards[1], at: (162, -6), scale: 1.5f),
+        new Prop(Pictures.Shards[2], at: (196, 2), scale: 1.5f),
         new Person(Cast.David, at: (0, -92), scale: 0.9f, Gesture.Cheer),
         new SceneObject("Sheep", at: (-130, -92), scale: 0.85f) { Animals.Sheep.View(), new Sway(4, 1.3f) });
 
@@ -54,5 +55,8 @@ static class LastPicture
         new Person(Cast.Goliath, at: (-70, -84), scale: 1.15f, Gesture.Sleep),
         new Person(Cast.David, at: (190, -92), scale: 0.85f, Gesture.Cheer));
 
-    static SceneObject Drinks(float x, bool isLeft) => new("Sheep", at: (x, Ground - 24), scale: 1.25f) { Animals.Sheep.View(flip: !isLeft), new Sway(4, 1.3f) };
+    static SceneObject Drinks(float x, bool isLeft) => new("Sheep", at: (x, Ground - 24), scale: 1.25f)
+    {
+        Animals.Sheep.View(flip: !isLeft), new Sway(4, 1.3f),
+    };
 }

@@ -3,7 +3,8 @@ namespace Kelmo.Games.MurosDeJerico;
 /// <summary>The wall of Jericho fills the screen, the sun rises behind it, and soldiers look over the top.</summary>
 public sealed class City : SceneObject
 {
-    static readonly Figure soldier = Cast.Soldier with { Skin = Almond, HairColour = Cocoa, Beard = Beard.Full, InRight = null, InLeft = null, Mood = Mood.Surprised };
+    static readonly Figure soldier =
+        Cast.Soldier with { Skin = Almond, HairColour = Cocoa, Beard = Beard.Full, InRight = null, InLeft = null, Mood = Mood.Surprised };
 
     static readonly Template pebbles = Bursts.Of(5, 150, 1, Pictures.Pebble);
 

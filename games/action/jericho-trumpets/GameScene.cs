@@ -58,7 +58,10 @@ sealed class GameScene
 
     Trumpet[] Trumpets()
     {
-        Action[] hits = [() => level.HitDO(), () => level.HitRE(), () => level.HitMI(), () => level.HitFA(), () => level.HitSOL(), () => level.HitLA(), () => level.HitSI()];
+        Action[] hits =
+        [
+            () => level.HitDO(), () => level.HitRE(), () => level.HitMI(), () => level.HitFA(), () => level.HitSOL(), () => level.HitLA(), () => level.HitSI(),
+        ];
         return [.. hits.Select((hit, note) => new Trumpet(note, hit, () => level.Listens))];
     }
 

@@ -54,7 +54,10 @@ public sealed class JerichoTrumpetsTests
         MyTurn(play);
         string blown = Level.notesPlayed;
         int always = blown[0] - '0';
-        play.Until(() => play.CanTap("Again") || play.CanTap("Next"), seconds: 12, meanwhile: () => { if (Level.Listens) play.Tap($"Trumpet {(Level.notesHit == "" ? always : (always + 1) % 7)}"); });
+        play.Until(() => play.CanTap("Again") || play.CanTap("Next"), seconds: 12, meanwhile: () =>
+        {
+            if (Level.Listens) play.Tap($"Trumpet {(Level.notesHit == "" ? always : (always + 1) % 7)}");
+        });
         string played = $"{always}{(always + 1) % 7}{(always + 1) % 7}";
         SceneObject rows = Level.mistake.Child("Rows")!;
         Assert.Equal(blown.Zip(played).Count(pair => pair.First != pair.Second), rows.Children.Count(it => it.Name == "Wrong"));

@@ -9,7 +9,8 @@ static class LastPicture
     [
         new Prop(Pictures.Plain),
         new Prop(Pictures.House, at: (-470, -170), scale: 0.95f),
-        new Prop(Pictures.Rubble, at: (20, -160), scale: 0.9f), new Prop(Pictures.Rubble, at: (236, -150), scale: 0.75f), new Prop(Pictures.Rubble, at: (480, -165), scale: 1.1f),
+        new Prop(Pictures.Rubble, at: (20, -160), scale: 0.9f), new Prop(Pictures.Rubble, at: (236, -150), scale: 0.75f),
+        new Prop(Pictures.Rubble, at: (480, -165), scale: 1.1f),
         new Person(Cast.Rahab, at: (-290, -260), scale: 1.3f, Gesture.Wave),
     ];
 

@@ -25,5 +25,8 @@ static class MenuScene
         new Prop(Horns.Picture(note), at: (13, 100), scale: 0.7f),
     };
 
-    static SceneObject Floating(float x, float y, int note) => new("Note", at: (x, y), scale: 0.85f) { new Sway(8, 1.6f + note * 0.2f), new Prop(Horns.Note(note)) };
+    static SceneObject Floating(float x, float y, int note) => new("Note", at: (x, y), scale: 0.85f)
+    {
+        new Sway(8, 1.6f + note * 0.2f), new Prop(Horns.Note(note)),
+    };
 }

@@ -19,7 +19,11 @@ public sealed class NoteRow : SceneObject
     readonly SceneObject lights = new("Lights"), row = new("Stones");
     int filled;
 
-    public NoteRow(Place at) : base("Notes", at) => Add([lights, row, new SceneObject("Painted ahead", active: false) { stones.Append(heard).Select(look => new Prop(look)), new Prop(Pictures.Bright) }]);
+    public NoteRow(Place at) : base("Notes", at) => Add(
+    [
+        lights, row,
+        new SceneObject("Painted ahead", active: false) { stones.Append(heard).Select(look => new Prop(look)), new Prop(Pictures.Bright) },
+    ]);
 
     /// <summary>Where the next note belongs.</summary>
     public Vector2 Next => places[Math.Min(filled, places.Count - 1)].Stone.Object.WorldPosition;

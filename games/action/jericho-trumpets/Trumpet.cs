@@ -31,7 +31,8 @@ public sealed class Trumpet : SceneObject
         this.note = new Template(() => new Prop(Horns.Note(note), name: "Note"));
         Add(new SceneObject("Reach", at: (0, 130)) { new TapArea(Apart - 6, 330), new Tap(tap) });
         Add(shine = new Prop(light, at: (0, 130), scale: 1.2f, name: "Shine") { Alpha = 0 });
-        var priest = new Person(Pictures.Priest(own), scale: Tall, facesLeft: side < 0) { View = { Haste = 0.8f + 0.07f * note } };         // seven men don't blink together
+        // Seven men don't blink together.
+        var priest = new Person(Pictures.Priest(own), scale: Tall, facesLeft: side < 0) { View = { Haste = 0.8f + 0.07f * note } };
         Image sound = new(Horns.Picture(note)), mark = new(own.Spot(34));
         Add(priest);
         Add(sign = new SceneObject("Sign", at: (side * 4, Hat)) { mark });

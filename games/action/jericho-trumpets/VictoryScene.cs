@@ -16,11 +16,18 @@ static class VictoryScene
             new SceneObject("Final", at: (0, -40)) { new Label(Texts.Get("final"), Ui.Reading(780, 38)), new SpokenText(Texts.Get("final")) },
         };
         var smoke = new Animator { { "Destroy", true, new Motion(SmokeSeconds, Billow) } };
-        var game = new MJ1_VictoryScene { smoke = smoke, wall = wall, destroyedWall = plain, text = words, title = title, fallSound = Sounds.Effect("walls-fall") };
+        var game = new MJ1_VictoryScene
+        {
+            smoke = smoke, wall = wall, destroyedWall = plain, text = words, title = title, fallSound = Sounds.Effect("walls-fall"),
+        };
         scene.Add(
         [
             wall, plain,
-            new SceneObject("Smoke", active: false) { smoke, Enumerable.Range(0, 15).Select(i => new Prop(Pictures.Puff, at: ((i % 5 - 2) * 270 + i / 5 % 2 * 120, 60 - i / 5 * 110), scale: PuffSize)) },
+            new SceneObject("Smoke", active: false)
+            {
+                smoke,
+                Enumerable.Range(0, 15).Select(i => new Prop(Pictures.Puff, at: ((i % 5 - 2) * 270 + i / 5 % 2 * 120, 60 - i / 5 * 110), scale: PuffSize)),
+            },
             .. LastPicture.Winners(),
             new Canvas { game, words, TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(ArrowAfter), new WayOn(game.FinishGame, at: default) } },
         ]);

@@ -8,6 +8,7 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (Scenes.Find<HJ1_StageManager>() is not { IsPlaying: true } stage) return;
-        if (Scenes.FindAll<HJ1_FishController>().FirstOrDefault(fish => stage.IsWanted(fish) && hand.CanTap(fish.Look)) is HJ1_FishController found) hand.Tap(found.Look);
+        if (Scenes.FindAll<HJ1_FishController>().FirstOrDefault(fish => stage.IsWanted(fish) && hand.CanTap(fish.Look)) is HJ1_FishController found)
+            hand.Tap(found.Look);
     }
 }

@@ -85,7 +85,8 @@ public sealed class JonahFishTests
     /// <summary>Any that can be reached and hasn't been judged yet.</summary>
     static bool Tap(Play play, Func<HJ1_FishController, bool> which)
     {
-        if (Scenes.FindAll<HJ1_FishController>().FirstOrDefault(fish => !fish.alreadyClicked && which(fish) && play.CanTap(fish.Look)) is not HJ1_FishController found) return false;
+        if (Scenes.FindAll<HJ1_FishController>().FirstOrDefault(fish => !fish.alreadyClicked && which(fish) && play.CanTap(fish.Look))
+            is not HJ1_FishController found) return false;
         play.Tap(found.Look);
         return true;
     }

@@ -17,5 +17,8 @@ static class LastPicture
         Fish(SignedColour.Yellow, 470, -90, 1.3f, toLeft: true), Fish(SignedColour.Red, 290, -300, 1.3f, toLeft: true),
     };
 
-    static SceneObject Fish(SignedColour colour, float x, float y, float size, bool toLeft) => new("Fish", at: (x, y), scale: size) { new Sway(5), Pictures.Fish(colour, hasSign: false).Moving(flip: toLeft) };
+    static SceneObject Fish(SignedColour colour, float x, float y, float size, bool toLeft) => new("Fish", at: (x, y), scale: size)
+    {
+        new Sway(5), Pictures.Fish(colour, hasSign: false).Moving(flip: toLeft),
+    };
 }

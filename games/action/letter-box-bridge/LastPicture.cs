@@ -15,10 +15,15 @@ static class LastPicture
         new Person(Cast.Nuva, at: (310, Low), scale: 1.6f, Gesture.Cheer));
 
     /// <summary>The sun shines on the other side, where he can't go any more.</summary>
-    public static Why TooLate() => new(Why.Time, new Prop(Scenery.Jerusalem, scale: 0.5f), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (90, Why.Ground), scale: 1.1f, Gesture.Sit));
+    public static Why TooLate() => new(Why.Time,
+        new Prop(Scenery.Jerusalem, scale: 0.5f),
+        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (90, Why.Ground), scale: 1.1f, Gesture.Sit));
 
     /// <summary>His hair stands on end.</summary>
-    public static Why Shocked() => new(Why.Hearts, new Prop(Scenery.Jerusalem.In(Daylight.Storm), scale: 0.5f), new Prop(Pictures.Shocked[0], at: (105, Why.Ground), scale: 0.85f) { new Sway(3, 0.4f) }, new Prop(Pictures.RedBox, at: (240, Why.Ground + 40)));
+    public static Why Shocked() => new(Why.Hearts,
+        new Prop(Scenery.Jerusalem.In(Daylight.Storm), scale: 0.5f),
+        new Prop(Pictures.Shocked[0], at: (105, Why.Ground), scale: 0.85f) { new Sway(3, 0.4f) },
+        new Prop(Pictures.RedBox, at: (240, Why.Ground + 40)));
 
     static SceneObject Across(Quote quote)
     {
@@ -26,7 +31,10 @@ static class LastPicture
         float width = quote.Letters.Count * Valley.Plank + quote.Gaps[^1] * Space, left = -width / 2;
         SceneObject bridge = Gorge.Gap(left, -left, at: new(0, Low - Valley.Ground));
         for (int i = 0; i < quote.Letters.Count; i++)
-            bridge.Add(new Prop(Pictures.Box(quote.Letters[i]), at: (left + (i + 0.5f) * Valley.Plank + quote.Gaps[i] * Space, Valley.Ground - Valley.Plank / 2), scale: Valley.Plank / Pictures.BoxWidth));
+        {
+            float x = left + (i + 0.5f) * Valley.Plank + quote.Gaps[i] * Space;
+            bridge.Add(new Prop(Pictures.Box(quote.Letters[i]), at: (x, Valley.Ground - Valley.Plank / 2), scale: Valley.Plank / Pictures.BoxWidth));
+        }
         return bridge;
     }
 }

@@ -35,7 +35,8 @@ sealed class CandleLight : SceneObject
     /// <param name="noise">From 0, when all is quiet, to 1.</param>
     /// <param name="wick">Seen from the middle of the whole light.</param>
     /// <param name="from">Where it is loud: below 0 on the left, above on the right.</param>
-    public CandleLight(Place at, Vector2 wick, Func<float>? noise = null, Func<float>? from = null, float scale = 1, int order = 0) : base("Light", at, scale, order: order)
+    public CandleLight(Place at, Vector2 wick, Func<float>? noise = null, Func<float>? from = null, float scale = 1, int order = 0)
+        : base("Light", at, scale, order: order)
     {
         var dim = new Curtain(Mix(Night, Plum, 0.3f)) { Touchable = false };
         SceneObject dark = new("Dark") { dim }, glow = new("Glow");

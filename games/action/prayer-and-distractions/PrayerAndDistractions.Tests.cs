@@ -54,7 +54,8 @@ public sealed class PrayerAndDistractionsTests
     {
         using Play play = Begin();
         play.Wait(60);
-        Assert.Equal((0, 1, false), (Game.m_time, AtWork.Count(), Game.m_finalTime.Object.IsActive));                  // the first guest waits for the first move
+        // The first guest waits for the first move.
+        Assert.Equal((0, 1, false), (Game.m_time, AtWork.Count(), Game.m_finalTime.Object.IsActive));
         play.Press(Key.Up);
         float start = Game.m_offset;
         foreach (var (until, harder) in new[] { (28f, 0), (32f, 1), (58f, 1), (62f, 2), (88f, 2), (92f, 3), (112.1f, 3) })

@@ -22,7 +22,9 @@ public sealed class Bowl : Component
     /// <summary>With a few coins, where nothing is played.</summary>
     public static SceneObject Picture(Place at, float scale = 1) => new("Bowl", at, scale)
     {
-        new Prop(Pictures.BowlInside), new[] { (-52, 12), (52, 12), (0, 26) }.Select(it => new Prop(Pictures.Coin, at: it, scale: 1.1f)), new Prop(Pictures.BowlFront),
+        new Prop(Pictures.BowlInside),
+        new[] { (-52, 12), (52, 12), (0, 26) }.Select(it => new Prop(Pictures.Coin, at: it, scale: 1.1f)),
+        new Prop(Pictures.BowlFront),
     };
 
     /// <summary>They fall into it one after the other, before anybody comes.</summary>
@@ -43,7 +45,10 @@ public sealed class Bowl : Component
     {
         for (int row = 0; row < rows.Length; row++)
             for (int i = 0; i < rows[row]; i++)
-                coins.Add(new Prop(Pictures.Coin, at: ((i - (rows[row] - 1) / 2f) * 31, row * 17 - 12), active: false) { Angle = (i * 37 + row * 61) % 50 - 25 });
+                coins.Add(new Prop(Pictures.Coin, at: ((i - (rows[row] - 1) / 2f) * 31, row * 17 - 12), active: false)
+                {
+                    Angle = (i * 37 + row * 61) % 50 - 25,
+                });
         Object.Add(coins);
     }
 

@@ -9,7 +9,8 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.Scene != "Game" || GameController.Found is not { IsPlaying: true } game || Time.Now < next || game.Street.NextToGive(hand.Late) is not SceneObject person) return;
+        if (hand.Scene != "Game" || GameController.Found is not { IsPlaying: true } game
+            || Time.Now < next || game.Street.NextToGive(hand.Late) is not SceneObject person) return;
         hand.Tap(() => Street.MiddleOf(person));
         next = Time.Now + Rests;
     }

@@ -37,7 +37,8 @@ static class LastPicture
     public static void Build(Scene scene) => scene.Add(
     [
         new Prop(Lane.View),
-        .. stalls.Select((it, i) => new Prop(Pictures.Stalls[i % Pictures.Stalls.Length], at: At(new Vector3(it.X, Lane.FootOfStalls(it.Z), it.Z)), scale: Depth.Size(it.Z))),
+        .. stalls.Select((it, i) => new Prop(Pictures.Stalls[i % Pictures.Stalls.Length],
+            at: At(new Vector3(it.X, Lane.FootOfStalls(it.Z), it.Z)), scale: Depth.Size(it.Z))),
         .. guests.Select(Guest),
         new Prop(table, name: "Table"),
         .. dishes.Select(it => new Prop(Pen.Draw(it.Food), at: At(Top(it.X, it.Z)), scale: Depth.Size(it.Z) * it.Size * 0.85f)),
@@ -49,7 +50,8 @@ static class LastPicture
         new Prop(Pictures.EmptyBowl, at: (50, Why.Ground - 6)), new SceneObject("Sparrow", at: (4, Why.Ground + 46)) { Animals.Sparrow.View() });
 
     static SceneObject Guest((int Who, float X, float Z, Action<Pen> Brings) it, int i) => new Person(
-        Cast.Crowd[it.Who] with { Mood = Mood.Laugh, InRight = it.Brings }, at: At(new Vector3(it.X, Street.GroundAt(it.Z), it.Z)), Depth.Size(it.Z), i % 3 == 1 ? Gesture.Wave : Gesture.Glad);
+        Cast.Crowd[it.Who] with { Mood = Mood.Laugh, InRight = it.Brings },
+        at: At(new Vector3(it.X, Street.GroundAt(it.Z), it.Z)), Depth.Size(it.Z), i % 3 == 1 ? Gesture.Wave : Gesture.Glad);
 
     static Vector3 Top(float x, float z) => new(x, Street.GroundAt(z) + TableHigh, z);
 

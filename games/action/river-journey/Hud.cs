@@ -14,7 +14,8 @@ static class Hud
             time = Sounds.Effect("time-up"), arrived = Sounds.Effect("party"), bell = Sounds.Effect("bell"),
             defeatBox = new EndPanel(Texts.Get("over"), Texts.Get("over.text"),
                 again: () => RJ2_GameManager.Instance.RestartGame(), leave: () => RJ2_GameManager.Instance.GoToMenu(), why: LastPicture.TooLate()),
-            victoryBox = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => RJ2_UIController.Instance.goVictory(), shows: LastPicture.AtTheGate()),
+            victoryBox = new EndPanel(Texts.Get("won"), Texts.Get("won.text"),
+                next: () => RJ2_UIController.Instance.goVictory(), shows: LastPicture.AtTheGate()),
         };
         play.Add([TopRow.Pause(ui.PauseGame), clock, BoatArrows(),
             new FirstSight(Texts.Get("clock"), Pictures.Clock, isThere: SeesClock),

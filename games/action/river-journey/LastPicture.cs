@@ -37,7 +37,11 @@ static class LastPicture
     static SceneObject Neighbours(Picture house, Figure who, float x) => new("House", at: (x, -300))
     {
         new Prop(house),
-        new SceneObject("Window", at: (0, WindowAt)) { new Clip(2 * WindowHalf, 2 * WindowHalf + 20, 16), new Prop(Inside), new Person(who, at: (0, -176), scale: 1.15f, Gesture.Wave, facesLeft: x > 0) },
+        new SceneObject("Window", at: (0, WindowAt))
+        {
+            new Clip(2 * WindowHalf, 2 * WindowHalf + 20, 16), new Prop(Inside),
+            new Person(who, at: (0, -176), scale: 1.15f, Gesture.Wave, facesLeft: x > 0),
+        },
         new Prop(Sill, at: (0, WindowAt - WindowHalf - 12)),
     };
 

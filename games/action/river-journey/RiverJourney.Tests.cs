@@ -19,7 +19,8 @@ public sealed class RiverJourneyTests
         using Play play = Begin(luck);
         play.Until(() => play.Sees("Mary Magdalene is here!"), seconds: 400, meanwhile: () =>
         {
-            if (Journey.Waits) play.Wait(Scenes.Find<RJ2_HandCrank>() is null && Scenes.Find<RJ2_Boat>() is null && Scenes.Find<RJ2_BreakRock>() is null ? 3 : 0.4f);
+            if (Journey.Waits)
+                play.Wait(Scenes.Find<RJ2_HandCrank>() is null && Scenes.Find<RJ2_Boat>() is null && Scenes.Find<RJ2_BreakRock>() is null ? 3 : 0.4f);
             play.Fairly();
         });
     }

@@ -13,7 +13,8 @@ static class Lookout
     {
         get
         {
-            if (GameController.Found is not GameController game || game.m_kiroScript.m_shootRoutine || HUDController.Found is not { m_canTouch: true }) return null;
+            if (GameController.Found is not GameController game || game.m_kiroScript.m_shootRoutine
+                || HUDController.Found is not { m_canTouch: true }) return null;
             float kiro = game.m_kiroScript.Object.X;
             return game.River.Children.Select(it => it.Find<FloatBehavior>()).OfType<FloatBehavior>()
                 .Where(it => it.IsUp && Steps.Across(it.Object.X) is > 0.02f and < 0.98f)

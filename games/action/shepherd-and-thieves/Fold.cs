@@ -31,7 +31,10 @@ static class Fold
         Looking(-66, 130, Animals.Sheep), Looking(66, 108, Animals.Lamb),
     };
 
-    static SceneObject Looking(float x, float size, Beast beast) => new("Sheep", at: (x, WallTop + size * 0.3f)) { new HeadView(beast, size), new Sway(4, 2.2f) };
+    static SceneObject Looking(float x, float size, Beast beast) => new("Sheep", at: (x, WallTop + size * 0.3f))
+    {
+        new HeadView(beast, size), new Sway(4, 2.2f),
+    };
 
     /// <summary>Large blocks, hardly to be seen: what counts on this wall are shadows.</summary>
     static void DrawWall(Pen pen)

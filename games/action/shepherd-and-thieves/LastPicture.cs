@@ -16,9 +16,15 @@ static class LastPicture
         new Prop(Fold.Land, at: (0, 70), scale: 0.65f),
         new Person(Cast.Robber with { InRight = null }, at: (225, Why.Ground), scale: 1),
         new Prop(rope, at: (158, Why.Ground + 62)),
-        new SceneObject("Sheep", at: (60, Why.Ground), scale: 0.95f) { Animals.Sheep.View(), new Prop(Pictures.FalseBeard, at: (43, 46), scale: 0.62f), new Sway(3, 0.7f) });
+        new SceneObject("Sheep", at: (60, Why.Ground), scale: 0.95f)
+        {
+            Animals.Sheep.View(), new Prop(Pictures.FalseBeard, at: (43, 46), scale: 0.62f), new Sway(3, 0.7f),
+        });
 
-    static SceneObject Stand(int head, int torso, int legs, float x, float y) => new("Shepherd", at: (x, y), scale: 1.35f) { new Sway(2, 0.8f), new Prop(Costumes.Whole((head, torso, legs))) };
+    static SceneObject Stand(int head, int torso, int legs, float x, float y) => new("Shepherd", at: (x, y), scale: 1.35f)
+    {
+        new Sway(2, 0.8f), new Prop(Costumes.Whole((head, torso, legs))),
+    };
 
     static SceneObject Running(float x, float size) => new("Sheep", at: (x, -335), scale: size) { Animals.Sheep.View(flip: x > 0), new Sway(4, 0.6f) };
 }

@@ -16,7 +16,8 @@ static class LastPicture
     public static SceneObject[] AtTheSpring() =>
     [
         new Prop(Spring.Place),
-        Soaked(WolfColor.Purple, -530, -130, 1.05f), Soaked(WolfColor.Green, -290, -70, 0.95f), Soaked(WolfColor.Pink, 290, -70, 0.95f), Soaked(WolfColor.Yellow, 530, -130, 1.05f),
+        Soaked(WolfColor.Purple, -530, -130, 1.05f), Soaked(WolfColor.Green, -290, -70, 0.95f),
+        Soaked(WolfColor.Pink, 290, -70, 0.95f), Soaked(WolfColor.Yellow, 530, -130, 1.05f),
         new Person(Cast.Shepherd with { Mood = Mood.Laugh }, at: (0, -320), scale: 1.75f, Gesture.Welcome),
         new SceneObject("Rain of drops", at: (0, 20)) { Particles.Sparkle(new Vector2(760, 260), 22, Bursts.Drop) },
         Happy(-190, 1.15f), Happy(-370, 1.25f), Happy(200, 1.15f), Happy(370, 1.2f),
@@ -30,9 +31,13 @@ static class LastPicture
         new SceneObject("Sheep", at: (258, Why.Ground - 4), scale: 0.7f) { (Animals.Sheep with { Temper = Temper.Sad }).View(flip: true) });
 
     /// <summary>Not so sly any more, and shakes himself.</summary>
-    static SceneObject Soaked(WolfColor color, float x, float y, float size) => Spring.Wolf(Pictures.WetWolves.Map[color], (x, y), size, sway: 7, seconds: 0.28f);
+    static SceneObject Soaked(WolfColor color, float x, float y, float size) =>
+        Spring.Wolf(Pictures.WetWolves.Map[color], (x, y), size, sway: 7, seconds: 0.28f);
 
-    static SceneObject Bather(WolfColor color, float x) => new("Wolf", at: (x, -16), scale: 1) { new Sway(2), new Prop(Pictures.WolfHeads.Map[color]), new Prop(towel, at: (0, 36)) };
+    static SceneObject Bather(WolfColor color, float x) => new("Wolf", at: (x, -16), scale: 1)
+    {
+        new Sway(2), new Prop(Pictures.WolfHeads.Map[color]), new Prop(towel, at: (0, 36)),
+    };
 
     /// <summary>All look at the shepherd.</summary>
     static SceneObject Happy(float x, float size) => new("Sheep", at: (x, -320), scale: size) { Animals.Sheep.View(flip: x > 0), new Sway(3, 0.8f) };

@@ -59,7 +59,9 @@ static class Spring
     /// <summary>Large in front, with more balloons than anybody can throw.</summary>
     public static SceneObject Basin(Place at) => new("Basin", at)
     {
-        from i in Enumerable.Range(0, 9) select new Prop(Pictures.Balloon, at: (i * 48 - 192, 166 + i % 2 * 16), scale: 1.2f) { Angle = 180 + (i * 37 % 5 - 2) * 9 },              // with its knot up, else it would be an egg
+        // With its knot up, else it would be an egg.
+        from i in Enumerable.Range(0, 9)
+        select new Prop(Pictures.Balloon, at: (i * 48 - 192, 166 + i % 2 * 16), scale: 1.2f) { Angle = 180 + (i * 37 % 5 - 2) * 9 },
         new Prop(trough),
     };
 

@@ -51,5 +51,8 @@ static class LastPicture
 
     static readonly Picture Bush = Pen.Draw(pen => Things.Bush(pen, Olive));
 
-    static SceneObject Tall(float x, float y, float size) => new("Sunflower", at: (x, y), scale: size) { new Sway(2, 3.1f), new Prop(Pictures.Stalk), new Prop(Pictures.Petals), new Prop(Pictures.Face) };
+    static SceneObject Tall(float x, float y, float size) => new("Sunflower", at: (x, y), scale: size)
+    {
+        new Sway(2, 3.1f), new Prop(Pictures.Stalk), new Prop(Pictures.Petals), new Prop(Pictures.Face),
+    };
 }

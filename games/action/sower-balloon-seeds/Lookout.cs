@@ -14,7 +14,9 @@ static class Lookout
     {
         if (OS1_GameController.Found is not { IsPlaying: true } game) return null;
         SceneObject nuva = game.Nuva.Object;
-        return game.Loose.Children.Where(it => it.Find<OS1_BirbMovement>() is OS1_BirbMovement bird && Comes(bird, nuva.X, game.Nuva)).MinBy(it => MathF.Abs(it.X - nuva.X));
+        return game.Loose.Children
+            .Where(it => it.Find<OS1_BirbMovement>() is OS1_BirbMovement bird && Comes(bird, nuva.X, game.Nuva))
+            .MinBy(it => MathF.Abs(it.X - nuva.X));
     }
 
     /// <summary>1 when Nuva is safe above the next bird and not where she is, -1 when she is safe below it.</summary>

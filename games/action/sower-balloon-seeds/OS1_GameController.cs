@@ -87,7 +87,10 @@ public sealed class OS1_GameController : OS1_Singleton<OS1_GameController>
         base.OnCreated();
         m_timer = (float)Time.Now;
         Object.Add(move);
-        Object.Add(rounds = new Rounds(All.Length) { Index = reached.Value, Cards = Objectives, Prepare = LayOut, Begin = _ => Pause.Active = m_canSpawn = true, AtEnd = EndGame, Pause = 1 });
+        Object.Add(rounds = new Rounds(All.Length)
+        {
+            Index = reached.Value, Cards = Objectives, Prepare = LayOut, Begin = _ => Pause.Active = m_canSpawn = true, AtEnd = EndGame, Pause = 1,
+        });
     }
 
     protected override void OnFirstFrame()

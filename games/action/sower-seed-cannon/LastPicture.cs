@@ -44,5 +44,11 @@ static class LastPicture
     public static Why OnThePath() => new(Why.Bag,
         new Prop(Pictures.Afternoon, at: (0, 66), scale: 0.5f), new Prop(Terraces.Piece('p', 620), at: (0, Why.Ground + 14)),
         new Prop(hen, at: (232, Why.Ground + 12), scale: 1.2f, flip: true),
-        new SceneObject("Seeds") { Enumerable.Range(0, GameController.Seeds).Select(i => new SceneObject("Seed", at: (i * 50 - 50, Why.Ground + 40), scale: 0.75f) { new Sway(6, 1.5f + i * 0.2f), new Prop(Pictures.SadSeed) }) });
+        new SceneObject("Seeds")
+        {
+            Enumerable.Range(0, GameController.Seeds).Select(i => new SceneObject("Seed", at: (i * 50 - 50, Why.Ground + 40), scale: 0.75f)
+            {
+                new Sway(6, 1.5f + i * 0.2f), new Prop(Pictures.SadSeed),
+            }),
+        });
 }

@@ -10,7 +10,8 @@ sealed class Card : SceneObject
     static readonly AudioClip calls = Sounds.Effect("right"), frightens = Sounds.Effect("boing"), bubbles = Sounds.Effect("bubbles");
 
     /// <param name="wide">So wide it counts as hit.</param>
-    Card(string name, SceneObject look, float wide, AudioClip sound, float x, float speed, bool comesLater, int rank) : base(name, at: (x, 0), active: !comesLater)
+    Card(string name, SceneObject look, float wide, AudioClip sound, float x, float speed, bool comesLater, int rank)
+        : base(name, at: (x, 0), active: !comesLater)
     {
         (Look, Speed, Rank, IsFarOff) = (look, speed, rank, comesLater);
         Add(look);
@@ -29,10 +30,13 @@ sealed class Card : SceneObject
 
     /// <summary>Nothing ever hides him.</summary>
     public static Card OfJesus(float x, float speed) =>
-        new(JAA2_GameController.JesusImage, new SceneObject("Look", scale: JesusComesNearer.Largest) { new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true } }, 216, calls, x, speed, comesLater: false, rank: 6);
+        new(JAA2_GameController.JesusImage,
+            new SceneObject("Look", scale: JesusComesNearer.Largest) { new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true } },
+            216, calls, x, speed, comesLater: false, rank: 6);
 
     /// <summary>Only plays.</summary>
-    public static Card OfFish(float x, float speed) => new(FishImage, new Prop(Animals.Dolphin.Standing, at: (0, 10), scale: 1.1f), 136, bubbles, x, speed, comesLater: true, rank: 5);
+    public static Card OfFish(float x, float speed) =>
+        new(FishImage, new Prop(Animals.Dolphin.Standing, at: (0, 10), scale: 1.1f), 136, bubbles, x, speed, comesLater: true, rank: 5);
 
     public static Card OfFright(int number, float x, float speed, bool comesLater = false) =>
         new(JAA2_GameController.ScaredImage, new Prop(Pictures.Frights[number]), 160, frightens, x, speed, comesLater, rank: 1 + number);

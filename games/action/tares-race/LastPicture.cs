@@ -23,7 +23,10 @@ static class LastPicture
             new SceneObject("Voice") { new SpokenText(words), new PlayAtStart(Sounds.Effect("bird")), new BackgroundMusic(Songs.OfLevels[0]) },
             new Canvas
             {
-                new SceneObject("Phrase", at: Place.Top(76)) { new Label(words, Ui.Title(50) with { Width = 1040, Lines = 1 }), new AutoType { m_letterPause = 0.07f } },
+                new SceneObject("Phrase", at: Place.Top(76))
+                {
+                    new Label(words, Ui.Title(50) with { Width = 1040, Lines = 1 }), new AutoType { m_letterPause = 0.07f },
+                },
                 new PartyAfter(SecondsUntilParty, arrow: 5),
             });
     }

@@ -130,7 +130,8 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
     void SendSower(PJT1_HoleBehavior hole)
     {
         isSent = true;
-        m_enemies.Where(sower => sower.Object.IsActive).MinBy(sower => Vector2.Distance(sower.Object.Position, hole.Object.Position))?.ActivateShouldPlant(hole);
+        m_enemies.Where(sower => sower.Object.IsActive).MinBy(sower => Vector2.Distance(sower.Object.Position, hole.Object.Position))
+            ?.ActivateShouldPlant(hole);
     }
 
     void ShowResult()

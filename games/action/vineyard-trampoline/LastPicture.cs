@@ -26,7 +26,9 @@ static class LastPicture
 
     public static void Build(Scene scene)
     {
-        scene.Add(new Prop(night), new Prop(Pictures.Frame, at: (0, Cloth), scale: 1.9f), new Prop(Pictures.Cloths.Map[GrapeColor.Purple], at: (-580, Cloth)) { Scale = new Vector2(11.6f, 1.5f) });
+        scene.Add(new Prop(night),
+            new Prop(Pictures.Frame, at: (0, Cloth), scale: 1.9f),
+            new Prop(Pictures.Cloths.Map[GrapeColor.Purple], at: (-580, Cloth)) { Scale = new Vector2(11.6f, 1.5f) });
         for (int i = 0; i < workers.Length; i++) scene.Add(Jumping(workers[i], x: -420 + i * 280, high: i is 0 or 3 ? 150 : 40, after: i * 0.9f));
     }
 

@@ -14,7 +14,10 @@ sealed class FirstHit : Component
 
     protected override void OnCreated()
     {
-        hand.Add(new SceneObject("Finger") { new PointingHand(finger) { PressesWhile = () => Aim.IsOnAFace }, new EachFrame(() => hand.Position = Aim.Object.WorldPosition) });
+        hand.Add(new SceneObject("Finger")
+        {
+            new PointingHand(finger) { PressesWhile = () => Aim.IsOnAFace }, new EachFrame(() => hand.Position = Aim.Object.WorldPosition),
+        });
         Object.Add(hand);
         QueuedEventDispatcher events = PBC2_GameManager.Instance.Dispatcher;
         events.Subscribe<OnRoundStart>(_ => Object.Later(ComesAfter, () => hand.Active = true));

@@ -16,7 +16,11 @@ static class LastPicture
         scene.Add([.. Hall(people)]);
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(PBC2_AudioManager.m_theme) },
-            new Canvas { new PBC2_FinalManager { m_whiteImage = white, m_guests = [.. people.Select(it => it.View)] }, new PartyAfter(SecondsUntilParty), white });
+            new Canvas
+            {
+                new PBC2_FinalManager { m_whiteImage = white, m_guests = [.. people.Select(it => it.View)] },
+                new PartyAfter(SecondsUntilParty), white,
+            });
     }
 
     public static EndPanel Lost(string term, Picture reason) =>
@@ -25,7 +29,8 @@ static class LastPicture
     /// <summary>Those at the door are still on their way; the king ties the next scarf.</summary>
     static Person[] People() =>
     [
-        Guest(Cast.Crowd[5], -110, -196, 0.8f, Gesture.Wave), Guest(Cast.Crowd[6], 10, -190, 0.76f, Gesture.Cheer), Guest(Cast.Crowd[7], 120, -198, 0.8f, Gesture.Cheer),
+        Guest(Cast.Crowd[5], -110, -196, 0.8f, Gesture.Wave), Guest(Cast.Crowd[6], 10, -190, 0.76f, Gesture.Cheer),
+        Guest(Cast.Crowd[7], 120, -198, 0.8f, Gesture.Cheer),
         Guest(Cast.FeastGuests[3], -330, -262, 1.15f, Gesture.Cheer), Guest(Cast.FeastGuests[4], 300, -262, 1.15f, Gesture.Glad),
         Guest(Cast.FeastGuests[0], -520, -318, 1.5f, Gesture.Cheer), Guest(Cast.Children[1] with { Scarf = Milk }, -372, -338, 1.5f, Gesture.Cheer),
         Guest(Cast.King with { Mood = Mood.Laugh }, -150, -338, 1.6f, Gesture.Welcome),

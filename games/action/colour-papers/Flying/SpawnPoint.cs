@@ -47,7 +47,8 @@ public abstract class SpawnPoint : Component
     {
         Vector2 from = Object.WorldPosition, to = destinations.GetRandomItem();
         SceneObject flyer = kind.Copy(parent, from);
-        if (flyer.Find<OSI_Paper>() is not { IsWanted: true }) flyer.Index = 0;                   // behind what is asked for: where both meet, that one is tapped
+        // Behind what is asked for: where both meet, that one is tapped.
+        if (flyer.Find<OSI_Paper>() is not { IsWanted: true }) flyer.Index = 0;
         Turn(flyer, to - from);
         flyer.MoveTo(to, timeToCross).Then(flyer.Destroy);
     }

@@ -18,7 +18,11 @@ static class GameScene
         var servant = new Servant();
         var hud = new Hud(play, servant);
         play.Add(new SoundWhile(Sounds.Effect("wind"), () => OSI_GameManager.Instance.isPlaying) { Volume = 0.2f });
-        play.Add([PaperPoint("Left", 150), PaperPoint("Left", 60), PaperPoint("Right", 110), PaperPoint("Right", 50), ButterflyPoint("Left", 90), ButterflyPoint("Right", 150)]);
+        play.Add(
+        [
+            PaperPoint("Left", 150), PaperPoint("Left", 60), PaperPoint("Right", 110), PaperPoint("Right", 50),
+            ButterflyPoint("Left", 90), ButterflyPoint("Right", 150),
+        ]);
         SceneObject front = new("Servant", at: (0, -346), scale: 1.7f) { servant };
         front.IsFarOff = true;                                        // behind the story
         sky.Add(new WhenShown(() => Scenes.PaintAhead(Flyers())));
@@ -31,21 +35,26 @@ static class GameScene
 
         SceneObject ButterflyPoint(string side, float y) => new(side, at: (Side(side), y))
         {
-            new OSI_ButterflySpawner { butterflies = butterflies, typesButterfly = 5, destinations = Beyond(side), minTime = 7, maxTime = 12, timeToCross = 11, parent = sky },
+            new OSI_ButterflySpawner
+            {
+                butterflies = butterflies, typesButterfly = 5, destinations = Beyond(side), minTime = 7, maxTime = 12, timeToCross = 11, parent = sky,
+            },
         };
     }
 
     /// <summary>They wait for him.</summary>
     static SceneObject[] Family() =>
     [
-        new Person(Cast.Martha, at: (-420, -330), scale: 1.25f) { IsFarOff = true }, new Person(Cast.Samuel with { InRight = null }, at: (-310, -340), scale: 1.1f, Gesture.Wave) { IsFarOff = true },
+        new Person(Cast.Martha, at: (-420, -330), scale: 1.25f) { IsFarOff = true },
+        new Person(Cast.Samuel with { InRight = null }, at: (-310, -340), scale: 1.1f, Gesture.Wave) { IsFarOff = true },
         new SceneObject("Cat", at: (400, -320), scale: 1.2f) { Animals.Cat.View(flip: true) },
     ];
 
     /// <summary>The looks of all that will fly.</summary>
     static SceneObject Flyers() => new("Flyers")
     {
-        new[] { Pictures.Papers, Pictures.Caught, Pictures.Missed, Pictures.Startled }.SelectMany(looks => looks).Distinct().Select(look => new Prop(look, scale: PaperSize)),
+        new[] { Pictures.Papers, Pictures.Caught, Pictures.Missed, Pictures.Startled }
+            .SelectMany(looks => looks).Distinct().Select(look => new Prop(look, scale: PaperSize)),
         OSI_LevelSettings.Colours.Select(colour => new SceneObject("Butterfly", scale: ButterflySize) { new AnimalView(new Butterfly(colour.Colour)) }),
     };
 
@@ -62,7 +71,10 @@ static class GameScene
     static SceneObject Butterfly(SignedColour colour)
     {
         var butterfly = new OSI_Butterfly { sparkle = startled, wings = wings, touch = touch };
-        return new SceneObject("Butterfly", scale: ButterflySize) { butterfly, new Press(butterfly.clicked), new AnimalView(new Butterfly(colour.Colour)) { Touchable = true } };
+        return new SceneObject("Butterfly", scale: ButterflySize)
+        {
+            butterfly, new Press(butterfly.clicked), new AnimalView(new Butterfly(colour.Colour)) { Touchable = true },
+        };
     }
 
     static Template Sparkle(IReadOnlyList<Picture> sprites) => new(() =>

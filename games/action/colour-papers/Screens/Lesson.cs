@@ -18,7 +18,8 @@ static class Lesson
         butterfly.Add(DangerSign.Over(height: 84));
         return new SceneObject("Catch")
         {
-            TutorialPage.Window(new Prop(Pictures.Balcony, at: (0, 20), scale: 0.62f), count, first, firstTick, other, butterfly, second, secondTick), new GuidedHand(Show),
+            TutorialPage.Window(new Prop(Pictures.Balcony, at: (0, 20), scale: 0.62f), count, first, firstTick, other, butterfly, second, secondTick),
+            new GuidedHand(Show),
         };
 
         IEnumerator<Wait> Show(GuidedHand hand)

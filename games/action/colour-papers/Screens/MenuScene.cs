@@ -3,7 +3,8 @@ namespace Kelmo.Games.ServoImpiedoso;
 /// <summary>The bills whirl over the roofs, and the servant jumps after them.</summary>
 static class MenuScene
 {
-    static readonly AudioClip running = Sounds.Music("run", new Dress(Shift: 1, Pace: 1, Lead: "glock")), calm = Sounds.Music("calm-lake", new Dress(Shift: 2, Lead: "glock"));
+    static readonly AudioClip running = Sounds.Music("run", new Dress(Shift: 1, Pace: 1, Lead: "glock")),
+        calm = Sounds.Music("calm-lake", new Dress(Shift: 2, Lead: "glock"));
 
     public static void Build(Scene scene) => scene.Add(
     [

@@ -9,7 +9,8 @@ public sealed class OSI_UIController : TimedHud
     /// <summary>Papers of each colour that a level asks for.</summary>
     public const int quantityToBeCollected = 4;
 
-    readonly AudioClip wrongChoice = Sounds.Effect("heart-lost"), gameOver = Sounds.Effect("harp-down"), rigthChoice = Sounds.Effect("star"), next = Sounds.Effect("level-up");
+    readonly AudioClip wrongChoice = Sounds.Effect("heart-lost"), gameOver = Sounds.Effect("harp-down"),
+        rigthChoice = Sounds.Effect("star"), next = Sounds.Effect("level-up");
 
     public required SceneObject introduction, tutorial, gameplay;
 
@@ -105,7 +106,10 @@ public sealed class OSI_UIController : TimedHud
     protected override void OnCreated()
     {
         base.OnCreated();
-        rounds = new Rounds(objective.Count) { Index = Game.index_, Cards = objective, Prepare = setGame, Begin = _ => Game.SetGameState(true), AtEnd = finishGame, Pause = LevelFades };
+        rounds = new Rounds(objective.Count)
+        {
+            Index = Game.index_, Cards = objective, Prepare = setGame, Begin = _ => Game.SetGameState(true), AtEnd = finishGame, Pause = LevelFades,
+        };
         gameplay.Add(rounds);
     }
 

@@ -9,7 +9,10 @@ static class Objective
     {
         Ui.Dimmed(0.35f),
         new TutorialPage(Texts.Get($"objective.{number + 1}"), begin, say: null, TutorialPage.Window(
-            [new Prop(Pictures.Balcony, at: (0, 20), scale: 0.62f), .. level.Asked.Select((colour, i) => Wanted(colour, (i - (level.Asked.Count - 1) / 2f) * Wide))])),
+            [
+                new Prop(Pictures.Balcony, at: (0, 20), scale: 0.62f),
+                .. level.Asked.Select((colour, i) => Wanted(colour, (i - (level.Asked.Count - 1) / 2f) * Wide)),
+            ])),
     };
 
     static SceneObject Wanted(SignedColour colour, float x) => new("Wanted", at: (x, 22))

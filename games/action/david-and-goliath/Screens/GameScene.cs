@@ -63,7 +63,8 @@ sealed class GameScene
         new(Texts.Get(term), Texts.Get(term + ".text"), leave: () => ui.QuitGame(), next: next, isSaid: false, shows: shows);
 
     EndPanel Lost(string term, Picture reason) =>
-        new(Texts.Get(term), Texts.Get(term + ".text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), isSaid: false, why: LastPicture.Missed(reason));
+        new(Texts.Get(term), Texts.Get(term + ".text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(),
+            isSaid: false, why: LastPicture.Missed(reason));
 
     static Template[] Levels()
     {

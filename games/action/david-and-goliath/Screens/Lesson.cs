@@ -6,7 +6,8 @@ sealed class Lesson : SceneObject
     readonly SceneObject ring = new Prop(Aim.Round.Ring), shine = new Prop(Aim.Round.GoldenRing),
         jar = new Prop(Pictures.Jar, at: (110, 26)), stone = new Prop(Pictures.Stone, scale: 1.4f), button = LevelCard.Button(Aim.Round, -270);
 
-    public Lesson() : base("Lesson") => Add([TutorialPage.Window(LevelCard.Land(Pictures.Pasture, 0), LevelCard.Wall(), jar, ring, shine, button, stone, new GuidedHand(Show))]);
+    public Lesson() : base("Lesson") =>
+        Add([TutorialPage.Window(LevelCard.Land(Pictures.Pasture, 0), LevelCard.Wall(), jar, ring, shine, button, stone, new GuidedHand(Show))]);
 
     IEnumerator<Wait> Show(GuidedHand hand)
     {
@@ -28,7 +29,8 @@ sealed class GiantLesson : SceneObject
 
     static readonly Vector2 head = new(20, 62);
 
-    readonly SceneObject giant = new Person(Cast.Goliath, at: (20, Ground), scale: Near), david = new Person(Cast.David, at: (-250, Ground), scale: 0.8f, Gesture.SlingThrow),
+    readonly SceneObject giant = new Person(Cast.Goliath, at: (20, Ground), scale: Near),
+        david = new Person(Cast.David, at: (-250, Ground), scale: 0.8f, Gesture.SlingThrow),
         ring = new Prop(Aim.Round.Ring, scale: 0.8f), shine = new Prop(Aim.Round.GoldenRing, at: head, scale: 0.8f),
         stone = new Prop(Pictures.Stone, scale: 1.6f), flash = new Prop(Pictures.Flash, at: head), button = LevelCard.Button(Aim.Round, 270);
 

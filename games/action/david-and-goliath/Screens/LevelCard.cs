@@ -24,8 +24,10 @@ static class LevelCard
         1 =>
         [
             Land(Pictures.Brook, 0), Wall(),
-            OnWall(Pictures.Jar, -130), Ringed(Aim.Round.GoldenRing, -130), Button(Aim.Round, -290), new SceneObject("Left hand") { new PointingHand(new Vector2(-290, -60)) },
-            OnWall(Pictures.Jar, 130), Ringed(Aim.Square.GoldenRing, 130), Button(Aim.Square, 290), new SceneObject("Right hand") { new PointingHand(new Vector2(290, -60)) },
+            OnWall(Pictures.Jar, -130), Ringed(Aim.Round.GoldenRing, -130), Button(Aim.Round, -290),
+            new SceneObject("Left hand") { new PointingHand(new Vector2(-290, -60)) },
+            OnWall(Pictures.Jar, 130), Ringed(Aim.Square.GoldenRing, 130), Button(Aim.Square, 290),
+            new SceneObject("Right hand") { new PointingHand(new Vector2(290, -60)) },
         ],
         2 =>
         [

@@ -32,7 +32,10 @@ static class GoliathScenery
             new Prop(Pictures.Valley, name: "Land"),
             new SceneObject("Birds", at: (-560, 40))
             {
-                new DG1_ScenarioSpawner { objects = [new(() => new SceneObject("Bird") { new AnimalView(Animals.Dove) })], endPos1 = new(-260, 190), endPos2 = new(60, 80), time_ = 4 },
+                new DG1_ScenarioSpawner
+                {
+                    objects = [new(() => new SceneObject("Bird") { new AnimalView(Animals.Dove) })], endPos1 = new(-260, 190), endPos2 = new(60, 80), time_ = 4,
+                },
             },
             points, left, right, endLeft, endRight,
             new SceneObject("Sheep", at: (-560, -190), scale: 1.1f) { new LivingView(Animals.Sheep), new Sway(1.2f) },
@@ -48,7 +51,10 @@ static class GoliathScenery
     static SceneObject Goliath(SceneObject[] points, Func<bool> isAimedAt)
     {
         var body = new FigureView(Cast.Goliath, Gesture.WalkDown) { Also = [Gapes.Surprised, Gesture.Stagger, Gesture.Sit, Gesture.Sleep] };
-        SceneObject stars = new("Stars", at: (0, 215), active: false) { new Prop(Pictures.Dizzy, at: (-50, 0)), new Prop(Pictures.Dizzy, at: (0, 22)), new Prop(Pictures.Dizzy, at: (50, 0)) };
+        SceneObject stars = new("Stars", at: (0, 215), active: false)
+        {
+            new Prop(Pictures.Dizzy, at: (-50, 0)), new Prop(Pictures.Dizzy, at: (0, 22)), new Prop(Pictures.Dizzy, at: (50, 0)),
+        };
         SceneObject spear = new Prop(Pictures.Spear, at: (66, 100), name: "Spear", active: false);
         var fall = new Fall(body, stars, spear, Size);
         var anim = new Animator { { "Dead", fall.Motion } };

@@ -24,9 +24,14 @@ static class JarScenery
             ?
             [
                 .. Ring("Reticle1", -200, rings[0], Aim.Round), .. Ring("Reticle2", 200, rings[1], Aim.Square),
-                Button("Reticle1", Place.BottomLeft(136, 136), rings[0], Aim.Round, Key.Left), Button("Reticle2", Place.BottomRight(136, 136), rings[1], Aim.Square, Key.Right),
+                Button("Reticle1", Place.BottomLeft(136, 136), rings[0], Aim.Round, Key.Left),
+                Button("Reticle2", Place.BottomRight(136, 136), rings[1], Aim.Square, Key.Right),
             ]
-            : [.. Ring("Reticle", 0, rings[0], Aim.Round), Button("Reticle", Place.BottomRight(136, 136), rings[0], Aim.Round, Key.Space), Thrower.Hand(() => rings[0].IsRightOver)];
+            :
+            [
+                .. Ring("Reticle", 0, rings[0], Aim.Round),
+                Button("Reticle", Place.BottomRight(136, 136), rings[0], Aim.Round, Key.Space), Thrower.Hand(() => rings[0].IsRightOver),
+            ];
         return new SceneObject("Level")
         {
             new Prop(scenery),
@@ -56,7 +61,9 @@ static class JarScenery
         new SceneObject("Jar") { new Image(Pictures.Jar), new Peep(seconds, depth: 132) },
     };
 
-    static SceneObject[] Ring(string name, float x, DG1_ReticleBehaviour ring, Aim aim) => Thrower.Ring(name, new Vector2(x, 60), Size, ring, reach: 20, aim, () => ring.IsRightOver);
+    static SceneObject[] Ring(string name, float x, DG1_ReticleBehaviour ring, Aim aim) =>
+        Thrower.Ring(name, new Vector2(x, 60), Size, ring, reach: 20, aim, () => ring.IsRightOver);
 
-    static SceneObject Button(string reticle, Place at, DG1_ReticleBehaviour ring, Aim aim, Key key) => Thrower.FireButton(reticle, at, aim, key, ring.FireBullet, () => ring.IsRightOver);
+    static SceneObject Button(string reticle, Place at, DG1_ReticleBehaviour ring, Aim aim, Key key) =>
+        Thrower.FireButton(reticle, at, aim, key, ring.FireBullet, () => ring.IsRightOver);
 }

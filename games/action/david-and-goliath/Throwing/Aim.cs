@@ -12,7 +12,9 @@ sealed class Aim
     {
         (this.colour, this.isRound) = (colour, isRound);
         (Ring, GoldenRing, Trace) = (Pen.Draw(pen => DrawRing(pen, colour)), Pen.Draw(DrawGoldenRing), Pen.Draw(pen => pen.Stroke(Frame(62), Milk, 7)));
-        (Button, GoldenButton) = (new ToyLook((pen, down) => DrawButton(pen, down, isGolden: false)), new ToyLook((pen, down) => DrawButton(pen, down, isGolden: true)));
+        (Button, GoldenButton) = (
+            new ToyLook((pen, down) => DrawButton(pen, down, isGolden: false)),
+            new ToyLook((pen, down) => DrawButton(pen, down, isGolden: true)));
     }
 
     /// <summary>About as large as a jar.</summary>

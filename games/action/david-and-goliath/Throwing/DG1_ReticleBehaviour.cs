@@ -28,7 +28,9 @@ public sealed class DG1_ReticleBehaviour : Component, IContactListener
     public SceneObject? targetTriggered => touched.Where(jar => jar.Active).MinBy(jar => Vector2.Distance(jar.WorldPosition, Object.WorldPosition));
 
     /// <summary>Right over a jar that may be hit. A stone still hits a little later, since fingers are slower than eyes.</summary>
-    public bool IsRightOver => IsOnJar && targetTriggered is SceneObject jar && jar.Find<Peep>() is { IsLeaving: false } && Vector2.Distance(jar.WorldPosition, Object.WorldPosition) < RightOver;
+    public bool IsRightOver =>
+        IsOnJar && targetTriggered is SceneObject jar && jar.Find<Peep>() is { IsLeaving: false }
+        && Vector2.Distance(jar.WorldPosition, Object.WorldPosition) < RightOver;
 
     /// <summary>On something that may be hit.</summary>
     public bool IsOnJar => targetTriggered?.Find<DG1_TargetInfos>() is { isBlue: false };

@@ -31,7 +31,9 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     public bool reticleOverTarget { get; private set; }
 
     /// <summary>Right over him, and he is near enough. A stone still hits a little later, since fingers are slower than eyes.</summary>
-    public bool IsRightOver => reticleOverTarget && DG1_GoliasController.instance.Object is SceneObject he && he.Scale.X > Near && MathF.Abs(he.X - Object.X) < HalfWidth * he.Scale.X;
+    public bool IsRightOver =>
+        reticleOverTarget && DG1_GoliasController.instance.Object is SceneObject he
+        && he.Scale.X > Near && MathF.Abs(he.X - Object.X) < HalfWidth * he.Scale.X;
 
     static DG1_GameManager Game => DG1_GameManager.instance;
 
@@ -50,7 +52,8 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
         bool isRight = reticleOverTarget;
         if (!isRight && Time.Now < loaded) return;                    // a double tap is one throw
         loaded = Time.Now + Sling.LoadSeconds;
-        Shot.Throw(bullet, bulletParent, Object.WorldPosition, isRight ? rightSound : wrongSound, isRight ? DG1_GoliasController.instance.Object.Child("Helmet") : null);
+        Shot.Throw(bullet, bulletParent, Object.WorldPosition, isRight ? rightSound : wrongSound,
+            isRight ? DG1_GoliasController.instance.Object.Child("Helmet") : null);
         if (isRight)
         {
             DG1_GoliasController.instance.KillGolias();

@@ -32,7 +32,10 @@ static class Thrower
     }
 
     /// <summary>Shows when to press, until the child has hit something.</summary>
-    public static SceneObject Hand(Func<bool> isOnTarget) => new("Hand") { new PointingHand(new Vector2(528, -262)) { PressesWhile = isOnTarget }, new GoneAfterFirstHit() };
+    public static SceneObject Hand(Func<bool> isOnTarget) => new("Hand")
+    {
+        new PointingHand(new Vector2(528, -262)) { PressesWhile = isOnTarget }, new GoneAfterFirstHit(),
+    };
 
     public static SceneObject FireButton(string reticle, Place at, Aim aim, Key key, Action fire, Func<bool> isNow) =>
         new($"Throw {reticle}", at) { new ThrowButton(aim, fire, isNow) { Key = key, AtOnce = true, Sound = null } };

@@ -3,7 +3,12 @@ namespace Kelmo.Games.HistoriaDeJonas1;
 /// <summary>What the panels show before and after a stage.</summary>
 static class Cards
 {
-    static readonly Living[] sad = [Animals.Octopus with { Temper = Temper.Sad }, Animals.Jellyfish with { Temper = Temper.Sad }, Animals.Starfish with { Temper = Temper.Sad }];
+    static readonly Living[] sad =
+    [
+        Animals.Octopus with { Temper = Temper.Sad },
+        Animals.Jellyfish with { Temper = Temper.Sad },
+        Animals.Starfish with { Temper = Temper.Sad },
+    ];
 
     /// <summary>The sign, a fish to tap and one to leave alone. They differ only in what the sign means.</summary>
     public static SceneObject Of(int level) => level switch
@@ -16,10 +21,15 @@ static class Cards
     /// <summary>After each stage the rock gives away a little more.</summary>
     public static SceneWindow Won(int level) => EndPanel.Window([
         new Prop(Sea.Picture, at: (0, 20), scale: 0.48f),
-        level < 3 ? new Prop(Pictures.RockAwake, at: (level == 1 ? 150 : 60, -100), scale: level == 1 ? 0.42f : 0.55f) : new Prop(LastPicture.Mouth, at: (100, -20), scale: 0.28f),
+        level < 3
+            ? new Prop(Pictures.RockAwake, at: (level == 1 ? 150 : 60, -100), scale: level == 1 ? 0.42f : 0.55f)
+            : new Prop(LastPicture.Mouth, at: (100, -20), scale: 0.28f),
         Passing(-215, 40, SignedColour.Pink, 0.8f), Passing(-150, -46, SignedColour.Yellow, 0.6f), Passing(-244, -50, SignedColour.Green, 0.5f)]);
 
-    static SceneObject Passing(float x, float y, SignedColour colour, float size) => new("Fish", at: (x, y), size) { new Sway(4), Pictures.Fish(colour, hasSign: false).Moving() };
+    static SceneObject Passing(float x, float y, SignedColour colour, float size) => new("Fish", at: (x, y), size)
+    {
+        new Sway(4), Pictures.Fish(colour, hasSign: false).Moving(),
+    };
 
     /// <summary>Somebody of the sea is sad about the broken hearts, each time another one; a fish passes with its nose in the air.</summary>
     public static Why Broken()

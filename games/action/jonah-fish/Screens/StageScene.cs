@@ -39,8 +39,10 @@ sealed class StageScene
         game = stage.gameManager = new HJ1_GameManager
         {
             Hearts = hearts, Sign = sign, Rock = rock, Spawner = spawner, Narration = narration, Rounds = rounds,
-            winStagePanel = new EndPanel(Texts.Get("won"), Texts.Get($"won.{level}"), leave: HJ1_GameManager.ReturnToMenu, next: rounds.Next, shows: Cards.Won(level)),
-            gameOverPanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load(here), leave: HJ1_GameManager.ReturnToMenu, why: Cards.Broken()),
+            winStagePanel = new EndPanel(Texts.Get("won"), Texts.Get($"won.{level}"),
+                leave: HJ1_GameManager.ReturnToMenu, next: rounds.Next, shows: Cards.Won(level)),
+            gameOverPanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"),
+                again: () => Scenes.Load(here), leave: HJ1_GameManager.ReturnToMenu, why: Cards.Broken()),
         };
     }
 
@@ -80,10 +82,15 @@ sealed class StageScene
         return shoal;
     }
 
-    SceneObject SayAgain() => new("Say again", Place.Top(62, 218)) { new RoundButton(Icon.Sound, Plum, narration.PlaySoundButton, radius: 40) { Sound = null } };
+    SceneObject SayAgain() => new("Say again", Place.Top(62, 218))
+    {
+        new RoundButton(Icon.Sound, Plum, narration.PlaySoundButton, radius: 40) { Sound = null },
+    };
 
-    IEnumerable<SceneObject> Goals() => stage.Counts.Select((count, i) => new SceneObject("Goal", Place.TopRight(i % 2 == 0 ? 262 : 92, 54 + i / 2 * 72)) { lights[i], count });
+    IEnumerable<SceneObject> Goals() =>
+        stage.Counts.Select((count, i) => new SceneObject("Goal", Place.TopRight(i % 2 == 0 ? 262 : 92, 54 + i / 2 * 72)) { lights[i], count });
 
     /// <summary>All that can be tapped now, whatever the sign asks for.</summary>
-    static IEnumerable<SceneObject> Swimming() => Scenes.FindAll<HJ1_FishController>().Where(fish => !fish.alreadyClicked && fish.IsSeen).Select(fish => fish.Look);
+    static IEnumerable<SceneObject> Swimming() =>
+        Scenes.FindAll<HJ1_FishController>().Where(fish => !fish.alreadyClicked && fish.IsSeen).Select(fish => fish.Look);
 }

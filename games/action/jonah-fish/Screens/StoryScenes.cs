@@ -5,11 +5,14 @@ static class StoryScenes
 {
     static readonly AudioClip finalMusic = Sounds.Music("praise", new Dress(Shift: -2, Lead: "vibes"));
 
-    public static void Before(Scene scene) => Tell(scene, StageScene.Music, new HJ1_TutorialManager("before", [Sinking(), Hidden()], () => Scenes.Load("Gameplay_Fase1"), Icon.Play));
+    public static void Before(Scene scene) =>
+        Tell(scene, StageScene.Music, new HJ1_TutorialManager("before", [Sinking(), Hidden()], () => Scenes.Load("Gameplay_Fase1"), Icon.Play));
 
-    public static void After(Scene scene) => Tell(scene, finalMusic, new HJ1_TutorialManager("after", [LastPicture.View()], () => CongratulationsController.Show("GameSelection"), Icon.Next));
+    public static void After(Scene scene) =>
+        Tell(scene, finalMusic, new HJ1_TutorialManager("after", [LastPicture.View()], () => CongratulationsController.Show("GameSelection"), Icon.Next));
 
-    static void Tell(Scene scene, AudioClip music, HJ1_TutorialManager story) => scene.Add(new SceneObject("Music") { new BackgroundMusic(music) }, new Canvas { story });
+    static void Tell(Scene scene, AudioClip music, HJ1_TutorialManager story) =>
+        scene.Add(new SceneObject("Music") { new BackgroundMusic(music) }, new Canvas { story });
 
     /// <summary>Below the ship, among bubbles.</summary>
     static SceneObject Sinking() => new("Picture")

@@ -50,7 +50,8 @@ sealed class HJ1_FishController : Component
         comemoracaoAC.Play(0.4f);
         Look.PunchScale(new Vector2(0.25f), 0.3f);
         Vector2 from = Object.WorldPosition - rock.WorldPosition;
-        Object.Animate(Leaves, t => Object.WorldPosition = rock.WorldPosition + Vector2.Lerp(from, spot, Ease.InOutQuad(MathF.Min(1, t * Leaves / Rubs))), Ease.Linear);
+        Object.Animate(Leaves, t =>
+            Object.WorldPosition = rock.WorldPosition + Vector2.Lerp(from, spot, Ease.InOutQuad(MathF.Min(1, t * Leaves / Rubs))), Ease.Linear);
         Object.FadeTo(0, 0.3f).After(Leaves - 0.3f);
         Object.Later(Leaves, Object.Destroy);
     }

@@ -12,7 +12,14 @@ sealed class Rock(float clean = 0, float cleaner = 0) : Component
     const float Sleeps = 8, Looks = 2.2f, Apart = 64, Round = 56;
 
     /// <summary>From the tail to the head, a little disorderly.</summary>
-    static readonly Vector2[] spots = [.. from x in Enumerable.Range(0, 15) from y in Enumerable.Range(0, 6) let spot = new Vector2(-440 + x * Apart, 10 + y * Apart + x % 2 * Apart / 2) orderby spot.X + (x * 5 + y * 7) % 6 * 34 select spot];
+    static readonly Vector2[] spots =
+    [
+        .. from x in Enumerable.Range(0, 15)
+           from y in Enumerable.Range(0, 6)
+           let spot = new Vector2(-440 + x * Apart, 10 + y * Apart + x % 2 * Apart / 2)
+           orderby spot.X + (x * 5 + y * 7) % 6 * 34
+           select spot,
+    ];
 
     readonly Image image = new(Pictures.Rock);
     readonly Picture asleep = Pictures.Rock, awake = Pictures.RockAwake;

@@ -66,10 +66,16 @@ static class Sea
 
     public static Prop Still() => new(Picture, order: -1000);
 
-    public static Particles Bubbles() => new(Pictures.Bubble) { Rate = 3, Seconds = 6, Speed = 130, Room = new(1200, 20), Direction = 90, Spread = 14, IsUnderWay = true };
+    public static Particles Bubbles() => new(Pictures.Bubble)
+    {
+        Rate = 3, Seconds = 6, Speed = 130, Room = new(1200, 20), Direction = 90, Spread = 14, IsUnderWay = true,
+    };
 
     /// <summary>Wanders with the waves. Turned, such large pictures would be slow where the processor draws them.</summary>
-    static SceneObject Sunbeam(float x, float wanders) => new("Sunbeam", at: (x, -310), scale: 1.15f) { new Swing { Horizontal = 50, Frequency = wanders }, new Beam() };
+    static SceneObject Sunbeam(float x, float wanders) => new("Sunbeam", at: (x, -310), scale: 1.15f)
+    {
+        new Swing { Horizontal = 50, Frequency = wanders }, new Beam(),
+    };
 
     static void DrawWater(Land land) => land.Backdrop(Mix(Sky, Milk, 0.55f), Mix(Sky, Mint, 0.3f), Mix(Lake, Sky, 0.6f), Mix(Lake, Sky, 0.25f));
 }

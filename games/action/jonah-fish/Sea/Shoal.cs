@@ -18,6 +18,10 @@ static class Shoal
     static Template[] BothSizes(SignedColour colour, bool hasSign) => [.. new[] { Small, Big }.Select(size => new Template(() =>
     {
         var fish = new HJ1_FishController { Colour = colour, imBig = size == Big };
-        return new SceneObject("Fish") { fish, new SceneObject("Look", scale: size) { Pictures.Fish(colour, hasSign).Moving(seconds: size), new TapArea(156, 80), new Press(fish.Press) } };
+        return new SceneObject("Fish")
+        {
+            fish,
+            new SceneObject("Look", scale: size) { Pictures.Fish(colour, hasSign).Moving(seconds: size), new TapArea(156, 80), new Press(fish.Press) },
+        };
     }))];
 }

@@ -16,5 +16,6 @@ sealed class HJ1_Fase1Manager() : HJ1_StageManager(Kind.Left, Kind.Right)
 
     /// <summary>From the side where the wanted ones come from none may, as long as enough of them are on the way.</summary>
     bool MayCome(SceneObject from) =>
-        from.WorldPosition.X < Camera.Position.X != (Wanted == Kind.Right) || Scenes.FindAll<HJ1_FishController>().Count(fish => IsWanted(fish) && !fish.HasPassed) < MostWanted;
+        from.WorldPosition.X < Camera.Position.X != (Wanted == Kind.Right)
+        || Scenes.FindAll<HJ1_FishController>().Count(fish => IsWanted(fish) && !fish.HasPassed) < MostWanted;
 }

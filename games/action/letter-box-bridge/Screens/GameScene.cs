@@ -24,11 +24,18 @@ static class GameScene
             {
                 new Panorama(Vistas.Meadow),
                 new SceneObject("Sky") { new Parallax(1), new SceneObject("Clouds", at: (800, 250)) { new RJ_CloudSpawner { cloud = cloud, point = -800 } } },
-                new SceneObject("River") { Gorge.Between(valley.Start(0), valley.End(0)), Gorge.Between(valley.Start(1), valley.End(1)), new SoundWhile(Sounds.Effect("river"), () => RJ_GameManager.instance.isPlaying) { Volume = 0.25f } },
+                new SceneObject("River")
+                {
+                    Gorge.Between(valley.Start(0), valley.End(0)), Gorge.Between(valley.Start(1), valley.End(1)),
+                    new SoundWhile(Sounds.Effect("river"), () => RJ_GameManager.instance.isPlaying) { Volume = 0.25f },
+                },
                 new SceneObject("Banks")
                 {
                     Bank(0, valley.Start(0) - 1300, valley.Start(0)), Bank(1, valley.End(0), valley.Start(1)), Bank(2, valley.End(1), valley.Cave + 700),
-                    new SceneObject("Cave", at: (valley.Cave, Valley.Ground + 4), scale: 1.7f) { new Image(Pictures.Cave), new BoxCollider(new Vector2(40, 120), new Vector2(0, 60)) },
+                    new SceneObject("Cave", at: (valley.Cave, Valley.Ground + 4), scale: 1.7f)
+                    {
+                        new Image(Pictures.Cave), new BoxCollider(new Vector2(40, 120), new Vector2(0, 60)),
+                    },
                 },
                 new SceneObject("Weather") { new Parallax(1), new GreyWeather(() => hud.Ui.Progress, () => kiro.Get<RJ_KiroController>().Ahead) },
                 new SceneObject("Flowers") { hud.Ui.flowers },
@@ -98,7 +105,10 @@ static class GameScene
                 new RJ_Box { letter = letter, Ground = ground }, new BoxCollider(new Vector2(80)),
                 new PopIn(), new SceneObject("Parachute") { new Prop(Pictures.Parachute) { new Sway(4, 1.6f) } }, new Prop(Pictures.Box(letter)),
             },
-            redBox = () => new SceneObject("Red box", scale: BoxSize) { new RJ_Box { Ground = ground }, new BoxCollider(new Vector2(76)), new PopIn(), new Prop(Pictures.RedBox) { new Sway(6, 0.5f) } },
+            redBox = () => new SceneObject("Red box", scale: BoxSize)
+            {
+                new RJ_Box { Ground = ground }, new BoxCollider(new Vector2(76)), new PopIn(), new Prop(Pictures.RedBox) { new Sway(6, 0.5f) },
+            },
             kiro = kiro.Get<RJ_Kiro>(),
         };
     }

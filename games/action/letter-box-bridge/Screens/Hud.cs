@@ -8,7 +8,8 @@ sealed class Hud : Canvas
         var timer = new Label("", Plate.Style);
         HeartRow hearts = TopRow.Hearts(3);
         QuoteRow[] quotes = [.. valley.Quotes.Select((quote, i) => new QuoteRow(quote, at: Place.Top(54, 54), active: i == 0))];
-        SceneObject play = new("Round", active: false) { IsFarOff = true }, tutorial = new("Tutorial", active: false) { IsFarOff = true };        // the story comes first
+        // The story comes first.
+        SceneObject play = new("Round", active: false) { IsFarOff = true }, tutorial = new("Tutorial", active: false) { IsFarOff = true };
         SceneObject[] story = StoryPictures.All();
         foreach (SceneObject later in story.Skip(1)) later.IsFarOff = true;
         Ui = new RJ_UIController
@@ -19,24 +20,37 @@ sealed class Hud : Canvas
             flowers = [.. valley.Quotes.Select((_, stage) => Gorge.Flowers(valley, stage))],
         };
         Explain(tutorial);
-        play.Add([TopRow.Pause(Ui.PauseGame), hearts, TopRow.Clock(timer), .. quotes, new Arrows(left: controller.moveLeft, right: controller.moveRight, helps: WayOn)]);
+        play.Add(
+        [
+            TopRow.Pause(Ui.PauseGame), hearts, TopRow.Clock(timer), .. quotes,
+            new Arrows(left: controller.moveLeft, right: controller.moveRight, helps: WayOn),
+        ]);
         Add(new SceneObject("Screen") { Ui });
         Add([play, Ui.introduction, tutorial, Ui.boxTime, Ui.boxLife, Ui.MakePausePanel()]);
 
         // To the bridge with a box, and at last to the cave. Which box is the right one the child finds out.
-        Vector2 WayOn() => Ui.moving || !kiro.canMove ? default : kiro.carrying || RJ_GameManager.instance.idLevel == valley.Quotes.Count ? Vector2.UnitX : default;
+        Vector2 WayOn()
+        {
+            if (Ui.moving || !kiro.canMove) return default;
+            return kiro.carrying || RJ_GameManager.instance.idLevel == valley.Quotes.Count ? Vector2.UnitX : default;
+        }
     }
 
     public RJ_UIController Ui { get; }
 
-    static EndPanel Lost(string text, Why why) => new(Texts.Get("over"), Texts.Get(text), again: () => RJ_GameManager.instance.RestartGame(), leave: () => RJ_GameManager.instance.GoToMenu(), why: why);
+    static EndPanel Lost(string text, Why why) =>
+        new(Texts.Get("over"), Texts.Get(text), again: () => RJ_GameManager.instance.RestartGame(), leave: () => RJ_GameManager.instance.GoToMenu(), why: why);
 
     void CloseIntroduction() => Ui.CloseIntroduction();
 
     void Explain(SceneObject tutorial)
     {
         var pages = new PageTurner { AtEnd = () => Ui.CloseTutorial() };
-        pages.m_panels = [new TutorialPage(pages, Texts.Get("catch"), StoryPictures.Catch()), new TutorialPage(pages, Texts.Get("shock"), StoryPictures.Beware())];
+        pages.m_panels =
+        [
+            new TutorialPage(pages, Texts.Get("catch"), StoryPictures.Catch()),
+            new TutorialPage(pages, Texts.Get("shock"), StoryPictures.Beware()),
+        ];
         tutorial.Add(pages);
         tutorial.Add(pages.m_panels);
     }

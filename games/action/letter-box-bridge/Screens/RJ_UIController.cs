@@ -6,7 +6,8 @@ public sealed class RJ_UIController : TimedHud
     const int AllLives = 3, GainedSeconds = 120;
     const float MoveSeconds = 1.5f;
 
-    readonly AudioClip quoteCompleted = Sounds.Effect("level-up"), nextLevel = Sounds.Effect("star"), gameoverSOund = Sounds.Effect("harp-down"), transiction = Sounds.Effect("whoosh"),
+    readonly AudioClip quoteCompleted = Sounds.Effect("level-up"), nextLevel = Sounds.Effect("star"),
+        gameoverSOund = Sounds.Effect("harp-down"), transiction = Sounds.Effect("whoosh"),
         lostHeart = Sounds.Effect("heart-lost");
 
     public required SceneObject introduction, tutorial, gameplay;

@@ -44,7 +44,10 @@ static class Gorge
     public static SceneObject Gap(float from, float to, Vector2 at, bool hasRopes = true, float scale = 1)
     {
         const float Wide = 720;
-        var gap = new SceneObject("Gap", at, scale) { Between(from, to), new Prop(Bank(0, Wide), at: (from - Wide, Valley.Ground)), new Prop(Bank(2, Wide), at: (to, Valley.Ground)) };
+        var gap = new SceneObject("Gap", at, scale)
+        {
+            Between(from, to), new Prop(Bank(0, Wide), at: (from - Wide, Valley.Ground)), new Prop(Bank(2, Wide), at: (to, Valley.Ground)),
+        };
         if (hasRopes) gap.Add(new Prop(Ropes(to - from), at: (from, Valley.Ground)));
         return gap;
     }
@@ -53,7 +56,10 @@ static class Gorge
     public static SceneObject Flowers(Valley valley, int stage)
     {
         int count = valley.Quotes[stage].Letters.Count;
-        return new SceneObject("Flowers") { Enumerable.Range(0, count).Select(i => Flower(i, new(valley.Start(stage) - 40 - (i * 7 % count + 0.5f) * 640 / count, Valley.Ground), isThere: false)) };
+        return new SceneObject("Flowers")
+        {
+            Enumerable.Range(0, count).Select(i => Flower(i, new(valley.Start(stage) - 40 - (i * 7 % count + 0.5f) * 640 / count, Valley.Ground), isThere: false)),
+        };
     }
 
     /// <summary>Comes up when it is shown.</summary>
@@ -86,7 +92,8 @@ static class Gorge
     static SKPath Layer(float y, float width)
     {
         const int Wave = 90;
-        IEnumerable<string> waves = Enumerable.Range(1, (int)(width / Wave) + 1).Select(i => FormattableString.Invariant($"Q{i * Wave - Wave / 2} {y + (i * 5 % 7 - 3) * 5} {i * Wave} {y + i * 3 % 5 * 3}"));
+        IEnumerable<string> waves = Enumerable.Range(1, (int)(width / Wave) + 1)
+            .Select(i => FormattableString.Invariant($"Q{i * Wave - Wave / 2} {y + (i * 5 % 7 - 3) * 5} {i * Wave} {y + i * 3 % 5 * 3}"));
         return Shape.Svg($"M0 {y}{string.Concat(waves)}V{Depth + 20}H0Z");
     }
 

@@ -22,7 +22,9 @@ sealed class GreyWeather : SceneObject
         var veil = new SceneObject("Veil")
         {
             new Prop(gloom),
-            new Prop(StormClouds.Near, at: (-640, 330), scale: 1.1f) { new Sway(0.6f, 5) }, new Prop(StormClouds.Dark, at: (-180, 350), scale: 0.9f) { new Sway(0.6f, 4) }, new Prop(StormClouds.Near, at: (90, 322), scale: 0.6f) { new Sway(0.8f, 3) },
+            new Prop(StormClouds.Near, at: (-640, 330), scale: 1.1f) { new Sway(0.6f, 5) },
+            new Prop(StormClouds.Dark, at: (-180, 350), scale: 0.9f) { new Sway(0.6f, 4) },
+            new Prop(StormClouds.Near, at: (90, 322), scale: 0.6f) { new Sway(0.8f, 3) },
         };
         Add(veil);
         Add(new EachFrame(() =>

@@ -58,5 +58,6 @@ public sealed class Valley
     public float Back(int stage) => stage == Quotes.Count ? starts[stage] - 60 : starts[stage] - Reach;
 
     /// <summary>Boxes land between these two. After the second bridge that is behind Kiro, who has no more use for them.</summary>
-    public (float Min, float Max) Drops(int stage) => stage == Quotes.Count ? (starts[stage] - 1100, starts[stage] - 920) : (starts[stage] - Reach + 10, starts[stage] - 90);
+    public (float Min, float Max) Drops(int stage) =>
+        stage == Quotes.Count ? (starts[stage] - 1100, starts[stage] - 920) : (starts[stage] - Reach + 10, starts[stage] - 90);
 }

@@ -44,5 +44,6 @@ sealed class Distraction : SceneObject
         guest.Plays.Moving(seconds: 0.9f), new PopIn(), racket is null ? [] : [racket], new SceneObject("Touch", at: (0, 66)) { new TapArea(170, 170) },
     };
 
-    static Template Leaving(Guest guest, float size) => new(() => new SceneObject("Leaving", scale: guest.Size * size, order: -5) { new LivingView(guest.Leaves) });
+    static Template Leaving(Guest guest, float size) =>
+        new(() => new SceneObject("Leaving", scale: guest.Size * size, order: -5) { new LivingView(guest.Leaves) });
 }

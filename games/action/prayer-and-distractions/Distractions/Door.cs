@@ -11,7 +11,8 @@ public sealed class Door : Component
     public void LetOut(SceneObject guest)
     {
         Vector2 goal = Object.Position - new Vector2(0, 4);
-        if (guest.Y > goal.Y) guest.MoveTo(new Vector2(guest.X, goal.Y), 0.4f, Ease.InQuad).Then(() => Walk(guest, goal));       // out of a thought, or off the sill
+        // Out of a thought, or off the sill.
+        if (guest.Y > goal.Y) guest.MoveTo(new Vector2(guest.X, goal.Y), 0.4f, Ease.InQuad).Then(() => Walk(guest, goal));
         else Walk(guest, goal);
     }
 

@@ -18,7 +18,8 @@ static class GameScene
         Distraction[] distractions =
         [
             Distraction.Toy("Ball", Guests.Ball, Pictures.Mat, -456, -338, door), Distraction.Toy("Cake", Guests.Cake, Pictures.Mat, -290, -196, door),
-            Distraction.Toy("Cat", Guests.Cat, Pictures.Mat, 450, -338, door), Distraction.Toy("Kite", Guests.Kite, Pictures.Reel, Room.SillX, Room.SillY, door),
+            Distraction.Toy("Cat", Guests.Cat, Pictures.Mat, 450, -338, door),
+            Distraction.Toy("Kite", Guests.Kite, Pictures.Reel, Room.SillX, Room.SillY, door),
             Distraction.Thought(-300, 140, door), Distraction.Thought(290, 140, door),
         ];
         Label time = new("", Plate.Style);
@@ -33,7 +34,10 @@ static class GameScene
             new Girl(0, -338, 3, () => game.m_shouldSpin), new Candle(Candles.X, Candles.Y, () => (game.m_bonus - 1) * 2),
             new SceneObject("Distractions") { distractions },
             new SceneObject("Game") { game, new BackgroundMusic(Music) },
-            new SceneObject("Help", order: 5) { new IdleHelp(() => Loud().FirstOrDefault() is Distraction it ? new PointingHand(it.WorldPosition + it.Hint) : null) },
+            new SceneObject("Help", order: 5)
+            {
+                new IdleHelp(() => Loud().FirstOrDefault() is Distraction it ? new PointingHand(it.WorldPosition + it.Hint) : null),
+            },
             new Canvas { TopRow.Pause("Game"), TopRow.Clock(time) });
 
         IEnumerable<Distraction> Loud() => distractions.Where(it => it.Behaviour.m_isDistracting);

@@ -10,5 +10,8 @@ static class MenuScene
         Guest(Guests.Ball, -400, -330), Guest(Guests.Cat, 330, -320), Guest(Guests.Kite, -270, -170),
         new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = GameScene.Music }));
 
-    static SceneObject Guest(Guest guest, float x, float y) => new("Guest", at: (x, y), scale: guest.Size * 1.1f) { guest.Leaves.Moving(flip: x > 0, seconds: 1.8f) };
+    static SceneObject Guest(Guest guest, float x, float y) => new("Guest", at: (x, y), scale: guest.Size * 1.1f)
+    {
+        guest.Leaves.Moving(flip: x > 0, seconds: 1.8f),
+    };
 }

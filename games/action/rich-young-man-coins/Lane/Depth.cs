@@ -34,5 +34,6 @@ static class Depth
     public static int Order(float z) => (int)(10 * (20 - z));
 
     /// <summary>The point that is seen there, at a certain distance.</summary>
-    public static Vector3 PointOnPlane(Vector2 screen, float z) => new(new Vector2(Eye.X, Eye.Y) + new Vector2(screen.X / Wide, screen.Y) * (z - Eye.Z) / Focus, z);
+    public static Vector3 PointOnPlane(Vector2 screen, float z) =>
+        new(new Vector2(Eye.X, Eye.Y) + new Vector2(screen.X / Wide, screen.Y) * (z - Eye.Z) / Focus, z);
 }

@@ -75,7 +75,8 @@ public sealed class Street : Component
 
     /// <summary>The nearest who has no coin yet and isn't hidden behind somebody.</summary>
     /// <param name="late">Seconds until the coin flies.</param>
-    public SceneObject? NextToGive(float late = 0) => Walkers.Where(it => it.Find<NPCBehavior>()?.m_canCollide == true && it.Get<ApproachBehavior>() is var way && way.Place.Z < Farthest - 2 && way.IsHereIn(late))
+    public SceneObject? NextToGive(float late = 0) => Walkers
+        .Where(it => it.Find<NPCBehavior>()?.m_canCollide == true && it.Get<ApproachBehavior>() is var way && way.Place.Z < Farthest - 2 && way.IsHereIn(late))
         .OrderByDescending(it => it.Order).FirstOrDefault(it => Seen(MiddleOf(it)).Walker == it);
 
     /// <summary>The market is there already.</summary>
@@ -91,7 +92,8 @@ public sealed class Street : Component
             nextRow += RowEvery;
             SpawnRow(0);
         }
-        if (nextEnemy > 0 && (nextEnemy -= Time.Delta) <= 0) m_spawnEnemy = !Walkers.Any(it => it.Tag == "Obstacle");       // one from the last level may still be here
+        // One from the last level may still be here.
+        if (nextEnemy > 0 && (nextEnemy -= Time.Delta) <= 0) m_spawnEnemy = !Walkers.Any(it => it.Tag == "Obstacle");
         if (peopleCome && (nextPerson -= Time.Delta) <= 0) SpawnNext();
     }
 

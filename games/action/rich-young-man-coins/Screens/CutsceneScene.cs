@@ -13,9 +13,17 @@ static class CutsceneScene
 
     static SceneObject[] RichYoungMan() =>
     [
-        Page(new Person(Cast.Jesus, at: (170, -300), scale: 1.6f, Gesture.Welcome), new Person(Cast.RichYoungMan, at: (-170, -300), scale: 1.5f, Gesture.Kneel)),
-        Page(new Person(Cast.Jesus, at: (-60, -300), scale: 1.6f, Gesture.Point, facesLeft: false), new Person(Cast.RichYoungMan, at: (-330, -300), scale: 1.5f, Gesture.Think), new Person(Cast.PoorWoman, at: (270, -300), scale: 1.5f)),
-        Page(new Person(Cast.RichYoungMan with { Mood = Mood.Sad }, at: (-300, -300), scale: 1.5f, Gesture.Sad, facesLeft: true), new Prop(Pen.Draw(Things.MoneyBag), at: (-150, -310), scale: 1.5f), new Person(Cast.Jesus, at: (260, -300), scale: 1.6f, Gesture.Idle)),
+        Page(
+            new Person(Cast.Jesus, at: (170, -300), scale: 1.6f, Gesture.Welcome),
+            new Person(Cast.RichYoungMan, at: (-170, -300), scale: 1.5f, Gesture.Kneel)),
+        Page(
+            new Person(Cast.Jesus, at: (-60, -300), scale: 1.6f, Gesture.Point, facesLeft: false),
+            new Person(Cast.RichYoungMan, at: (-330, -300), scale: 1.5f, Gesture.Think),
+            new Person(Cast.PoorWoman, at: (270, -300), scale: 1.5f)),
+        Page(
+            new Person(Cast.RichYoungMan with { Mood = Mood.Sad }, at: (-300, -300), scale: 1.5f, Gesture.Sad, facesLeft: true),
+            new Prop(Pen.Draw(Things.MoneyBag), at: (-150, -310), scale: 1.5f),
+            new Person(Cast.Jesus, at: (260, -300), scale: 1.6f, Gesture.Idle)),
     ];
 
     /// <summary>In his own week he is the one who pays for somebody else.</summary>
@@ -29,7 +37,10 @@ static class CutsceneScene
             new Person(Cast.Innkeeper, at: (190, -300), scale: 1.5f),
             new Person(Cast.HurtMan with { Mood = Mood.Laugh }, at: (-330, -300), scale: 1.5f, Gesture.Sit),
         },
-        Page(new Person(Cast.Jesus, at: (-130, -300), scale: 1.6f, Gesture.Point, facesLeft: false), new Person(Cast.Kiro, at: (140, -300), scale: 1.6f, Gesture.Cheer), new Person(Cast.Nuva, at: (330, -300), scale: 1.6f, Gesture.Cheer)),
+        Page(
+            new Person(Cast.Jesus, at: (-130, -300), scale: 1.6f, Gesture.Point, facesLeft: false),
+            new Person(Cast.Kiro, at: (140, -300), scale: 1.6f, Gesture.Cheer),
+            new Person(Cast.Nuva, at: (330, -300), scale: 1.6f, Gesture.Cheer)),
     ];
 
     static SceneObject Page(params SceneObject[] people) => new("Page") { new Prop(Scenery.RoadWithWell), people };

@@ -9,7 +9,10 @@ static class GameScene
     const float CloseBy = 1.5f;
 
     static readonly Template[] people = [.. Cast.Crowd.Select(look => new Template(() => Somebody(look)))],
-        stalls = [.. Pictures.Stalls.Select(stall => new Template(() => NearAndFar.Make("Stall", stall, scale: 1.15f, new ApproachBehavior { m_moveSpeed = StallsPass })))];
+        stalls =
+        [
+            .. Pictures.Stalls.Select(stall => new Template(() => NearAndFar.Make("Stall", stall, scale: 1.15f, new ApproachBehavior { m_moveSpeed = StallsPass }))),
+        ];
 
     static readonly Template enemy = new(Enemy), coin = new(Coin), hearts = Bursts.Of(25, 320, 0.5f, Pictures.Heart, Bursts.Star);
 
@@ -28,13 +31,17 @@ static class GameScene
         var game = new GameController { m_coin = coin, Street = street, Coins = coins, Bowl = bowl };
         scene.Add(
             new Prop(Lane.View, order: -10),
-            new SceneObject("Sparrow", at: (306, 214), scale: 0.7f) { Animals.Sparrow.View() }, new SceneObject("Dove", at: (404, 216), scale: 0.7f) { Animals.Dove.View() },
+            new SceneObject("Sparrow", at: (306, 214), scale: 0.7f) { Animals.Sparrow.View() },
+            new SceneObject("Dove", at: (404, 216), scale: 0.7f) { Animals.Dove.View() },
             new SceneObject("Street") { street }, coins,
             Bowl.Make(bowl, at: (0, -312)),
             new Canvas("Hud")
             {
                 new SceneObject("ObjectiveController") { objectives },
-                new SceneObject("HUD") { new HUDController { m_timerText = time, Coins = money, Hearts = given, m_timerOver = timeOver, m_coinOver = coinOver } },
+                new SceneObject("HUD")
+                {
+                    new HUDController { m_timerText = time, Coins = money, Hearts = given, m_timerOver = timeOver, m_coinOver = coinOver },
+                },
                 new SceneObject("GameController") { new BackgroundMusic(MenuScene.Music), game },
                 new SceneObject("Help") { new IdleHelp(() => Hand(street)) { Runs = () => game.IsPlaying } },
                 TopRow.Pause("Game"), money, given, TopRow.Clock(time),

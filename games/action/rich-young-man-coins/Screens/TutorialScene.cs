@@ -20,7 +20,8 @@ static class TutorialScene
     {
         var hand = new PointingHand(new Vector2(60, -50));
         bool wasDown = false;
-        return Throwing(Woman(40, Pictures.Asks), new SceneObject("Glad") { Woman(40, Pictures.Thanks), new Prop(Ui.Heart, at: (190, 50), scale: 2.2f) { new PopIn() } }, new SceneObject("Hand") { hand }, _ =>
+        var glad = new SceneObject("Glad") { Woman(40, Pictures.Thanks), new Prop(Ui.Heart, at: (190, 50), scale: 2.2f) { new PopIn() } };
+        return Throwing(Woman(40, Pictures.Asks), glad, new SceneObject("Hand") { hand }, _ =>
         {
             bool isPressed = hand.IsDown && !wasDown;
             wasDown = hand.IsDown;

@@ -25,7 +25,8 @@ static class Crossings
         SceneObject[] stones = [NewStone(2, -90, Pictures.PointedStone, gaps), NewStone(1, 110, Pictures.RoundStone, gaps)];
         return Obstacles.Root("Drag and drop", Cast.BeachGirl, 420,
         [
-            new Prop(NarrowWater, order: Water), new Prop(stoneBridge, at: (0, Ground), order: Obstacles.OnWay), new Prop(Pictures.Crane, at: (0, Ground), order: Obstacles.OnWay),
+            new Prop(NarrowWater, order: Water), new Prop(stoneBridge, at: (0, Ground), order: Obstacles.OnWay),
+            new Prop(Pictures.Crane, at: (0, Ground), order: Obstacles.OnWay),
             .. gaps, .. stones,
             new SceneObject("Help", order: -1) { IdleHelp.HowToDrag(stones, gaps, () => Journey.Waits) },
         ]);
@@ -36,11 +37,14 @@ static class Crossings
         const float WheelY = -200, Size = Broad / Pictures.HalfBridgeLength;
         var validator = new RJ2_ObjectsID();
         SceneObject AtWheel(Picture picture, int order, bool active = true) => new Prop(picture, at: (0, WheelY), order: order, active: active);
-        SceneObject HalfBridge(int side) => Obstacles.Turned(new Prop(Pictures.HalfBridge, at: (side * Broad, Ground), scale: Size, order: Obstacles.OnWay, flip: side > 0), -45 * side);
-        SceneObject RopeTo(SceneObject half, int side) => new Rope(new(0, WheelY), half, new Vector2(side * Pictures.HalfBridgeLength, 54) * Size, Obstacles.OnWay - 1);
+        SceneObject HalfBridge(int side) =>
+            Obstacles.Turned(new Prop(Pictures.HalfBridge, at: (side * Broad, Ground), scale: Size, order: Obstacles.OnWay, flip: side > 0), -45 * side);
+        SceneObject RopeTo(SceneObject half, int side) =>
+            new Rope(new(0, WheelY), half, new Vector2(side * Pictures.HalfBridgeLength, 54) * Size, Obstacles.OnWay - 1);
         var crank = new RJ2_HandCrank
         {
-            wheel = AtWheel(Pictures.Wheel, Obstacles.BeforeMary), sign = AtWheel(Pictures.TurnSign, Obstacles.BeforeMary), red = AtWheel(Pictures.WaitSign, Obstacles.BeforeMary, active: false),
+            wheel = AtWheel(Pictures.Wheel, Obstacles.BeforeMary), sign = AtWheel(Pictures.TurnSign, Obstacles.BeforeMary),
+            red = AtWheel(Pictures.WaitSign, Obstacles.BeforeMary, active: false),
             leftBridge = HalfBridge(-1), rigthBridge = HalfBridge(1),
             whale = new SceneObject("Whale", scale: 1.2f, active: false, order: Swimming) { Animals.Whale.View(flip: true) },
             foam = new SceneObject("Foam", at: (0, -56), scale: 1.05f, active: false, order: Wave) { new Image(Pictures.Foam), new Sway(7, 0.5f) },
@@ -49,14 +53,16 @@ static class Crossings
         SceneObject halt = new("Halt", at: (0, WheelY), scale: 0.6f, order: Obstacles.BeforeMary) { new Prop(Pictures.WaitSign, name: "Sign", active: false) };
         halt.Add(new EachFrame(() => halt.Child("Sign")!.Active = !validator.solved && (crank.foam.Active || crank.whale.Active)));
         return Obstacles.Root("Hand crank", Cast.BoyWithBoat, 410,
-            new Prop(broadWater, order: Water), RopeTo(crank.leftBridge, 1), RopeTo(crank.rigthBridge, -1), crank.whale, new Prop(broadWave, order: Wave), crank.foam, crank.leftBridge, crank.rigthBridge,
+            new Prop(broadWater, order: Water), RopeTo(crank.leftBridge, 1), RopeTo(crank.rigthBridge, -1),
+            crank.whale, new Prop(broadWave, order: Wave), crank.foam, crank.leftBridge, crank.rigthBridge,
             AtWheel(Pictures.Winch, Obstacles.OnWay), crank.wheel, crank.sign, halt, crank.red,
             new SceneObject("Crank", at: (0, WheelY), order: Obstacles.BeforeMary)
             {
                 crank, new TapArea(360, 360), new SoundWhile(Sounds.Effect("clock"), () => crank.IsTurning) { Volume = 0.7f, Pitch = () => 3 },
             },
             Obstacles.Mark(validator, -Broad - 50),
-            Obstacles.Help(() => new PointingHand(new Vector2[9]) { Drags = true, Moving = () => Circle(crank.wheel.WorldPosition) }, runs: () => !crank.foam.Active && !crank.whale.Active));
+            Obstacles.Help(() => new PointingHand(new Vector2[9]) { Drags = true, Moving = () => Circle(crank.wheel.WorldPosition) },
+                runs: () => !crank.foam.Active && !crank.whale.Active));
     }
 
     public static SceneObject Ferry()
@@ -89,5 +95,8 @@ static class Crossings
     }
 
     /// <summary>Once round the wheel, clockwise from its top.</summary>
-    static Vector2[] Circle(Vector2 middle) => [.. Enumerable.Range(0, 9).Select(i => middle + 95 * new Vector2(MathF.Sin(i * MathF.Tau / 8), MathF.Cos(i * MathF.Tau / 8)))];
+    static Vector2[] Circle(Vector2 middle) =>
+    [
+        .. Enumerable.Range(0, 9).Select(i => middle + 95 * new Vector2(MathF.Sin(i * MathF.Tau / 8), MathF.Cos(i * MathF.Tau / 8))),
+    ];
 }

@@ -12,7 +12,10 @@ static class Obstacles
     public const int OnWay = -40, BeforeMary = -20;
 
     /// <summary>The logs from left to right.</summary>
-    static readonly IReadOnlyList<Picture> logPictures = [.. Enumerable.Range(0, RJ2_UpDown.Order.Length).Select(i => Pictures.Log(flowers: RJ2_UpDown.Order.IndexOf(i) + 1))];
+    static readonly IReadOnlyList<Picture> logPictures =
+    [
+        .. Enumerable.Range(0, RJ2_UpDown.Order.Length).Select(i => Pictures.Log(flowers: RJ2_UpDown.Order.IndexOf(i) + 1)),
+    ];
 
     static readonly Picture up = RoundButton.Look(Icon.Up, Olive, radius: 24);
 
@@ -48,7 +51,8 @@ static class Obstacles
         pile.Add(new EachFrame(() => Settle(pile)));
         Settle(pile);
         return Root("Break boxes", Cast.ChildWithLamb, 640, pile, Help(() =>
-            pile.Children.FirstOrDefault(box => !box.Get<RJ2_BreakBox>().IsBroken) is SceneObject box ? new PointingHand(box.WorldPosition + new Vector2(20, 60)) : null));
+            pile.Children.FirstOrDefault(box => !box.Get<RJ2_BreakBox>().IsBroken) is SceneObject box
+                ? new PointingHand(box.WorldPosition + new Vector2(20, 60)) : null));
     }
 
     /// <summary>What lies on a crate that breaks comes down with it.</summary>
@@ -105,12 +109,16 @@ static class Obstacles
     static RJ2_ObstacleController Journey => RJ2_ObstacleController.instance;
 
     /// <param name="beyond">Where somebody waits for her behind the obstacle. Further on lies more time.</param>
-    public static SceneObject Root(string name, Figure friend, float beyond, params SceneObject[] parts) => Scrolling(name, [.. parts, NewFriend(friend, beyond), NewClock(beyond + 240)]);
+    public static SceneObject Root(string name, Figure friend, float beyond, params SceneObject[] parts) =>
+        Scrolling(name, [.. parts, NewFriend(friend, beyond), NewClock(beyond + 240)]);
 
     static SceneObject NewFriend(Figure who, float x)
     {
         var view = new FigureView(who with { InRight = null, Mood = Mood.Laugh }) { Also = [Gesture.Wave, Gesture.Cheer] };
-        return new("Friend", at: (x, Ground + 26), scale: 0.9f, order: OnWay - 5) { view, new EachFrame(() => view.Do(Journey.Goes ? Gesture.Cheer : Gesture.Wave)) };
+        return new("Friend", at: (x, Ground + 26), scale: 0.9f, order: OnWay - 5)
+        {
+            view, new EachFrame(() => view.Do(Journey.Goes ? Gesture.Cheer : Gesture.Wave)),
+        };
     }
 
     /// <summary>Mary takes it when she comes by. Who taps it sees that it is alive, but not for a finger.</summary>
@@ -119,7 +127,8 @@ static class Obstacles
         AudioClip flutter = Sounds.Effect("pop");
         SceneObject clock = new("Clock", at: (x, Ground + 110), order: OnWay)
         {
-            new Image(Pictures.Clock) { Touchable = true }, new Sway(7), new RJ2_ObjectsID { id = RJ2_ObjectsID.Clock, solved = true }, new CircleCollider(46) { IsSolid = false },
+            new Image(Pictures.Clock) { Touchable = true }, new Sway(7), new RJ2_ObjectsID { id = RJ2_ObjectsID.Clock, solved = true },
+            new CircleCollider(46) { IsSolid = false },
         };
         clock.Add(new Press(() =>
         {
@@ -130,7 +139,10 @@ static class Obstacles
     }
 
     /// <summary>Here Mary stops until it is solved.</summary>
-    public static SceneObject Mark(RJ2_ObjectsID id, float x) => new("Mark", at: (x, Ground)) { id, new BoxCollider(new Vector2(20, 100), new Vector2(0, 60)) { IsSolid = false } };
+    public static SceneObject Mark(RJ2_ObjectsID id, float x) => new("Mark", at: (x, Ground))
+    {
+        id, new BoxCollider(new Vector2(20, 100), new Vector2(0, 60)) { IsSolid = false },
+    };
 
     /// <summary>A hand that shows the gesture as soon as Mary stands there.</summary>
     public static SceneObject Help(Func<PointingHand?> hand, Func<bool>? runs = null) =>
@@ -139,7 +151,10 @@ static class Obstacles
     /// <summary>It is painted while the child reads what to do.</summary>
     static SceneObject Scrolling(string name, params SceneObject[] parts)
     {
-        var root = new SceneObject(name, at: (Start, 0)) { new RJ2_ObjectiveScroller { startPosition = Start, endPosition = End, passed = Sounds.Effect("whoosh") }, parts };
+        var root = new SceneObject(name, at: (Start, 0))
+        {
+            new RJ2_ObjectiveScroller { startPosition = Start, endPosition = End, passed = Sounds.Effect("whoosh") }, parts,
+        };
         root.IsFarOff = true;
         return root;
     }

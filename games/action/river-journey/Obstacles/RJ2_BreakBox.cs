@@ -3,7 +3,8 @@ namespace Kelmo.Games.RessurreicaoDeJesus2;
 /// <summary>A crate in the way: a touch breaks it.</summary>
 public sealed class RJ2_BreakBox : Component
 {
-    static readonly Template splinters = Bursts.Of(12, 340, 1, Pictures.Splinter, Pictures.Straws), dove = new(() => new SceneObject("Dove", order: -15) { Animals.Dove.Moving() });
+    static readonly Template splinters = Bursts.Of(12, 340, 1, Pictures.Splinter, Pictures.Straws),
+        dove = new(() => new SceneObject("Dove", order: -15) { Animals.Dove.Moving() });
 
     readonly FirstOnly broken = new();
 

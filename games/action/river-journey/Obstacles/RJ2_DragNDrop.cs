@@ -13,7 +13,8 @@ public sealed class RJ2_DragNDrop : Component
     /// <summary>The finger carries it, as long as Mary waits.</summary>
     public DragPiece Piece(SceneObject[] gaps) => new()
     {
-        targets = gaps, onTaken = Settle, onRefused = () => RJ2_GameManager.HasErred = true, takenSound = Sounds.Effect("stone-drop"), runs = () => RJ2_ObstacleController.instance.Waits,
+        targets = gaps, onTaken = Settle, onRefused = () => RJ2_GameManager.HasErred = true,
+        takenSound = Sounds.Effect("stone-drop"), runs = () => RJ2_ObstacleController.instance.Waits,
     };
 
     void Settle()

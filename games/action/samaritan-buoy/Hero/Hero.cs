@@ -12,7 +12,10 @@ static class Hero
 
     const float SwimmerSize = 1.3f * River.Pixel;
 
-    static readonly Template caught = new(() => new SceneObject("Caught", scale: River.Pixel, order: 5) { new SceneObject("Word", at: (0, 92)) { new PopIn(), new Label(Texts.Get("caught"), Ui.Title(56)) } });
+    static readonly Template caught = new(() => new SceneObject("Caught", scale: River.Pixel, order: 5)
+    {
+        new SceneObject("Word", at: (0, 92)) { new PopIn(), new Label(Texts.Get("caught"), Ui.Title(56)) },
+    });
 
     static readonly Template splash = Bursts.Water(River.Pixel), stars = Bursts.Stars(River.Pixel),
         frog = new(() => new Prop(Pictures.FrogAlone, scale: River.Pixel, name: "Frog", order: 5));
@@ -24,9 +27,15 @@ static class Hero
         var rope = new SceneObject("Rope", at: (0, -0.55f))
         {
             new SceneObject("Strands", at: (0, Tied), scale: River.Pixel) { new Rope { Hands = Hands } },
-            new SceneObject("Buoy", at: (0, Tied - Ring)) { new CircleCollider(RingReach) { IsSolid = false }, buoy, new SceneObject("Look", scale: 1.15f * River.Pixel) { buoy.Look } },
+            new SceneObject("Buoy", at: (0, Tied - Ring))
+            {
+                new CircleCollider(RingReach) { IsSolid = false }, buoy, new SceneObject("Look", scale: 1.15f * River.Pixel) { buoy.Look },
+            },
         };
-        var kiro = new KiroBehavior { m_rope = rope, m_buoyAnim = buoy, m_catchTemplate = caught, Splash = splash, Stars = stars, Frog = frog, Bank = bank ?? new Bank() };
+        var kiro = new KiroBehavior
+        {
+            m_rope = rope, m_buoyAnim = buoy, m_catchTemplate = caught, Splash = splash, Stars = stars, Frog = frog, Bank = bank ?? new Bank(),
+        };
         _ = new SceneObject("Kiro", at: (x, Height)) { kiro, new SceneObject("Figure", at: (0, Feet), scale: Size) { view, new Strides(view) }, rope };
         return kiro;
     }
@@ -43,8 +52,14 @@ static class Hero
     }
 
     /// <summary>One that only belongs to a picture.</summary>
-    public static SceneObject Floating(string kind, float x) => new(kind, at: (x, -2.3f)) { new FloatBehavior { typeNPC = kind, m_cutscene = true }, Look(kind) };
+    public static SceneObject Floating(string kind, float x) => new(kind, at: (x, -2.3f))
+    {
+        new FloatBehavior { typeNPC = kind, m_cutscene = true }, Look(kind),
+    };
 
     /// <summary>Wolves lie deeper in the water: else their long legs would stand in it.</summary>
-    static SceneObject Look(string kind) => new("Look", at: (0, kind == Pictures.Sheep ? -1.05f : -1.45f), scale: SwimmerSize) { new AnimalView(Pictures.Swimmers[kind]) };
+    static SceneObject Look(string kind) => new("Look", at: (0, kind == Pictures.Sheep ? -1.05f : -1.45f), scale: SwimmerSize)
+    {
+        new AnimalView(Pictures.Swimmers[kind]),
+    };
 }

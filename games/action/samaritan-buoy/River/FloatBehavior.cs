@@ -61,8 +61,10 @@ public sealed class FloatBehavior : Component
     {
         while (true)
         {
-            for (; Object.Angle > -m_rotationDegrees; Object.Angle = MathF.Max(Object.Angle - Steps.Of(m_rotationSpeed), -m_rotationDegrees)) yield return Wait.Frame;
-            for (; Object.Angle < m_rotationDegrees; Object.Angle = MathF.Min(Object.Angle + Steps.Of(m_rotationSpeed), m_rotationDegrees)) yield return Wait.Frame;
+            for (; Object.Angle > -m_rotationDegrees; Object.Angle = MathF.Max(Object.Angle - Steps.Of(m_rotationSpeed), -m_rotationDegrees))
+                yield return Wait.Frame;
+            for (; Object.Angle < m_rotationDegrees; Object.Angle = MathF.Min(Object.Angle + Steps.Of(m_rotationSpeed), m_rotationDegrees))
+                yield return Wait.Frame;
         }
     }
 

@@ -21,7 +21,8 @@ static class River
 
     static readonly SKColor flood = Mix(Lake, Mint, 0.22f);
 
-    static readonly Picture far = Waves(14, 128, Mix(flood, Mint, 0.3f)), middle = Waves(20, 170, flood), near = Waves(28, 256, Mix(flood, Denim, 0.32f), Driftwood);
+    static readonly Picture far = Waves(14, 128, Mix(flood, Mint, 0.3f)), middle = Waves(20, 170, flood),
+        near = Waves(28, 256, Mix(flood, Denim, 0.32f), Driftwood);
 
     static readonly Picture deck = Pen.Draw(DrawBridge);
 

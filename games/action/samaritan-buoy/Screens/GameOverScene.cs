@@ -24,7 +24,8 @@ static class GameOverScene
             new Canvas
             {
                 new SceneObject("Over") { over, new PlayAtStart(Sounds.Effect("time-up")) },
-                new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => over.ToGame("Level1"), leave: () => over.ToMenu("Menu"), why: Hauled()) { Active = true },
+                new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => over.ToGame("Level1"),
+                    leave: () => over.ToMenu("Menu"), why: Hauled()) { Active = true },
             });
     }
 

@@ -3,7 +3,10 @@ namespace Kelmo.Games.OBomSamaritano;
 /// <summary>The river, whom it carries away, and Kiro over it.</summary>
 sealed class GameScene
 {
-    static readonly Template drop = new(() => new Prop(Pictures.Drop, scale: River.Pixel, name: "Drop", order: 850) { new SinkBehavior { m_sinkSpeed = Chance.Between(1.2f, 2.6f) } });
+    static readonly Template drop = new(() => new Prop(Pictures.Drop, scale: River.Pixel, name: "Drop", order: 850)
+    {
+        new SinkBehavior { m_sinkSpeed = Chance.Between(1.2f, 2.6f) },
+    });
 
     readonly Bank bank = new();
     readonly SceneObject swimmers = new("Swimmers"), wolvesComing = new("Screen Text", at: (0, 318)) { new Label(Texts.Get("wolves"), Ui.Title(50)) };
@@ -21,7 +24,8 @@ sealed class GameScene
         {
             m_kiroScript = kiro, River = swimmers, m_water = water, m_blackBars = bars, m_screenText = wolvesComing, Voice = voice,
             m_sheepTemplate = Hero.Swimmer(Pictures.Sheep),
-            m_purpleWolfTemplate = Hero.Swimmer(Pictures.PurpleWolf), m_yellowWolfTemplate = Hero.Swimmer(Pictures.YellowWolf), m_redWolfTemplate = Hero.Swimmer(Pictures.RedWolf),
+            m_purpleWolfTemplate = Hero.Swimmer(Pictures.PurpleWolf), m_yellowWolfTemplate = Hero.Swimmer(Pictures.YellowWolf),
+            m_redWolfTemplate = Hero.Swimmer(Pictures.RedWolf),
         };
     }
 

@@ -1,7 +1,8 @@
 namespace Kelmo.Games.OBomSamaritano;
 
 /// <summary>Five pictures that go on by themselves.</summary>
-sealed class CutsceneController(Term[] story, SceneObject[] m_scenes) : StoryPages(story, m_scenes, atEnd: () => Scenes.Load("Tutorial"), seconds: Together / m_scenes.Length)
+sealed class CutsceneController(Term[] story, SceneObject[] m_scenes)
+    : StoryPages(story, m_scenes, atEnd: () => Scenes.Load("Tutorial"), seconds: Together / m_scenes.Length)
 {
     const float Together = 22.5f;
 }
@@ -41,6 +42,8 @@ static class StoryScene
 
     static SceneObject JesusTells() => new("Jesus tells")
     {
-        new Prop(Scenery.Galilee), new Person(Cast.Jesus, at: (-210, -270), scale: 1.75f, Gesture.Welcome, facesLeft: false), new Person(Cast.Kiro, at: (70, -280), scale: 1.6f, Gesture.Glad, facesLeft: true),
+        new Prop(Scenery.Galilee),
+        new Person(Cast.Jesus, at: (-210, -270), scale: 1.75f, Gesture.Welcome, facesLeft: false),
+        new Person(Cast.Kiro, at: (70, -280), scale: 1.6f, Gesture.Glad, facesLeft: true),
     };
 }

@@ -56,7 +56,8 @@ static class TutorialScene
     /// <param name="play">Shows the moment of the little scene, in seconds; the answer says whether the button is down.</param>
     static SceneObject Window(KiroBehavior kiro, SceneObject sheep, Picture button, float cycle, Func<float, bool> play)
     {
-        SceneObject river = River.Still(Small, [sheep], kiro.Object), pressing = new Prop(PointingHand.Look(pressing: true)), pointing = new Prop(PointingHand.Look(pressing: false));
+        SceneObject river = River.Still(Small, [sheep], kiro.Object),
+            pressing = new Prop(PointingHand.Look(pressing: true)), pointing = new Prop(PointingHand.Look(pressing: false));
         river.Y = -22;
         float now = 0;
         return TutorialPage.Window(

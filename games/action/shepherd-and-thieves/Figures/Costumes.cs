@@ -25,7 +25,12 @@ static class Costumes
             Head(new Figure { Skin = skin, Hair = Hair.Locks, HairColour = Cocoa, Head = Art.Head.Wreath }, blinkAt: 33),
         ],
         Torsos = [Torso(DrawWithCrook), Torso(DrawPoncho), Torso(DrawFleece), Torso(DrawWithBag), Torso(DrawWithLamb), Torso(DrawWithBundle)],
-        Legs = [Part(OBP2_BodyPart.BodyPartType.Legs, DrawSkirt), Part(OBP2_BodyPart.BodyPartType.Legs, DrawBareLegs), Part(OBP2_BodyPart.BodyPartType.Legs, DrawWideTrousers)];
+        Legs =
+        [
+            Part(OBP2_BodyPart.BodyPartType.Legs, DrawSkirt),
+            Part(OBP2_BodyPart.BodyPartType.Legs, DrawBareLegs),
+            Part(OBP2_BodyPart.BodyPartType.Legs, DrawWideTrousers),
+        ];
 
     /// <summary>Somebody who stands still, for panels and pictures.</summary>
     public static Picture Whole((int Head, int Torso, int Legs) clothes) => Pen.Draw(pen =>

@@ -15,7 +15,10 @@ sealed class LineUp(int people, int shepherds)
     /// <summary>The sun is low: a shadow is larger than who throws it, as long as there is room.</summary>
     public float ShadowSize => people <= InOneRow ? MathF.Min(Largest, 1.2f * Size) : Size;
 
-    public List<Vector2> Places => [.. Row(people, 1150f / people).Select((x, i) => new Vector2(x, people > InOneRow && i % 2 == 1 ? Foot + 40 + 12 * (people - InOneRow) : Foot))];
+    public List<Vector2> Places =>
+    [
+        .. Row(people, 1150f / people).Select((x, i) => new Vector2(x, people > InOneRow && i % 2 == 1 ? Foot + 40 + 12 * (people - InOneRow) : Foot)),
+    ];
 
     /// <summary>While one looks at them, before the thieves come.</summary>
     public List<Vector2> Alone => [.. Row(shepherds, 1000f / shepherds).Select(x => new Vector2(x - 40, Foot))];

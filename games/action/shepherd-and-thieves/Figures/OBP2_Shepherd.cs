@@ -39,7 +39,8 @@ public sealed class OBP2_Shepherd : Component
     }
 
     /// <summary>Who stands further down hides who stands behind him.</summary>
-    public void Show(Vector2 position, float size) => (Object.Position, Object.Scale, Object.Order, Object.Active) = (position, new Vector2(size), (int)-position.Y, true);
+    public void Show(Vector2 position, float size) =>
+        (Object.Position, Object.Scale, Object.Order, Object.Active) = (position, new Vector2(size), (int)-position.Y, true);
 
     public void Hide() => Object.Active = false;
 

@@ -15,7 +15,10 @@ static class FinalScene
         scene.Add(new Canvas
         {
             final,
-            new SceneObject("Words", at: Place.Top(84)) { new Label(words, Ui.Title(44) with { Width = 1100, Lines = 2 }), new SpokenText(words) { Delay = 1 } },
+            new SceneObject("Words", at: Place.Top(84))
+            {
+                new Label(words, Ui.Title(44) with { Width = 1100, Lines = 2 }), new SpokenText(words) { Delay = 1 },
+            },
             new WayOn(final.OnContinueClicked, WayOn.Corner),
             TopRow.Home(),
             white,

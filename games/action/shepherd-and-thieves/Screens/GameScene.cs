@@ -42,7 +42,10 @@ static class GameScene
         var figure = new SceneObject("Figure");
         var shadow = new Shadow { Owner = figure };
         _ = new SceneObject("Shadow", active: false) { shadow };
-        figure.Add(new OBP2_Shepherd { m_headRenderer = head, m_torsoRenderer = torso, m_legsRenderer = legs, m_smokeTemplate = OBP2_Smoke.Template, m_shadow = shadow });
+        figure.Add(new OBP2_Shepherd
+        {
+            m_headRenderer = head, m_torsoRenderer = torso, m_legsRenderer = legs, m_smokeTemplate = OBP2_Smoke.Template, m_shadow = shadow,
+        });
         figure.Add([new SceneObject("Legs") { legs }, new SceneObject("Torso") { torso }, new SceneObject("Head") { head }, touch]);
         figure.Add(new Press(() =>
         {

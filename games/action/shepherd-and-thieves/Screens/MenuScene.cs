@@ -15,7 +15,10 @@ static class MenuScene
             new SceneObject("Menu") { menu },
             new Prop(Fold.Land),
             new SceneObject("Shadows") { shepherds.Select(it => Shadow.Of(it.Clothes, new(it.X + 80, Wall), Size)) },
-            new SceneObject("Shepherds") { shepherds.Select(it => new SceneObject("Shepherd", at: (it.X, Ground), scale: Size) { new Sway(1.2f), new Prop(Costumes.Whole(it.Clothes)) }) },
+            new SceneObject("Shepherds")
+            {
+                shepherds.Select(it => new SceneObject("Shepherd", at: (it.X, Ground), scale: Size) { new Sway(1.2f), new Prop(Costumes.Whole(it.Clothes)) }),
+            },
             new SceneObject("Thief", at: (150, Ground), scale: Size) { new Sway(2), new Prop(Pictures.DisguisedThief) },
             new StartMenu(menu.OnPlayClick, menu.OnCloseClick));
     }

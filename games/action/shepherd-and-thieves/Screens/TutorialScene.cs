@@ -18,12 +18,16 @@ static class TutorialScene
         scene.Add(new Canvas("Tutorial", order: 2000) { new SceneObject("Land") { new Curtain(Linen) }, new Prop(Fold.Land), tutorial, tutorial.m_panels });
     }
 
-    static SceneObject Before() => new("Before", at: (-248, 0)) { new SceneWindow(264, TutorialPage.WindowHeight, Land(), Shade(0, -36), Shade(1, 90), Stand(0, -70), Stand(1, 56)) };
+    static SceneObject Before() => new("Before", at: (-248, 0))
+    {
+        new SceneWindow(264, TutorialPage.WindowHeight, Land(), Shade(0, -36), Shade(1, 90), Stand(0, -70), Stand(1, 56)),
+    };
 
     /// <summary>The same two at other places.</summary>
     static SceneObject After() => new("After", at: (160, 0))
     {
-        new SceneWindow(440, TutorialPage.WindowHeight, Land(), Stand(1, -150), Stand(2, 0), Stand(0, 136)), new SceneObject("Hand") { new PointingHand(new Vector2(14, -28)) },
+        new SceneWindow(440, TutorialPage.WindowHeight, Land(), Stand(1, -150), Stand(2, 0), Stand(0, 136)),
+        new SceneObject("Hand") { new PointingHand(new Vector2(14, -28)) },
     };
 
     static Prop Land() => new(Fold.Land, at: (0, 24), scale: 0.44f);

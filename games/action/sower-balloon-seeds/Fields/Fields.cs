@@ -5,9 +5,13 @@ static class Fields
 {
     const float Lake = 0.85f, LakeLong = 1536, QuiltLong = 2048, NearLong = 2560;
 
-    static readonly SKColor[] crops = [Mix(Meadow, Mint, 0.3f), Mix(Sun, Linen, 0.35f), Mix(Olive, Mint, 0.35f), Mix(Clay, Linen, 0.45f), Mix(Meadow, Sun, 0.3f), Mix(Straw, Linen, 0.3f)];
+    static readonly SKColor[] crops =
+    [
+        Mix(Meadow, Mint, 0.3f), Mix(Sun, Linen, 0.35f), Mix(Olive, Mint, 0.35f), Mix(Clay, Linen, 0.45f), Mix(Meadow, Sun, 0.3f), Mix(Straw, Linen, 0.3f),
+    ];
 
-    static readonly Vista view = new(Land.Wide(WithGrain(DrawSky)), Land.Strip(WithGrain(DrawLake), LakeLong), Land.Strip(WithGrain(DrawFar), QuiltLong), Land.Strip(WithGrain(DrawNear), NearLong));
+    static readonly Vista view = new(Land.Wide(WithGrain(DrawSky)), Land.Strip(WithGrain(DrawLake), LakeLong),
+        Land.Strip(WithGrain(DrawFar), QuiltLong), Land.Strip(WithGrain(DrawNear), NearLong));
 
     /// <summary>All of it in one picture, for where nobody flies.</summary>
     public static readonly Picture Still = Land.Wide(land =>

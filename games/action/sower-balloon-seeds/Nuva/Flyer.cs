@@ -45,6 +45,10 @@ static class Flyer
     {
         var (x, y, lean, hand) = places[i];
         Picture cord = Pen.Draw(pen => pen.Stroke(Shape.Svg($"M{x * -0.22f * 72} {-KnotY * 72}L{(hand - x) * 72} {(y - HandsY) * 72}"), Cocoa, 3.6f));
-        return new SceneObject("Look", scale: Ground.Pixel) { new Prop(cord), new SceneObject("Skin") { new Sway(2, 1.9f), new Prop(Pictures.Balloons[i]) { Angle = lean } } };
+        return new SceneObject("Look", scale: Ground.Pixel)
+        {
+            new Prop(cord),
+            new SceneObject("Skin") { new Sway(2, 1.9f), new Prop(Pictures.Balloons[i]) { Angle = lean } },
+        };
     }
 }

@@ -15,7 +15,8 @@ sealed class GameScene
 
     static readonly Template soil = Bursts.Of(14, 260, Ground.Pixel, Pictures.Crumbs), sunflower = new(Sunflower), seed = new(Seed), bird = new(Bird);
 
-    static readonly Picture cloud = Pen.Draw(pen => Land.Cloud(pen, Clear(Milk, 0.92f))), cloudShadow = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 230, 34), Clear(Denim, 0.16f)));
+    static readonly Picture cloud = Pen.Draw(pen => Land.Cloud(pen, Clear(Milk, 0.92f))),
+        cloudShadow = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 230, 34), Clear(Denim, 0.16f)));
 
     readonly SceneObject nuva = Flyer.Nuva(), loose = new("Loose things");
     readonly SceneObject[] spawners = [Spawner(Left, Low), Spawner(Right, High), Spawner(Left, High), Spawner(Right, Low)];
@@ -78,7 +79,8 @@ sealed class GameScene
 
     Canvas Hud()
     {
-        var buttons = new Arrows(up: () => hud.SetMovement(1), down: () => hud.SetMovement(-1), act: (Icon.Drop, hud.CreateSeed), helps: () => new Vector2(0, Lookout.WayAround()))
+        var buttons = new Arrows(
+            up: () => hud.SetMovement(1), down: () => hud.SetMovement(-1), act: (Icon.Drop, hud.CreateSeed), helps: () => new Vector2(0, Lookout.WayAround()))
         {
             Position = new Vector2(-20, 18),                          // upright, its lower arrow reaches over the edge
         };
@@ -95,11 +97,15 @@ sealed class GameScene
     SceneObject HelpToSow(SceneObject button)
     {
         var help = new SceneObject("Help to sow");
-        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(button.WorldPosition)) { PressesWhile = () => Aim.IsGood }) { Runs = () => game.IsPlaying && Lookout.WayAround() == 0 });
+        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(button.WorldPosition)) { PressesWhile = () => Aim.IsGood })
+        {
+            Runs = () => game.IsPlaying && Lookout.WayAround() == 0,
+        });
         return help;
     }
 
-    EndPanel Lost(string term, Picture reason) => new(Texts.Get("lost"), Texts.Get(term), again: game.ReloadGame, leave: game.LeaveGame, why: LastPicture.InABush(reason));
+    EndPanel Lost(string term, Picture reason) =>
+        new(Texts.Get("lost"), Texts.Get(term), again: game.ReloadGame, leave: game.LeaveGame, why: LastPicture.InABush(reason));
 
     static SceneObject Spawner(float x, float y) => new("Birds", at: (x, y)) { new OS1_BirdSpawner { m_birbTemplate = bird } };
 
@@ -111,7 +117,8 @@ sealed class GameScene
 
     static SceneObject Seed() => new("Seed")
     {
-        new CircleCollider(0.12f) { IsSolid = false }, new Body { GravityScale = 1, Upright = true }, new OS1_SeedCollider { m_particle = soil, m_sunflower = sunflower },
+        new CircleCollider(0.12f) { IsSolid = false }, new Body { GravityScale = 1, Upright = true },
+        new OS1_SeedCollider { m_particle = soil, m_sunflower = sunflower },
         new Prop(Pictures.Seed, scale: Ground.Pixel),
     };
 

@@ -22,12 +22,16 @@ static class Objective
     }
 
     /// <summary>All of them in bloom, in two beds.</summary>
-    static SceneObject[] Field(int flowers) => [new Prop(Fields.Still, at: (0, 70), scale: 0.62f), .. Bed((flowers + 1) / 2, foot: 10), .. Bed(flowers / 2, foot: -112)];
+    static SceneObject[] Field(int flowers) =>
+    [
+        new Prop(Fields.Still, at: (0, 70), scale: 0.62f), .. Bed((flowers + 1) / 2, foot: 10), .. Bed(flowers / 2, foot: -112),
+    ];
 
     static IEnumerable<SceneObject> Bed(int flowers, float foot)
     {
         float apart = MathF.Min(124, 690f / flowers);
-        return Enumerable.Range(0, flowers).Select(i => new SceneObject("Flower", at: ((i - (flowers - 1) / 2f) * apart, foot), scale: apart / 140) { new Sway(4), new Prop(Pictures.Flower) })
+        IEnumerable<float> row = Enumerable.Range(0, flowers).Select(i => (i - (flowers - 1) / 2f) * apart);
+        return row.Select(x => new SceneObject("Flower", at: (x, foot), scale: apart / 140) { new Sway(4), new Prop(Pictures.Flower) })
             .Prepend(Ground.Bed(Ground.Good, 4, at: (0, foot), scale: 1));
     }
 }

@@ -19,7 +19,9 @@ static class TutorialScene
     {
         const float Full = 0.52f, Falls = 0.45f, Grows = 0.4f, From = -30;
         var hand = new PointingHand(new Vector2(-262, -14));
-        SceneObject seed = new Prop(Pictures.Seed, at: (60, From), scale: 0.8f), flower = new Prop(Pictures.Flower, at: (60, Bed), scale: Full, active: false), ring = new Prop(Pictures.Target, at: (60, Bed), scale: 0.7f);
+        SceneObject seed = new Prop(Pictures.Seed, at: (60, From), scale: 0.8f),
+            flower = new Prop(Pictures.Flower, at: (60, Bed), scale: Full, active: false),
+            ring = new Prop(Pictures.Target, at: (60, Bed), scale: 0.7f);
         SceneObject nuva = Flyer.Hanging(at: (60, 30), scale: 0.42f);
         float since = 9;
         bool wasDown = false;
@@ -60,7 +62,8 @@ static class TutorialScene
     {
         const float Low = -52, High = 8, Cycle = 3, Meets = 1.3f, RisesAt = 0.5f;
         SceneObject nuva = Flyer.Hanging(at: (60, Low), scale: 0.46f), bird = new("Bird", scale: 0.62f) { Pictures.Raven.Moving(flip: true, seconds: 0.5f) };
-        SceneObject balloon = nuva.Children.First(it => it.Name == "Balloon" && it.X > 0), hand = new Prop(PointingHand.Look(pressing: true), at: (-270, 54), name: "Hand");
+        SceneObject balloon = nuva.Children.First(it => it.Name == "Balloon" && it.X > 0),
+            hand = new Prop(PointingHand.Look(pressing: true), at: (-270, 54), name: "Hand");
         SceneObject good = new Prop(Ui.Right, at: (290, 60), scale: 1.5f), bad = new Prop(Ui.Wrong, at: (290, 60), scale: 1.5f);
         float now = 0;
         return Window(bird, nuva, Arrow(Icon.Up, 60), Arrow(Icon.Down, -52), hand, good, bad, new SceneObject("Time")
@@ -83,7 +86,10 @@ static class TutorialScene
     }
 
     /// <summary>The look of the button that lets a seed fall.</summary>
-    public static SceneObject SeedButton(Place at, float scale) => new("Seed button", at, scale) { new Prop(RoundButton.Look(Icon.Drop, Coral, 72)), new Prop(Pictures.Sow) };
+    public static SceneObject SeedButton(Place at, float scale) => new("Seed button", at, scale)
+    {
+        new Prop(RoundButton.Look(Icon.Drop, Coral, 72)), new Prop(Pictures.Sow),
+    };
 
     static SceneObject Window(params SceneObject[] things) => TutorialPage.Window([new Prop(Fields.Still, at: (0, 66), scale: 0.62f), .. things]);
 }

@@ -23,5 +23,6 @@ static class Flight
     }
 
     /// <summary>The layer on which a seed comes down, 0 if it leaves the farm.</summary>
-    public static int Ends(Vector2 muzzle, float degrees) => From(muzzle, degrees).Select(place => Farm.LayerAt(place, Radius)).FirstOrDefault(layer => layer != 0);
+    public static int Ends(Vector2 muzzle, float degrees) =>
+        From(muzzle, degrees).Select(place => Farm.LayerAt(place, Radius)).FirstOrDefault(layer => layer != 0);
 }

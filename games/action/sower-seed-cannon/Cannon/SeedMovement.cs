@@ -30,7 +30,8 @@ public sealed class SeedMovement : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (other.Object.Layer is Farm.GoodSoil or Farm.Ground or Farm.Obstacle) End(Farm.LayerAt(Object.WorldPosition, Flight.Radius) is > 0 and int layer ? layer : other.Object.Layer);
+        if (other.Object.Layer is Farm.GoodSoil or Farm.Ground or Farm.Obstacle)
+            End(Farm.LayerAt(Object.WorldPosition, Flight.Radius) is > 0 and int layer ? layer : other.Object.Layer);
     }
 
     void End(int layer)

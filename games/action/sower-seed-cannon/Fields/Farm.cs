@@ -56,7 +56,10 @@ static class Farm
     {
         const float Apart = 0.62f;
         int count = (int)((to - from) / Apart);
-        return Enumerable.Range(0, count).Select(i => new SceneObject("Wish", at: (from + (i + 0.5f) * (to - from) / count, top)) { new Ripens(), new Prop(Pictures.Wheat, scale: Pixel) });
+        return Enumerable.Range(0, count).Select(i => new SceneObject("Wish", at: (from + (i + 0.5f) * (to - from) / count, top))
+        {
+            new Ripens(), new Prop(Pictures.Wheat, scale: Pixel),
+        });
     }
 
     static SceneObject Block(int layer, float from, float to, float top, float low = Bottom) => new("Block", at: ((from + to) / 2, (top + low) / 2), layer: layer)

@@ -27,7 +27,8 @@ sealed class GameScene
         hud = new HUDController
         {
             m_text = seeds, m_lever = lever, m_congratulations = Praise(), m_level = Announcement(), m_levelText = number, Harvest = harvest,
-            m_gameOver = new EndPanel(Texts.Get("lost"), Texts.Get("lost.seeds"), again: game.RestartGame, leave: () => Scenes.Load(TopRow.Menu), why: LastPicture.OnThePath()),
+            m_gameOver = new EndPanel(Texts.Get("lost"), Texts.Get("lost.seeds"), again: game.RestartGame,
+                leave: () => Scenes.Load(TopRow.Menu), why: LastPicture.OnThePath()),
         };
         help.Add(new IdleHelp(Hint) { Runs = () => game.IsReady });
     }
@@ -80,7 +81,8 @@ sealed class GameScene
 
     static SceneObject Seed() => new("Seed")
     {
-        new CircleCollider(Flight.Radius) { IsSolid = false }, new Body { Upright = true }, new SeedMovement { m_smoke = smoke, m_plant = plant, Tumbler = tumbler },
+        new CircleCollider(Flight.Radius) { IsSolid = false }, new Body { Upright = true },
+        new SeedMovement { m_smoke = smoke, m_plant = plant, Tumbler = tumbler },
         new Prop(Pictures.Flyer, scale: Machine.Seed),
     };
 

@@ -20,7 +20,8 @@ static class TutorialScene
         Vector2 axle = new(-30, Ground + Pictures.Axle), foot = new(-290, -60);
         SceneObject barrel = new("Barrel", at: (axle.X, axle.Y)) { new Prop(Pictures.Barrel) }, seed = new Prop(Pictures.Flyer, scale: 1.2f);
         SceneObject lever = Lever.Look(at: (foot.X, foot.Y), scale: 1), handle = lever.Child("Handle")!;
-        SceneObject pointing = new Prop(PointingHand.Look(pressing: false)), pressing = new Prop(PointingHand.Look(pressing: true)), hand = new("Hand") { pointing, pressing };
+        SceneObject pointing = new Prop(PointingHand.Look(pressing: false)), pressing = new Prop(PointingHand.Look(pressing: true)),
+            hand = new("Hand") { pointing, pressing };
         return Window(seed, barrel, new Prop(Pictures.Carriage, at: (axle.X, axle.Y)), lever, hand, Told(Cycle, now =>
         {
             float turned = Ease.InOutSine(Math.Clamp((now - 0.3f) / 1.3f, 0, 1)), flown = now - Pulls;
@@ -42,7 +43,10 @@ static class TutorialScene
         const float Cycle = 4, Lands = 1.6f;
         Vector2 from = new(-200, -10), to = new(220, Ground + 20);
         SceneObject seed = new Prop(Pictures.Flyer), good = new Prop(Ui.Right, at: (320, 76), scale: 1.4f);
-        SceneObject wheat = new("Wheat", at: (to.X, Ground)) { new Prop(Pictures.Wheat, at: (-40, 0)), new Prop(Pictures.Wheat, at: (40, 0)), new Prop(Pictures.Wheat, scale: 1.2f) };
+        SceneObject wheat = new("Wheat", at: (to.X, Ground))
+        {
+            new Prop(Pictures.Wheat, at: (-40, 0)), new Prop(Pictures.Wheat, at: (40, 0)), new Prop(Pictures.Wheat, scale: 1.2f),
+        };
         SceneObject field = new Prop(Terraces.Piece('=', 260), at: (to.X, Ground)), hay = new Prop(Pictures.Hay, at: (0, Ground - 6));
         return Window(field, hay, seed, new Prop(Pictures.Cannon, at: (-270, Ground), scale: 0.95f), wheat, good, Told(Cycle, now =>
         {

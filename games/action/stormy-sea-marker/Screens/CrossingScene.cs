@@ -49,7 +49,10 @@ sealed class CrossingScene
             m_greenBar = glide, m_blueBar = marker, m_blueGoingRight = false, m_limit = Sweep,
             m_allCards = cards, m_goingRight = [.. cards.Select(it => it.Speed > 0)], m_barSpeed = [.. cards.Select(it => MathF.Abs(it.Speed))],
             m_highlight = highlight, m_allBalls = steps, m_hearts = hearts, m_whiteImage = flash, m_ost = music,
-            Advice = new Advice { m_jesusFace = face, Jesus = cards[0], m_bubbleSpeech = bubble, m_adviceText = [.. Texts.Story("advice").Select(it => it.Now)] },
+            Advice = new Advice
+            {
+                m_jesusFace = face, Jesus = cards[0], m_bubbleSpeech = bubble, m_adviceText = [.. Texts.Story("advice").Select(it => it.Now)],
+            },
         };
         sea.Sky.Add(new JAA2_Parallax { m_player = kiro, m_parallaxSpeed = CloudsStay });
         PutKiroOnTheWater();
@@ -69,7 +72,10 @@ sealed class CrossingScene
         new Canvas
         {
             new SceneObject("Sea") { new TapArea(Camera.ScreenSize.X, Camera.ScreenSize.Y), new Press(Touch) },
-            new SceneObject("Stop", at: stop) { new SignButton(Pictures.DrawMoment, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space } },
+            new SceneObject("Stop", at: stop)
+            {
+                new SignButton(Pictures.DrawMoment, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space },
+            },
             TopRow.Pause("Again"), hearts, steps, face, bubble,
             Help(),
             flash,

@@ -19,8 +19,10 @@ static class VictoryScene
     static SceneObject Hands()
     {
         var sea = new Seascape(0.4f, isStormy: false);
-        sea.Water.Carry(new Person(Cast.Jesus with { Stance = new Pose(new(-42, -62), new(86, -70)) { Turn = 0.5f } }, scale: 1.5f, facesLeft: false), x: -130, layer: 3, draught: 4, width: 130);
-        sea.Water.Carry(new Person(Cast.Kiro with { Stance = new Pose(new(-80, -118), new(58, -104)) { Turn = -0.5f } }, scale: 1.5f, facesLeft: false), x: 84, layer: 3, draught: 64, width: 150);
+        sea.Water.Carry(new Person(Cast.Jesus with { Stance = new Pose(new(-42, -62), new(86, -70)) { Turn = 0.5f } }, scale: 1.5f, facesLeft: false),
+            x: -130, layer: 3, draught: 4, width: 130);
+        sea.Water.Carry(new Person(Cast.Kiro with { Stance = new Pose(new(-80, -118), new(58, -104)) { Turn = -0.5f } }, scale: 1.5f, facesLeft: false),
+            x: 84, layer: 3, draught: 64, width: 150);
         return Page(sea);
     }
 
@@ -28,7 +30,8 @@ static class VictoryScene
     {
         var sea = new Seascape(0.25f, isStormy: false);
         sea.Water.Carry(new Boat(Hull.Fishing, Cast.Peter, Cast.Andrew) { Scale = new(0.7f), Wind = () => 0.5f }, x: 330, layer: 1);
-        sea.Water.Carry(new SceneObject("Jesus and Kiro", scale: 1.5f) { new LivingView(new Pair(Cast.Jesus, Cast.Kiro, Touch.HandInHand)) }, x: -170, layer: 3, draught: 4, width: 200);
+        sea.Water.Carry(new SceneObject("Jesus and Kiro", scale: 1.5f) { new LivingView(new Pair(Cast.Jesus, Cast.Kiro, Touch.HandInHand)) },
+            x: -170, layer: 3, draught: 4, width: 200);
         return Page(sea);
     }
 

@@ -26,7 +26,8 @@ sealed class InMoonlight(JAA2_GameController game, Water sea, int layer) : Compo
     protected override void OnFrame()
     {
         Object.Y = sea.HeightAt(Object.WorldPosition.X, layer) - (Object.Name == JAA2_GameController.JesusImage ? OnTop : Draught);
-        if (!game.m_highlight.Active) Object.Scale = new Vector2(Smooth.Approach(Object.Scale.X, game.m_blueBar.Active && game.Stopped == Object ? Lit : 1, perSecond: 8));
+        if (!game.m_highlight.Active)
+            Object.Scale = new Vector2(Smooth.Approach(Object.Scale.X, game.m_blueBar.Active && game.Stopped == Object ? Lit : 1, perSecond: 8));
     }
 }
 

@@ -22,8 +22,12 @@ sealed class Seascape
         land = hasMoon ? Pictures.Sea : Pictures.SeaOfPlay;
         ocean = new JAA2_GenerateOceanController { m_scale = height };
         Water = new Water(() => ocean.Height, Horizon, land, Daylight.Noon);
-        for (int layer = 0; hasMoon && layer < way.Length; layer++) Water.Carry(new Prop(Pictures.Moonlight[layer], name: "Moonlight"), way[layer], layer, draught: 0, width: 0);
-        Sky = new SceneObject("Sky", scale: Unit) { Cloud(StormClouds.Dark, -7.4f, 3.2f), Cloud(StormClouds.Near, -2.6f, 4.5f), Cloud(StormClouds.Near, 8.4f, 4.4f) };
+        for (int layer = 0; hasMoon && layer < way.Length; layer++)
+            Water.Carry(new Prop(Pictures.Moonlight[layer], name: "Moonlight"), way[layer], layer, draught: 0, width: 0);
+        Sky = new SceneObject("Sky", scale: Unit)
+        {
+            Cloud(StormClouds.Dark, -7.4f, 3.2f), Cloud(StormClouds.Near, -2.6f, 4.5f), Cloud(StormClouds.Near, 8.4f, 4.4f),
+        };
         if (!isStormy) return;
         Sky.Add(new SceneObject("Lightning", scale: 1 / Unit)
         {
@@ -42,5 +46,8 @@ sealed class Seascape
         new Prop(Pictures.Moonlight[^1], at: (-96, -338), scale: 1.25f, name: "Moonlight") { Active = land == Pictures.Sea },
     ];
 
-    static Prop Cloud(Picture picture, float x, float y) => new(Ui.Hazy(picture, Mix(Lilac, Denim, 0.3f), 0.55f), at: (x, y), scale: 1 / Unit) { new JAA2_CloudsController() };
+    static Prop Cloud(Picture picture, float x, float y) => new(Ui.Hazy(picture, Mix(Lilac, Denim, 0.3f), 0.55f), at: (x, y), scale: 1 / Unit)
+    {
+        new JAA2_CloudsController(),
+    };
 }

@@ -48,7 +48,10 @@ static class Field
     public static SceneObject Brightens(Func<float> wheat) => new("Land", order: -200) { new Fading(wheat, AtNight, dawn) };
 
     /// <summary>Wheat or weeds in their heap of earth.</summary>
-    public static SceneObject Grown(Picture plant, float x, float y, float size) => new("Plant", at: (x, y), scale: size) { new Prop(plant, at: (0, 8)) { new Sway(2) }, new Prop(Pictures.Heap) };
+    public static SceneObject Grown(Picture plant, float x, float y, float size) => new("Plant", at: (x, y), scale: size)
+    {
+        new Prop(plant, at: (0, 8)) { new Sway(2) }, new Prop(Pictures.Heap),
+    };
 
     /// <summary>Lies in front, and hears nothing.</summary>
     public static SceneObject Watchdog() => new("Dog", at: (516, -338), scale: 1.4f, order: -20) { (Animals.Dog with { Does = Doing.Sleep }).View(flip: true) };

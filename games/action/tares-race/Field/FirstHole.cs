@@ -16,6 +16,7 @@ sealed class FirstHole : Component
             hand?.Destroy();
             hand = null;
         }
-        else if (hand is null) Object.Add(hand = new SceneObject("Hand") { new PointingHand(hole.Object.Position + new Vector2(10, 20)) { PressesWhile = () => game.m_isLit } });
+        else if (hand is null)
+            Object.Add(hand = new SceneObject("Hand") { new PointingHand(hole.Object.Position + new Vector2(10, 20)) { PressesWhile = () => game.m_isLit } });
     }
 }

@@ -19,7 +19,10 @@ static class GameScene
     {
         hole,
         new Prop(Pictures.Hole, name: "Normal"),
-        new SceneObject("Highlighted", active: false) { new Image(Pictures.LitHole) { Touchable = true }, new TapArea(200, 200), new Press(hole.Tap), new PJT1_SineLoop(), Wish() },
+        new SceneObject("Highlighted", active: false)
+        {
+            new Image(Pictures.LitHole) { Touchable = true }, new TapArea(200, 200), new Press(hole.Tap), new PJT1_SineLoop(), Wish(),
+        },
         Grown("Trigo", Pictures.Wheat, new Prop(Pictures.Sunny)), Grown("Joio", Pictures.Weeds),
     };
 

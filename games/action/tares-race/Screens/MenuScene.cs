@@ -17,5 +17,8 @@ static class MenuScene
             new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = Songs.OfLevels[0] }));
     }
 
-    static SceneObject Bush(int number, float x, float y, float size) => new("Bush", at: (x, y), scale: size) { new Pictures.WalkingBush(Animals.Grumos[number]).Moving(flip: x > 0, seconds: 1.4f) };
+    static SceneObject Bush(int number, float x, float y, float size) => new("Bush", at: (x, y), scale: size)
+    {
+        new Pictures.WalkingBush(Animals.Grumos[number]).Moving(flip: x > 0, seconds: 1.4f),
+    };
 }

@@ -13,15 +13,21 @@ static class Panels
     public static void Preview(Scene scene)
     {
         var preview = new PJT1_LevPrevManager();
-        preview.m_panels = [.. PJT1_GameManager.Sowers.Select((count, i) => new TutorialPage(Texts.Get($"preview.{i + 1}"), preview.UnloadScene, say: null, TutorialPage.Window([Land(), .. count == 1 ? Unmasked() : Bushes(count)])))];
+        preview.m_panels = [.. PJT1_GameManager.Sowers.Select((count, i) => new TutorialPage(
+            Texts.Get($"preview.{i + 1}"), preview.UnloadScene, say: null,
+            TutorialPage.Window([Land(), .. count == 1 ? Unmasked() : Bushes(count)])))];
         scene.Add(new SceneObject("Music") { new BackgroundMusic(Songs.OfLevels[PJT1_GameManager.Level - 1]) }, new Canvas { preview, preview.m_panels });
     }
 
     /// <summary>It is no bush.</summary>
-    static SceneObject[] Unmasked() => [Alive(new Pictures.WalkingBush(Animals.Grumo), -180, 1.35f), TutorialPage.LeadsTo((-40, 0)), Alive(Pictures.Thief(Animals.Grumo), 180, 1.35f)];
+    static SceneObject[] Unmasked() =>
+    [
+        Alive(new Pictures.WalkingBush(Animals.Grumo), -180, 1.35f), TutorialPage.LeadsTo((-40, 0)), Alive(Pictures.Thief(Animals.Grumo), 180, 1.35f),
+    ];
 
     static IEnumerable<SceneObject> Bushes(int count) =>
-        Enumerable.Range(0, count).Select(bush => Alive(new Pictures.WalkingBush(Animals.Grumos[bush]), (bush - (count - 1) / 2f) * (count > 3 ? 122 : 226), count > 3 ? 0.84f : 1.3f));
+        Enumerable.Range(0, count).Select(bush => Alive(
+            new Pictures.WalkingBush(Animals.Grumos[bush]), (bush - (count - 1) / 2f) * (count > 3 ? 122 : 226), count > 3 ? 0.84f : 1.3f));
 
     /// <summary>High wheat, a single weed, and Grumo beside himself.</summary>
     static SceneWindow MoreWheat() => EndPanel.Window(
@@ -34,7 +40,8 @@ static class Panels
     {
         var result = new PJT1_ResultManager { m_kiroText = Count(Pictures.SmallWheat, -Beside), m_grumoText = Count(Pictures.SmallWeeds, Beside) };
         EndPanel panel = PJT1_ResultManager.IsWon
-            ? new(Texts.Get("won"), Texts.Get("won.text"), again: result.ReplayLevel, leave: result.ExitLevel, next: result.NextLevel, shows: MoreWheat()) { Scores(-132) }
+            ? new(Texts.Get("won"), Texts.Get("won.text"), again: result.ReplayLevel, leave: result.ExitLevel,
+                next: result.NextLevel, shows: MoreWheat()) { Scores(-132) }
             : new(Texts.Get("lost"), Texts.Get("lost.text"), again: result.ReplayLevel, leave: result.ExitLevel, why: LastPicture.Hammock()) { Scores(-146) };
         panel.Active = true;
         scene.Add(new SceneObject("Sound") { new PlayAtStart(Sounds.Effect(PJT1_ResultManager.IsWon ? "party" : "harp-down")) }, new Canvas { result, panel });

@@ -15,7 +15,8 @@ sealed class GameScene
 
     readonly TV1_GameManager game = new();
     readonly SceneObject[] twigs = [.. places.Select(Twig)];
-    readonly SceneObject worker = Worker(), basket = new Prop(Pictures.Basket(0), at: (386, -332), scale: 0.86f, name: "Basket"), left = Cloth(), right = Cloth(), grapes;
+    readonly SceneObject worker = Worker(), basket = new Prop(Pictures.Basket(0), at: (386, -332), scale: 0.86f, name: "Basket"),
+        left = Cloth(), right = Cloth(), grapes;
     readonly Image sign = new(Pictures.Signs.Map[GrapeColor.Blue]);
     readonly TV1_GrapeManager manager;
     readonly WayUp wayUp;
@@ -56,7 +57,10 @@ sealed class GameScene
 
     static SceneObject Worker()
     {
-        FigureView[] views = [.. Enum.GetValues<GrapeColor>().Select(colour => new FigureView(Pergola.Dressed(colour), Gesture.Jump) { Also = TV1_PlayerAnimator.Moves })];
+        FigureView[] views =
+        [
+            .. Enum.GetValues<GrapeColor>().Select(colour => new FigureView(Pergola.Dressed(colour), Gesture.Jump) { Also = TV1_PlayerAnimator.Moves }),
+        ];
         var controller = new TV1_PlayerController();
         return new SceneObject("Worker", at: (0, Pergola.Mat), layer: WorkerLayer)
         {

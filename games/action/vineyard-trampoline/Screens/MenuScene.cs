@@ -15,5 +15,8 @@ static class MenuScene
             new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = Pergola.Music }));
     }
 
-    static SceneObject Hanging(GrapeColor colour, float x) => new("Grapes", at: (x, 130)) { new Sway(3), new Prop(Pictures.LongTwig), new Prop(Pictures.Bunches.Map[colour], scale: 1.2f) };
+    static SceneObject Hanging(GrapeColor colour, float x) => new("Grapes", at: (x, 130))
+    {
+        new Sway(3), new Prop(Pictures.LongTwig), new Prop(Pictures.Bunches.Map[colour], scale: 1.2f),
+    };
 }

@@ -12,7 +12,8 @@ static class Looks
 
     static readonly IReadOnlyList<Figure> people =
     [
-        Cast.FeastGuests[0], Cast.FeastGuests[1], Cast.FeastGuests[2] with { Scarf = Sun }, Cast.FeastGuests[3] with { Scarf = Coral }, Cast.FeastGuests[4] with { Scarf = Pomegranate },
+        Cast.FeastGuests[0], Cast.FeastGuests[1], Cast.FeastGuests[2] with { Scarf = Sun },
+        Cast.FeastGuests[3] with { Scarf = Coral }, Cast.FeastGuests[4] with { Scarf = Pomegranate },
         Cast.Children[0] with { Scarf = Coral, Mood = Mood.Laugh }, Cast.Children[1] with { Scarf = Pomegranate, Mood = Mood.Laugh },
     ];
 

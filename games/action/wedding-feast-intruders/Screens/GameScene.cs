@@ -58,5 +58,8 @@ static class GameScene
         return all;
     }
 
-    static SceneObject Seat(Vector2 face) => new("Guest", at: face) { new PBC2_Guest { m_animationSpeed = 8 }, new Image(), new CircleCollider(FaceRadius) { IsSolid = false } };
+    static SceneObject Seat(Vector2 face) => new("Guest", at: face)
+    {
+        new PBC2_Guest { m_animationSpeed = 8 }, new Image(), new CircleCollider(FaceRadius) { IsSolid = false },
+    };
 }

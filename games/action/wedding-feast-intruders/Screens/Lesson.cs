@@ -9,7 +9,8 @@ sealed class Lesson : SceneObject
 
     readonly SceneObject
         aim = new Prop(Pictures.Aim, scale: Near), tart = new Prop(Pictures.Tart, scale: 1.1f), cream = new Prop(Pictures.Cream, at: (70, Seat), scale: Near),
-        puff = new Prop(Pictures.Puff, at: (70, Seat), scale: 0.8f), rascal = MenuScene.Seated(Looks.Intruders[1], 70, Seat, Near), right = new Prop(Ui.Right, at: (160, 74), scale: 1.4f);
+        puff = new Prop(Pictures.Puff, at: (70, Seat), scale: 0.8f), rascal = MenuScene.Seated(Looks.Intruders[1], 70, Seat, Near),
+        right = new Prop(Ui.Right, at: (160, 74), scale: 1.4f);
 
     bool isPressing;
 

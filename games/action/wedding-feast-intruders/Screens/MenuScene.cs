@@ -9,5 +9,8 @@ static class MenuScene
         Feast.Table(),
         new StartMenu(new MenuController { m_nextScene = WeddingFeastIntruders.Tutorial, m_soundTrack = PBC2_AudioManager.m_theme }));
 
-    public static SceneObject Seated(PBC2_GuestSettings who, float x, float y = -40, float scale = 1) => new("Guest", at: (x, y), scale) { new Flipbook(8, [.. who.Sprites]) };
+    public static SceneObject Seated(PBC2_GuestSettings who, float x, float y = -40, float scale = 1) => new("Guest", at: (x, y), scale)
+    {
+        new Flipbook(8, [.. who.Sprites]),
+    };
 }
