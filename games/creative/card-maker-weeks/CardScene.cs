@@ -34,7 +34,8 @@ sealed class CardScene
         sound = new(Mute);
         game = new()
         {
-            paper = paper, soundtoggle = sound, selectedColor = CardPalette.Colours[0], selectedPattern = CardPictures.Patterns[0], patterns = CardPictures.Patterns,
+            paper = paper, soundtoggle = sound, selectedColor = CardPalette.Colours[0], selectedPattern = CardPictures.Patterns[0],
+            patterns = CardPictures.Patterns,
             colors = [.. pots.Select(pot => pot.Children[0].Get<Image>())],
             mensagens = week.Messages, desenhos = week.Drawings, adesivos = week.Stickers,
         };

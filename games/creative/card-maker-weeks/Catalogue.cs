@@ -30,7 +30,8 @@ sealed class Catalogue
         messages = [.. said.Select(message => message.Words)];
         signs = [.. said.Select(message => message.Sign)];
         Drawings = [.. Pages.Select(page => Items.Drawing(page.NewCard, at: default, DrawingSize, PageToColour.Card))];
-        Messages = [.. messages.Select((words, i) => Items.Message(words, signs[i], ribbons[i], at: new(0, i % 2 == 0 ? Edge : -Edge), SoundManager.Say, WordsWide, Letters))];
+        Messages = [.. messages.Select((words, i) => Items.Message(words, signs[i], ribbons[i],
+            at: new(0, i % 2 == 0 ? Edge : -Edge), SoundManager.Say, WordsWide, Letters))];
         Stickers = [.. StickerPictures.Select((sticker, i) => Items.Sticker(sticker, at: new(i % 2 == 0 ? -180 : 180, (i / 2 % 5 - 2) * 40), size: 120))];
     }
 
@@ -53,7 +54,8 @@ sealed class Catalogue
     static SceneObject Screen(string name, GameManager game, (Picture Sign, string Words, SKColor Colour)[] things, Action<int> take)
     {
         var (columns, cell) = CataloguePanel.RoomFor(things.Length);
-        return CataloguePanel.Of(name, Texts.Get(name.ToLowerInvariant()), columns, cell, things.Select(it => Cards.Face(it.Sign, it.Words, it.Colour, cell.X - 12, cell.Y - 12)), take,
+        return CataloguePanel.Of(name, Texts.Get(name.ToLowerInvariant()), columns, cell,
+            things.Select(it => Cards.Face(it.Sign, it.Words, it.Colour, cell.X - 12, cell.Y - 12)), take,
             new BubbleButton(Icon.Close, Pomegranate, () => Close(game), radius: 44) { Sound = null });
     }
 

@@ -9,14 +9,19 @@ static class MenuScene
     static readonly SoundManager.SOUND[] sounds =
     [
         new("theme", Sounds.Music("happy-walk", new Dress(Shift: 4, Pace: 0.9, Lead: "kalimba"))), new("click", Sounds.Effect("tap")),
-        new("selecionar", Sounds.Effect("pop")), new("colorir", Sounds.Effect("drip")), new("estampar", Sounds.Effect("fits")), new("apagar", Sounds.Effect("whoosh")),
+        new("selecionar", Sounds.Effect("pop")), new("colorir", Sounds.Effect("drip")),
+        new("estampar", Sounds.Effect("fits")), new("apagar", Sounds.Effect("whoosh")),
     ];
 
     public static void Build(Scene scene)
     {
         var menu = new DarevodOvizMenu();
         scene.Add(
-            new SceneObject("Sounds") { new AudioSource(), new SoundManager { sounds = sounds, persist = true }, Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }) },
+            new SceneObject("Sounds")
+            {
+                new AudioSource(), new SoundManager { sounds = sounds, persist = true },
+                Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }),
+            },
             Workshop.Room(),
             new Person(StoryLook.Now.People[0], at: (410, -250), scale: 1.7f, Gesture.Wave),
             new Prop(Indoors.Counter(Honey)),

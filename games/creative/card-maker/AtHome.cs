@@ -3,7 +3,8 @@ namespace Varnik.Kelmo.Games.VadudirOzEzizide;
 /// <summary>Where the card stands in the end: on a shelf between a candle and a flower, and mother and father look at it.</summary>
 static class AtHome
 {
-    public static readonly Figure Mother = Cast.Damaris with { InRight = null, Stance = Pose.Stand }, Father = Cast.KirosFather with { InRight = null, Stance = Pose.Stand };
+    public static readonly Figure Mother = Cast.Damaris with { InRight = null, Stance = Pose.Stand },
+        Father = Cast.KirosFather with { InRight = null, Stance = Pose.Stand };
 
     static readonly Picture
         Wall = Pen.Draw(pen =>
@@ -23,6 +24,7 @@ static class AtHome
     public static (SceneObject Behind, SceneObject Before) Shelf() => (new Prop(Wall), new SceneObject("Shelf")
     {
         new Prop(Board),
-        new Person(Father, at: (-158, -134), scale: 0.62f, Gesture.Cheer, facesLeft: false), new Person(Mother, at: (158, -134), scale: 0.62f, Gesture.Cheer, facesLeft: true),
+        new Person(Father, at: (-158, -134), scale: 0.62f, Gesture.Cheer, facesLeft: false),
+        new Person(Mother, at: (158, -134), scale: 0.62f, Gesture.Cheer, facesLeft: true),
     });
 }

@@ -133,7 +133,8 @@ public sealed class CardMakerTests : IDisposable
         Pick("Colour", 0);
         play.Tap(face);
         Assert.Null(part.pattern);
-        Assert.All(lion.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().Where(area => area != part.img), area => Assert.Equal(Paintable.White, area.Colour));
+        Assert.All(lion.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().Where(area => area != part.img),
+            area => Assert.Equal(Paintable.White, area.Colour));
 
         play.Tap(new Vector2(-280, 280));
         Paintable ground = play.Find<Background>().img;

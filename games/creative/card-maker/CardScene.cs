@@ -14,7 +14,8 @@ sealed class CardScene
     static readonly SoundManager.SOUND[] sounds =
     [
         new("theme", Sounds.Music("calm-lake", new Dress(Shift: 3, Pace: 1.05, Lead: "musicbox"))), new("click", Sounds.Effect("tap")),
-        new("selecionar", Sounds.Effect("pop")), new("colorir", Sounds.Effect("drip")), new("estampar", Sounds.Effect("fits")), new("apagar", Sounds.Effect("whoosh")),
+        new("selecionar", Sounds.Effect("pop")), new("colorir", Sounds.Effect("drip")),
+        new("estampar", Sounds.Effect("fits")), new("apagar", Sounds.Effect("whoosh")),
     ];
 
     readonly CardPaper paper = new(Side, radius: 18, new Background());
@@ -31,7 +32,8 @@ sealed class CardScene
         sound = new(Mute);
         game = new()
         {
-            paper = paper, soundtoggle = sound, selectedColor = CardPalette.Colours[0], selectedPattern = CardPictures.Patterns[0], patterns = CardPictures.Patterns,
+            paper = paper, soundtoggle = sound, selectedColor = CardPalette.Colours[0], selectedPattern = CardPictures.Patterns[0],
+            patterns = CardPictures.Patterns,
             colors = [.. pots.Select(pot => pot.Children[0].Get<Image>())],
             first = Catalogue.First, mensagens = Catalogue.MessageTemplates, desenhos = Catalogue.DrawingTemplates, adesivos = Catalogue.StickerTemplates,
         };
@@ -44,7 +46,11 @@ sealed class CardScene
 
     SceneObject[] All() =>
     [
-        new("Sounds") { new AudioSource(), new SoundManager { sounds = sounds }, Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }) },
+        new("Sounds")
+        {
+            new AudioSource(), new SoundManager { sounds = sounds },
+            Enumerable.Range(0, 4).Select(_ => new SceneObject("Channel") { new AudioSource { Loop = false } }),
+        },
         Table.Laid("Background2"),
         new Prop(Pictures.White, name: "White Bg"),
         new Canvas("Card")
@@ -63,7 +69,11 @@ sealed class CardScene
             new SceneObject("PopUps") { CatalogueScreens.All(game) },
             StartPanel(),
         },
-        new("Manager") { game, new Resizer(), new Printer { rectT = paper, help = guiding, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) } },
+        new("Manager")
+        {
+            game, new Resizer(),
+            new Printer { rectT = paper, help = guiding, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) },
+        },
         new("Family") { family },
         guiding,
         new Canvas("Panels", order: 1500) { new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => paper.HasWork) } },
@@ -95,8 +105,14 @@ sealed class CardScene
             new Person(Cast.Kiro, at: (30, -238), scale: 1.3f, Gesture.Wave, facesLeft: false),
             new Person(AtHome.Mother, at: (190, -238), scale: 1.3f, Gesture.Cheer),
             new Prop(Pictures.Heart, at: (106, 62), scale: 0.9f) { new Sway(7) },
-            new SceneObject("Task", at: (190, 168)) { new Label(Texts.Get("start"), Ui.Reading(400, 32)), new SaidOnce(() => SoundManager.Say(Texts.Get("start"))) },
-            new SceneObject("Play", at: (372, -212)) { new Beckon(), new RoundButton(Icon.Play, Olive, game.Begin, radius: 72) { Key = Key.Enter, Once = true, Sound = null } },
+            new SceneObject("Task", at: (190, 168))
+            {
+                new Label(Texts.Get("start"), Ui.Reading(400, 32)), new SaidOnce(() => SoundManager.Say(Texts.Get("start"))),
+            },
+            new SceneObject("Play", at: (372, -212))
+            {
+                new Beckon(), new RoundButton(Icon.Play, Olive, game.Begin, radius: 72) { Key = Key.Enter, Once = true, Sound = null },
+            },
         },
     };
 }

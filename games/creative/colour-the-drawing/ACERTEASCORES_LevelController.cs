@@ -7,7 +7,8 @@ sealed class ACERTEASCORES_LevelController : Component
 
     static readonly Template splash = Bursts.Water(), stars = Bursts.Stars();
 
-    readonly AudioClip splashSound = Sounds.Effect("splash"), imgAppearing = Sounds.Effect("pop"), rightColor = Sounds.Effect("right"), wrongColor = Sounds.Effect("boing"), pieceSound = Sounds.Effect("drip");
+    readonly AudioClip splashSound = Sounds.Effect("splash"), imgAppearing = Sounds.Effect("pop"),
+        rightColor = Sounds.Effect("right"), wrongColor = Sounds.Effect("boing"), pieceSound = Sounds.Effect("drip");
     readonly ACERTEASCORES_LevelSettings[] levels = ACERTEASCORES_LevelSettings.Read();
     readonly List<ColourDrop> drops = [];
     Sitter[][] all = [];
@@ -62,7 +63,11 @@ sealed class ACERTEASCORES_LevelController : Component
         for (int i = 0; i < colours.Length; i++)
         {
             var drop = new ColourDrop(colours[i], (i - (colours.Length - 1) / 2f) * apart);
-            drop.Add(new DragPiece { targets = [picture], returns = true, homeSeconds = 0, reach = 150, pickSound = pieceSound, takenSound = null, runs = () => canPickColor, onTaken = () => PutPiece(drop) });
+            drop.Add(new DragPiece
+            {
+                targets = [picture], returns = true, homeSeconds = 0, reach = 150,
+                pickSound = pieceSound, takenSound = null, runs = () => canPickColor, onTaken = () => PutPiece(drop),
+            });
             drops.Add(drop);
         }
         colorBar.Add(drops);
@@ -80,7 +85,10 @@ sealed class ACERTEASCORES_LevelController : Component
     /// <summary>All pictures are there from the beginning, and painted while the child plays.</summary>
     protected override void OnCreated()
     {
-        all = [.. levels.Select(level => level.pictures.Select((name, i) => new Sitter(name) { Active = false, IsFarOff = i > 0 || level != levels[0] }).ToArray())];
+        all =
+        [
+            .. levels.Select(level => level.pictures.Select((name, i) => new Sitter(name) { Active = false, IsFarOff = i > 0 || level != levels[0] }).ToArray()),
+        ];
         picture.Add(all.SelectMany(level => level));
         rows = [.. all.Select(level => new FoundRow(level.Select(sitter => sitter.Small), at: default, apart: Apart))];
         foreach (SceneObject missing in rows.SelectMany(row => row.Children)) missing.Alpha = 0;                // pale, they would tell their colour

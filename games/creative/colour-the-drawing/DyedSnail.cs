@@ -7,7 +7,10 @@ sealed class DyedSnail : SceneObject
 
     public DyedSnail(Place at, float scale) : base("Snail", at, scale)
     {
-        looks = SignedColour.All.ToDictionary(colour => colour, colour => new SceneObject(colour.Name, active: false) { new AnimalView(Animals.Snail with { Shell = colour.Colour }) });
+        looks = SignedColour.All.ToDictionary(colour => colour, colour => new SceneObject(colour.Name, active: false)
+        {
+            new AnimalView(Animals.Snail with { Shell = colour.Colour }),
+        });
         foreach (SceneObject look in looks.Values) look.IsFarOff = true;
         Add(looks.Values);
         looks[SignedColour.White].Active = true;

@@ -21,8 +21,12 @@ static class GameScene
         SceneObject lesson = manager.KnowsHow ? new SceneObject("Lesson") : Lesson.Build(level, () => play.Active = true);
         scene.Add(
         [
-            Glade.View(land), Glade.Later(), Glade.Roof(), Glade.Floor(), level.rowPlace, level.snail, level.nuva, picture, level.colorBar, level.okCheck, lesson,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(level.Drops, [picture], () => level.canPickColor, fits: (drop, _) => level.IsRight(drop), carried: clearDrop) },
+            Glade.View(land), Glade.Later(), Glade.Roof(), Glade.Floor(),
+            level.rowPlace, level.snail, level.nuva, picture, level.colorBar, level.okCheck, lesson,
+            new SceneObject("Help", order: 5)
+            {
+                IdleHelp.HowToDrag(level.Drops, [picture], () => level.canPickColor, fits: (drop, _) => level.IsRight(drop), carried: clearDrop),
+            },
             new Canvas("Game") { level, level.sign, ui, ui.MakePausePanel() },
             play,
         ]);

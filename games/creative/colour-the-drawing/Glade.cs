@@ -38,11 +38,21 @@ static class Glade
         {
             new SceneObject("Land") { land },
             new Prop(Pictures.Rainbow, at: (60, -90)),
-            StoryLook.Now.Animals.Take(guests ? 2 : 0).Select((animal, i) => new SceneObject("Guest", at: (i == 0 ? -400 : 572, -150 - i * 30), scale: Guest / animal.Standing.Bounds.Height) { new AnimalView(animal) { FacesLeft = i == 1 } }),
+            StoryLook.Now.Animals.Take(guests ? 2 : 0).Select(LooksOn),
         };
     }
 
-    public static SceneObject Roof() => new("Roof", at: (0, Top)) { new Prop(Pictures.Roof), new SceneObject("Glitter", at: (0, -100)) { Particles.Sparkle(new Vector2(1240, 110), 4, Bursts.Star) } };
+    public static SceneObject Roof() => new("Roof", at: (0, Top))
+    {
+        new Prop(Pictures.Roof),
+        new SceneObject("Glitter", at: (0, -100)) { Particles.Sparkle(new Vector2(1240, 110), 4, Bursts.Star) },
+    };
 
     public static SceneObject Floor() => new("Floor") { new Prop(Pictures.Floor, at: (0, -Top)), new Foreground(Front.Ferns, Corner.Right, size: 0.34f) };
+
+    /// <param name="side">0 on the left, 1 on the right.</param>
+    static SceneObject LooksOn(Animal animal, int side) => new("Guest", at: (side == 0 ? -400 : 572, -150 - side * 30), scale: Guest / animal.Standing.Bounds.Height)
+    {
+        new AnimalView(animal) { FacesLeft = side == 1 },
+    };
 }

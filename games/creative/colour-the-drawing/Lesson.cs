@@ -15,7 +15,11 @@ static class Lesson
         lesson.Add(
         [
             apple, .. drops, new GuidedHand(Show),
-            new Canvas("Way on") { new WhenShown(() => level.sign.Show(Texts.Get("drag"))), TopRow.Home(), new SceneObject("Start", WayOn.Corner) { new PopIn(ButtonAfter), new WayOn(Close, at: default) } },
+            new Canvas("Way on")
+            {
+                new WhenShown(() => level.sign.Show(Texts.Get("drag"))), TopRow.Home(),
+                new SceneObject("Start", WayOn.Corner) { new PopIn(ButtonAfter), new WayOn(Close, at: default) },
+            },
         ]);
         return lesson;
 

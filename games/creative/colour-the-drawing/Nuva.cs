@@ -15,7 +15,10 @@ sealed class Nuva : SceneObject
     public Nuva(Place at, float scale) : base("Nuva", at, scale)
     {
         plain = new SceneObject("Dry") { (view = new FigureView(dry) { Also = [Gesture.Cheer], FacesLeft = true }) };
-        wet = SignedColour.All.ToDictionary(colour => colour, colour => new SceneObject(colour.Name, active: false) { new FigureView(Soaked(colour.Colour), Gesture.Afraid) { FacesLeft = true } });
+        wet = SignedColour.All.ToDictionary(colour => colour, colour => new SceneObject(colour.Name, active: false)
+        {
+            new FigureView(Soaked(colour.Colour), Gesture.Afraid) { FacesLeft = true },
+        });
         foreach (SceneObject look in wet.Values) look.IsFarOff = true;
         Add([plain, .. wet.Values]);
     }

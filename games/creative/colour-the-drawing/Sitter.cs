@@ -8,7 +8,7 @@ sealed class Sitter : SceneObject
     const float High = 316, Widest = 1.45f, Hop = 0.06f;
 
     /// <summary>Where its mouth is within its drawing, from 0 to 1 to the right and down; how high it opens; and whether it has a face of its own.</summary>
-    static readonly IReadOnlyDictionary<string, (float X, float Y, float Open, bool HasFace)> mouths = new Dictionary<string, (float X, float Y, float Open, bool HasFace)>
+    static readonly Dictionary<string, (float X, float Y, float Open, bool HasFace)> mouths = new()
     {
         ["Sun with rays"] = (0.5f, 0.6f, 0.15f, true), ["Frog"] = (0.5f, 0.43f, 0.22f, true), ["Heart"] = (0.5f, 0.52f, 0.32f, false), ["Star"] = (0.5f, 0.62f, 0.27f, false), ["Vine leaf"] = (0.5f, 0.5f, 0.27f, false),
         ["Whale"] = (0.88f, 0.72f, 0.2f, true), ["Chick"] = (0.91f, 0.25f, 0.14f, true), ["Ladybird"] = (0.86f, 0.7f, 0.16f, true), ["Cypress tree"] = (0.5f, 0.7f, 0.13f, false), ["Crown"] = (0.5f, 0.62f, 0.22f, false),
@@ -32,7 +32,10 @@ sealed class Sitter : SceneObject
         pale = new SceneObject("Pale") { new Image(Uncoloured(name, scale, drawn)) };
         alive = new SceneObject("Alive", active: false) { living };
         mouth = new SceneObject("Mouth", at: at, scale: size) { new Image(Pictures.OpenMouth) };
-        smile = new SceneObject("Face", at: at, scale: size, active: !hasFace) { new Image(Pictures.Eyes), new SceneObject("Smile") { new Image(Pictures.Smile) } };
+        smile = new SceneObject("Face", at: at, scale: size, active: !hasFace)
+        {
+            new Image(Pictures.Eyes), new SceneObject("Smile") { new Image(Pictures.Smile) },
+        };
         var body = new SceneObject("Body") { new SceneObject("Look", at: (-drawn.MidX * scale, drawn.MidY * scale), scale) { pale, alive, smile, mouth } };
         Add(body);
         Add(new EachFrame(() =>

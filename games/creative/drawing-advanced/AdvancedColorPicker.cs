@@ -43,7 +43,8 @@ public sealed class AdvancedColorPicker : SimpleColorPicker
         if (figureSelected && Time.Now < figureSelectionTimestamp) return;
         figureSelected = false;
         base.OnFrame();
-        if (showingPanel && Input.Pointer is { WentDown: true, IsOverInterface: false }) HideUi();              // who paints has found his colour, and needs the whole wall
+        // Who paints has found his colour, and needs the whole wall.
+        if (showingPanel && Input.Pointer is { WentDown: true, IsOverInterface: false }) HideUi();
         if (showingPanel && Input.Pointer.IsDown && textureRectangle.Extent.Contains(Input.Pointer.Position)) ColorPicker();
     }
 

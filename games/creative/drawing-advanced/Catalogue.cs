@@ -13,17 +13,23 @@ static class Catalogue
 
     const float Size = 230, SmallestArea = 14;
 
-    public static Sticker[] Finished(float scale) =>
-        [.. ThemeBook.Now.Things.Take(MostFinished).Select(thing => new Sticker($"Sticker {thing.Word.En}", thing.Picture, () => new("Look", scale: scale) { new Image(Ui.Centred(thing.Picture, Size)) }))];
+    public static Sticker[] Finished(float scale) => [.. ThemeBook.Now.Things.Take(MostFinished).Select(thing =>
+        new Sticker($"Sticker {thing.Word.En}", thing.Picture, () => new("Look", scale: scale) { new Image(Ui.Centred(thing.Picture, Size)) }))];
 
-    public static Sticker[] ToColour(float scale) =>
-        [.. ThemeBook.Now.Things.Where(thing => Wardrobe.Pen(thing.Drawn) is not null).Take(MostToColour).Select(thing => new Sticker($"Sticker to colour {thing.Word.En}", Page(thing).Picture, () => Centred(Page(thing), scale)))];
+    public static Sticker[] ToColour(float scale) => [.. ThemeBook.Now.Things
+        .Where(thing => Wardrobe.Pen(thing.Drawn) is not null).Take(MostToColour)
+        .Select(thing => new Sticker($"Sticker to colour {thing.Word.En}", Page(thing).Picture, () => Centred(Page(thing), scale)))];
 
-    public static Sticker[] Phrases(float scale) =>
-        [.. ThemeBook.Now.Drawings.Select(drawing => new Sticker($"Phrase {drawing.Phrase.En}", Written(drawing, drawing.Phrase.Now), () => new("Look", scale: scale) { new PaintedPhrase(drawing.Phrase.Now, width: 620, size: 66) }))];
+    public static Sticker[] Phrases(float scale) => [.. ThemeBook.Now.Drawings.Select(drawing => new Sticker(
+        $"Phrase {drawing.Phrase.En}", Written(drawing, drawing.Phrase.Now),
+        () => new("Look", scale: scale) { new PaintedPhrase(drawing.Phrase.Now, width: 620, size: 66) }))];
 
+    /// <summary>Each sticker waits in a pool of its own.</summary>
     public static IEnumerable<ObjectPooler.Pool> Pools(global::Figures.FiguresMaster stickers) =>
-        new[] { stickers.availableFigures, stickers.coloredFigures, stickers.phrasesFigures }.SelectMany(kinds => kinds).Select(sticker => new ObjectPooler.Pool("stickers", new Template(() => new(sticker.name) { new global::Figures.FigureObject(sticker.build) }), size: 1) { Grows = true });
+        new[] { stickers.availableFigures, stickers.coloredFigures, stickers.phrasesFigures }.SelectMany(kinds => kinds).Select(Pool);
+
+    static ObjectPooler.Pool Pool(Sticker sticker) =>
+        new("stickers", new Template(() => new(sticker.name) { new global::Figures.FigureObject(sticker.build) }), size: 1) { Grows = true };
 
     static ColouringPage Page(Thing thing) => new(Wardrobe.Pen(thing.Drawn)!, SmallestArea);
 

@@ -97,7 +97,8 @@ public sealed class DrawingAdvancedTests : IDisposable
     [Fact]
     public void Undo_takes_back_colours_and_strokes_in_their_order()
     {
-        PaintedArea area = Stickers.currentFiguresSpawned[0].Object.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().First(it => play.CanTap(it.Object));
+        PaintedArea area = Stickers.currentFiguresSpawned[0].Object.Tree().SelectMany(it => it.Components).OfType<PaintedArea>()
+            .First(it => play.CanTap(it.Object));
         play.Drag(new Vector2(-200, 0), new Vector2(-100, 40));
         play.Tap(area.Object);
         play.Drag(new Vector2(-200, 90), new Vector2(-100, 90));

@@ -185,7 +185,11 @@ public sealed class FiguresMaster : Component, ITools
     {
         tapCount++;
         World.Current.Log.Write($"Tap count {tapCount}");
-        if (tapCount == 1) (doubleTapTimer, strokesBefore, tapped, changesBefore) = (Time.Now + doubleTapThreshold, drawingScript.brushes.Count, finger.ScreenPosition, changes.Count);
+        if (tapCount == 1)
+        {
+            (doubleTapTimer, tapped) = (Time.Now + doubleTapThreshold, finger.ScreenPosition);
+            (strokesBefore, changesBefore) = (drawingScript.brushes.Count, changes.Count);
+        }
         if (tapCount < 2 || Time.Now > doubleTapTimer) return;
         tapCount = 0;
         World.Current.Log.Write("Double Tap");

@@ -14,7 +14,8 @@ static class LastPicture
         new Prop(Pictures.HouseWall, at: (0, -30)),
         new SceneObject("Painting", at: (0, -82), scale: Wide / painting.Size.X) { new Image(painting) },
         new Prop(Pictures.Frieze, at: (0, -92)),
-        .. Enumerable.Range(0, places.Length).Select(i => new Person(StoryLook.Now.People[i], at: (places[i], Ground), scale: 1.1f, i % 2 == 0 ? Gesture.Point : Gesture.Cheer)),
+        .. Enumerable.Range(0, places.Length).Select(i =>
+            new Person(StoryLook.Now.People[i], at: (places[i], Ground), scale: 1.1f, i % 2 == 0 ? Gesture.Point : Gesture.Cheer)),
     ];
 
     static readonly float[] places = [-560, 408, -436];

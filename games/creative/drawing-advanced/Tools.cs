@@ -24,7 +24,8 @@ sealed class Tools
             new Image(Pictures.Pot) { Touchable = true }, new SceneObject("Paint") { paint }, new Prop(Pictures.BrushInPot),
             new Tap(picker.ColorPickingPanel),
         };
-        var glass = new RoundButton(Icon.Magnifier, Denim, () => picker.SetTool((int)(picker.CheckTool(AllTools.PanAndZoom) ? AllTools.Drawing : AllTools.PanAndZoom)), radius: 46);
+        var glass = new RoundButton(Icon.Magnifier, Denim,
+            () => picker.SetTool((int)(picker.CheckTool(AllTools.PanAndZoom) ? AllTools.Drawing : AllTools.PanAndZoom)), radius: 46);
         var finished = new CardButton(sticker, "", Mint, () => stickers().HandleFigurePanel(true), BoxWide, BoxHigh);
         var toColour = new CardButton(page, "", Milk, () => stickers().HandleColoredFiguresPanel(true), BoxWide, BoxHigh);
         var phrases = new CardButton(Saying.Sign, "", Sky, () => stickers().HandlePhrasesFigurePanel(true), BoxWide, BoxHigh);
@@ -38,7 +39,10 @@ sealed class Tools
             pot,
             new SceneObject("Undo", at: (-304, Row)) { undo },
             new SceneObject("Thin", at: (-238, Row)) { new Image(Pictures.Dot(8)) },
-            new SceneObject("Width", at: (-132, Row)) { new ToySlider(picker.SetBrushWidth, value: 1, track: 130, colour: Coral) { Least = picker.minBrushWidth, Most = picker.maxBrushWidth } },
+            new SceneObject("Width", at: (-132, Row))
+            {
+                new ToySlider(picker.SetBrushWidth, value: 1, track: 130, colour: Coral) { Least = picker.minBrushWidth, Most = picker.maxBrushWidth },
+            },
             new SceneObject("Thick", at: (-20, Row)) { new Image(Pictures.Dot(36)) },
             new SceneObject("Stickers' box", at: (86, Row)) { finished },
             new SceneObject("Box to colour", at: (228, Row)) { toColour },
@@ -62,14 +66,16 @@ sealed class Tools
     public static SceneObject[] Catalogues(FiguresMaster stickers) =>
     [
         stickers.figuresPanel = Catalogue("Stickers", stickers.availableFigures, stickers.SpawnFigureObject, stickers.HandleFigurePanel),
-        stickers.coloredFiguresPanel = Catalogue("Stickers to colour", stickers.coloredFigures, stickers.SpawnColoredFigure, stickers.HandleColoredFiguresPanel),
+        stickers.coloredFiguresPanel = Catalogue("Stickers to colour", stickers.coloredFigures,
+            stickers.SpawnColoredFigure, stickers.HandleColoredFiguresPanel),
         stickers.phrasesFiguresPanel = Catalogue("Phrases", stickers.phrasesFigures, stickers.SpawnFigurePhrase, stickers.HandlePhrasesFigurePanel),
     ];
 
     static SceneObject Catalogue(string name, global::Figures.Figures[] kinds, Action<int> take, Action<bool> show)
     {
         var (columns, cell) = CataloguePanel.RoomFor(kinds.Length);
-        return CataloguePanel.Of(name, "", columns, cell, kinds.Select(kind => Cards.Face(kind.figureImage, "", Mix(Mint, Milk, 0.4f), cell.X - 12, cell.Y - 12)), take,
+        return CataloguePanel.Of(name, "", columns, cell,
+            kinds.Select(kind => Cards.Face(kind.figureImage, "", Mix(Mint, Milk, 0.4f), cell.X - 12, cell.Y - 12)), take,
             new RoundButton(Icon.Close, Pomegranate, () => show(false), radius: 44));
     }
 

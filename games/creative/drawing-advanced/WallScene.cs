@@ -46,7 +46,11 @@ sealed class WallScene
         fix.Fix();
         unit = 1 / fix.UnitsOfScreen;
         sheet = new(Pictures.WallRoom.Least * unit, Pictures.WallRoom.Most * unit);
-        colours = new("Colours", at: (-250, -30), active: false) { new PopIn(seconds: 0.25f), new Image(Pictures.Palette) { Touchable = true }, new SceneObject("Rainbow") { rainbow } };
+        colours = new("Colours", at: (-250, -30), active: false)
+        {
+            new PopIn(seconds: 0.25f), new Image(Pictures.Palette) { Touchable = true },
+            new SceneObject("Rainbow") { rainbow },
+        };
         picker = new()
         {
             AdvancedScene = true, resoFix = fix, changeToolEvent = toolChanged, Sheet = sheet, brushTemplate = Brush, currentColor = Pomegranate,
@@ -58,7 +62,8 @@ sealed class WallScene
         tools = new(picker, () => stickers!, ring, paint, finished[0].figureImage, toColour[0].figureImage);
         stickers = new()
         {
-            drawingScript = picker, figureSelectionEvent = stickerSelected, interfaceButtons = tools.Buttons, figureSelectionBg = shade, figuresOptionsPanel = tools.Options,
+            drawingScript = picker, figureSelectionEvent = stickerSelected, interfaceButtons = tools.Buttons,
+            figureSelectionBg = shade, figuresOptionsPanel = tools.Options,
             availableFigures = finished, coloredFigures = toColour, phrasesFigures = Catalogue.Phrases(unit),
         };
         leaving = new(() => !IsEmpty) { Painting = Made };
@@ -82,12 +87,16 @@ sealed class WallScene
         DrawingAdvanced.Status(),
         new("Land", scale: unit) { view, new Prop(StoryLook.Now.Land, at: (0, 316)), Onlookers(), new Prop(Pictures.Wall, at: (0, -55)) },
         new(ObjectPooler.HolderName) { new Clip(Shape.Box(sheet.Least.X, -sheet.Most.Y, sheet.Size.X, sheet.Size.Y, 0)), shade },
-        new("Pools") { new ObjectPooler { Pools = [new("strokes", new Template(() => BrushScript.Stroke(Brush)), Strokes) { Grows = true }, .. Catalogue.Pools(stickers)] } },
+        new("Pools")
+        {
+            new ObjectPooler { Pools = [new("strokes", new Template(() => BrushScript.Stroke(Brush)), Strokes) { Grows = true }, .. Catalogue.Pools(stickers)] },
+        },
         new("Stickers' master") { stickers, new Begins(Sketch) },
         new("Painter")
         {
             fix, picker, zoom,
-            new GameEventListener { Event = toolChanged, Response = ChangeTool }, new GameEventListener { Event = stickerSelected, Response = picker.FigureSelection },
+            new GameEventListener { Event = toolChanged, Response = ChangeTool },
+            new GameEventListener { Event = stickerSelected, Response = picker.FigureSelection },
         },
         canvas,
         new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => !IsEmpty) } },

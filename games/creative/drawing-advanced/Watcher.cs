@@ -9,7 +9,10 @@ sealed class Watcher : Component
 
     readonly SceneObject head = new("Head", at: (neck.X, neck.Y), scale: 1.12f) { new Image(Animals.Cat.Head) };
 
-    public SceneObject Cat => new("Cat", at: (-546, -350), scale: 1.25f) { this, new Prop(Pictures.CatTail) { new Sway(9, 2.6f) }, new Prop(Pictures.CatBody), head };
+    public SceneObject Cat => new("Cat", at: (-546, -350), scale: 1.25f)
+    {
+        this, new Prop(Pictures.CatTail) { new Sway(9, 2.6f) }, new Prop(Pictures.CatBody), head,
+    };
 
     protected override void OnFrame()
     {

@@ -72,8 +72,8 @@ public sealed class DrawingColoring : Component
         Paintable? under = At(place);
         if (under is not PaintedShape) return under;
         float reach = Near / Camera.Zoom;
-        return Enumerable.Range(0, Directions).Select(i => At(place + reach * new Vector2(MathF.Cos(i * MathF.Tau / Directions), MathF.Sin(i * MathF.Tau / Directions))))
-            .OfType<PaintedArea>().FirstOrDefault() ?? under;
+        IEnumerable<float> angles = Enumerable.Range(0, Directions).Select(i => i * MathF.Tau / Directions);
+        return angles.Select(angle => At(place + reach * new Vector2(MathF.Cos(angle), MathF.Sin(angle)))).OfType<PaintedArea>().FirstOrDefault() ?? under;
     }
 
     static Paintable? At(Vector2 place) => World.Current.Input.HitAt(place)?.Components.OfType<Paintable>().FirstOrDefault(it => it is not PaintedLetter);

@@ -14,7 +14,8 @@ public sealed class DrawingEasy : GameCard
 
     public override SceneList Scenes => new SceneList(Key)
     {
-        { FirstScreen.Name, scene => FirstScreen.Build(scene, Status(), [.. Outside.WithPencilsAround(), new Prop(Pictures.GameIcon, at: (0, -142), scale: 1.15f)]) },
+        { FirstScreen.Name, scene => FirstScreen.Build(scene, Status(),
+            [.. Outside.WithPencilsAround(), new Prop(Pictures.GameIcon, at: (0, -142), scale: 1.15f)]) },
         { FabricaMain.Name, scene => FabricaMain.Build(scene, Status(), Outside.WithPencilsAround()) },
     }.WithWeeks("Aula {0} Simple Drawing", SimpleScene.Build);
 

@@ -65,7 +65,8 @@ public sealed class FCClassesScript : Component
     }
 
     bool IsPagePainted(int number) =>
-        new[] { drawing[number], phrases[number] }.SelectMany(it => it.Tree()).SelectMany(it => it.Components).OfType<Paintable>().Any(it => it.Colour != Paintable.White);
+        new[] { drawing[number], phrases[number] }.SelectMany(it => it.Tree()).SelectMany(it => it.Components)
+            .OfType<Paintable>().Any(it => it.Colour != Paintable.White);
 
     PaintedPage PageOf(int number) => drawing[number].Children.OfType<PaintedPage>().First();
 

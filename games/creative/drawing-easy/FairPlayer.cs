@@ -17,7 +17,8 @@ sealed class FairPlayer : IFairPlayer
     static void Choose(IHand hand)
     {
         if (hand.CanTap("drawing-easy")) hand.Tap("drawing-easy");
-        else if (Scenes.Objects().FirstOrDefault(it => it.Name == "Drawing" && it.Find<ThemeButton>() is { myButton.Interactable: true }) is SceneObject drawing && hand.CanTap(drawing)) hand.Tap(drawing);
+        else if (Scenes.Objects().FirstOrDefault(it => it.Name == "Drawing" && it.Find<ThemeButton>() is { myButton.Interactable: true }) is SceneObject drawing
+            && hand.CanTap(drawing)) hand.Tap(drawing);
         hand.Wait(0.5f);
     }
 

@@ -21,7 +21,10 @@ static class Pencils
 
     public static SceneObject Tray(out SceneObject row)
     {
-        row = new SceneObject("Pencils", at: (0, -Sunk)) { new SwipeMenu { Spacing = Apart, swipeOptions = SwipeMenu.SwipeOptions.ColorSwap, selectedPencilId = Colours.Length / 2 } };
+        row = new SceneObject("Pencils", at: (0, -Sunk))
+        {
+            new SwipeMenu { Spacing = Apart, swipeOptions = SwipeMenu.SwipeOptions.ColorSwap, selectedPencilId = Colours.Length / 2 },
+        };
         return new SceneObject("Tray", at: Place.Bottom(0))
         {
             new SceneObject("Window") { new Clip(Room, 400), row },

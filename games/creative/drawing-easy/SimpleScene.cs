@@ -37,7 +37,10 @@ sealed class SimpleScene
         colouring = new() { drawingScript = picker, splashes = Pencils.Splashes(1 / fix.UnitsOfScreen), stars = Bursts.Stars(2 / fix.UnitsOfScreen) };
         IReadOnlyList<PageToColour> pages = ThemeBook.Now.Drawings;
         Image[] pictures = [.. pages.Select(_ => new Image())];
-        book = new() { drawing = [.. pages.Select(Drawing)], phrases = [.. pages.Select(Phrase)], drawingsUI = pictures, selectDrawingPanel = Choice(pictures) };
+        book = new()
+        {
+            drawing = [.. pages.Select(Drawing)], phrases = [.. pages.Select(Phrase)], drawingsUI = pictures, selectDrawingPanel = Choice(pictures),
+        };
         leaving = new(() => book.IsPainted) { Painting = () => book.Made };
         others = new(() => true) { GoOut = () => showing!.Celebrate(), Painting = () => book.AnotherMade };
         showing = new(() => book.Made, LastPicture.Of) { Question = (() => book.IsAnotherPainted, others.Ask) };
@@ -61,8 +64,17 @@ sealed class SimpleScene
             Outside.Friends(),
             new SceneObject("Book") { new Prop(Pictures.Book), book.drawing, book.phrases },
         },
-        new Canvas { tray, leaving.Home, Buttons(), book.selectDrawingPanel, new SceneObject("Help", order: 5) { new IdleHelp(ShowHow, first: 0.6f) { Runs = () => !book.IsPainted } } },
-        new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => book.IsPainted) }, new SceneObject("Other pages") { others } },
+        new Canvas
+        {
+            tray, leaving.Home, Buttons(), book.selectDrawingPanel,
+            new SceneObject("Help", order: 5) { new IdleHelp(ShowHow, first: 0.6f) { Runs = () => !book.IsPainted } },
+        },
+        new Canvas("Panels", order: 1500)
+        {
+            showing,
+            new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => book.IsPainted) },
+            new SceneObject("Other pages") { others },
+        },
     ];
 
     SceneObject[] Buttons() =>
@@ -74,18 +86,26 @@ sealed class SimpleScene
 
     /// <summary>A pencil, and then an area.</summary>
     PointingHand? ShowHow() =>
-        book.Page.Areas.ToShowHow() is not PaintedArea area ? null : new PointingHand(pencils.Children[3].WorldPosition - Camera.Position + new Vector2(0, 50), Camera.ToScreen(area.Middle));
+        book.Page.Areas.ToShowHow() is not PaintedArea area
+            ? null
+            : new PointingHand(pencils.Children[3].WorldPosition - Camera.Position + new Vector2(0, 50), Camera.ToScreen(area.Middle));
 
     static SceneObject Drawing(PageToColour drawing) => new("Drawing", at: (0, 106), active: false)
     {
         new Prop(Pictures.Example(drawing.Coloured), at: (546, 24)) { new Sway(3, 4) },
-        new SceneObject("Paper", scale: PageScale) { new PaintedShape(Shape.Box(-PageToColour.Size.X / 2, -PageToColour.Size.Y / 2, PageToColour.Size.X, PageToColour.Size.Y, 20), Paintable.White, edge: 5) },
+        new SceneObject("Paper", scale: PageScale)
+        {
+            new PaintedShape(Shape.Box(-PageToColour.Size.X / 2, -PageToColour.Size.Y / 2, PageToColour.Size.X, PageToColour.Size.Y, 20), Paintable.White, edge: 5),
+        },
         new PaintedPage(drawing.NewPage(), scale: PageScale),
     };
 
     SceneObject Phrase(PageToColour drawing) => new("Phrase", at: (0, -168), active: false)
     {
-        new PaintedPhrase(drawing.Phrase.Now, width: 830, size: 60) { new WeekPhrases { drawingScript = picker, drawingColoring = colouring, phrasePaintedEvent = phrasePainted } },
+        new PaintedPhrase(drawing.Phrase.Now, width: 830, size: 60)
+        {
+            new WeekPhrases { drawingScript = picker, drawingColoring = colouring, phrasePaintedEvent = phrasePainted },
+        },
         new SpokenText(drawing.Phrase.Now) { Delay = 0.5f },
     };
 
@@ -102,7 +122,10 @@ sealed class SimpleScene
                 new Tap(() => book.SelectDrawing(i)),
                 new SceneObject("Drawing", scale: 0.34f) { image },
             }),
-            new SceneObject("Close", at: (-545, 180)) { new RoundButton(Icon.Close, Pomegranate, () => book.HandleSelectDrawingPanel(false), radius: 40) { Key = Key.Escape } },
+            new SceneObject("Close", at: (-545, 180))
+            {
+                new RoundButton(Icon.Close, Pomegranate, () => book.HandleSelectDrawingPanel(false), radius: 40) { Key = Key.Escape },
+            },
         },
     };
 }

@@ -14,7 +14,9 @@ public sealed class WeekPhrases : Component
 
     public void PaintPhrase()
     {
-        if (!Input.Pointer.WentDown || World.Current.Input.HitAt(Input.Pointer.Position)?.Find<PaintedLetter>() is not PaintedLetter letter || letter.Object.Parent != Object) return;
+        if (!Input.Pointer.WentDown
+            || World.Current.Input.HitAt(Input.Pointer.Position)?.Find<PaintedLetter>() is not PaintedLetter letter
+            || letter.Object.Parent != Object) return;
         drawingColoring.SetPhraseDrawingTimer();
         phrasePaintedEvent.Raise();
         letter.Paint(drawingScript.currentColor, null);

@@ -154,7 +154,8 @@ public sealed class GridColouringTests
         foreach (SS1_DrawInfos drawing in Garden.drawsSO.ToArray())
         {
             Assert.Equal(drawing, Garden.currentDraw);
-            Assert.All(Enumerable.Range(0, SS1_DrawInfos.Beds).Where(i => drawing.ColorInfos[i] != '0'), i => Assert.True(play.CanTap(Garden.Quads[i].Object), $"bed {i}"));
+            Assert.All(Enumerable.Range(0, SS1_DrawInfos.Beds).Where(i => drawing.ColorInfos[i] != '0'),
+                i => Assert.True(play.CanTap(Garden.Quads[i].Object), $"bed {i}"));
             play.Tap("Next drawing");
             play.Wait(0.2f);
         }

@@ -37,6 +37,7 @@ static class LastPicture
 
         readonly Vector2 home = Pictures.PlaceOf(bed);
 
-        protected override void OnFrame() => Object.Position = home + new Vector2(0, High * MathF.Sin((float)(Time.Now / Seconds % 1) * MathF.Tau - home.X * 0.012f));
+        protected override void OnFrame() =>
+            Object.Position = home + new Vector2(0, High * MathF.Sin((float)(Time.Now / Seconds % 1) * MathF.Tau - home.X * 0.012f));
     }
 }

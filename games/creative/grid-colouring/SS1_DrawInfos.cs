@@ -27,7 +27,8 @@ public sealed record SS1_DrawInfos(string ColorInfos)
         {
             beds += line.Trim().Replace('.', '0');
             if (line.Trim() != "" || beds == "") continue;
-            if (beds.Length != Beds || beds.Any(digit => digit is < '0' or > '4')) throw new FormatException($"Drawing {drawings.Count + 1} hasn't ten rows of ten beds with . 1 2 3 4");
+            if (beds.Length != Beds || beds.Any(digit => digit is < '0' or > '4'))
+                throw new FormatException($"Drawing {drawings.Count + 1} hasn't ten rows of ten beds with . 1 2 3 4");
             drawings.Add(new SS1_DrawInfos(beds));
             beds = "";
         }

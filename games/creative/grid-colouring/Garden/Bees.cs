@@ -27,6 +27,7 @@ sealed class Bees : SceneObject
         SS1_Quad[] flowers = [.. beds().Where(bed => bed.colorInfo != "0")];
         visits++;
         if (flowers.Length == 0) return;
-        bee.SlideTo(ToOwn(flowers[(visits * 7 + number * 3) % flowers.Length].Object.WorldPosition) + new Vector2(0, 22), Flies, Ease.InOutSine).Then(() => bee.SlideTo(homes[number], Flies, Ease.InOutSine));
+        bee.SlideTo(ToOwn(flowers[(visits * 7 + number * 3) % flowers.Length].Object.WorldPosition) + new Vector2(0, 22), Flies, Ease.InOutSine)
+            .Then(() => bee.SlideTo(homes[number], Flies, Ease.InOutSine));
     }
 }

@@ -7,7 +7,10 @@ static class Goal
 
     public static TutorialPage Page(Action next) => new(Texts.Get("goal"), next, say: null, TutorialPage.Window(
         new Prop(Pictures.Lawn), new Prop(Pictures.Wall, at: (-176, 0)),
-        new SceneObject("Window", at: (-292, -12), Drawn) { new Prop(Pictures.Window), new SceneObject("Drawing", scale: Pictures.Drawn) { Flowers(grow: false) } },
+        new SceneObject("Window", at: (-292, -12), Drawn)
+        {
+            new Prop(Pictures.Window), new SceneObject("Drawing", scale: Pictures.Drawn) { Flowers(grow: false) },
+        },
         new SceneObject("Garden", at: (-46, 0), Sown) { new Prop(Pictures.Paths), Flowers(grow: true) },
         TutorialPage.LeadsTo(at: (92, 10), scale: 0.7f),
         new Prop(Pictures.Reward, at: (254, 30)) { new PopIn(PictureAfter) },

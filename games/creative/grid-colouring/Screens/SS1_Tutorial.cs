@@ -8,13 +8,17 @@ sealed class SS1_Tutorial
 
     readonly Image[] flowers = [.. Enumerable.Range(0, 3).Select(_ => new Image(Pictures.Beds[White]))];
     readonly SceneObject[] quads, panes;
-    readonly SceneObject yellowColor = Colour(Yellow, y: 2), confirmButton = new Prop(RoundButton.Look(Icon.Check, Olive, radius: 34), at: (Column, -80), name: "Tick");
+    readonly SceneObject yellowColor = Colour(Yellow, y: 2),
+        confirmButton = new Prop(RoundButton.Look(Icon.Check, Olive, radius: 34), at: (Column, -80), name: "Tick");
     readonly Line ray = new(30, Clear(Sun, 0.5f));
     readonly AudioClip click = Sounds.Effect("tap"), paint = Sounds.Effect("fits"), win = Sounds.Effect("level-up");
 
     SS1_Tutorial()
     {
-        quads = [.. flowers.Select((flower, i) => new SceneObject("Bed", at: (-36 + i * Apart, 0), Large) { new Prop(Pictures.Dug), new SceneObject("Flower") { flower } })];
+        quads = [.. flowers.Select((flower, i) => new SceneObject("Bed", at: (-36 + i * Apart, 0), Large)
+        {
+            new Prop(Pictures.Dug), new SceneObject("Flower") { flower },
+        })];
         panes = [.. flowers.Select((_, i) => new Prop(Pictures.Beds[Yellow], at: ((i - 1) * 84, -10), scale: 1.2f))];
     }
 

@@ -59,7 +59,8 @@ sealed class SS1_UIController : PrefixedHud
         win.Play();
         SS1_GameManager.Planted = Garden.currentDraw;
         foreach (var (i, quad) in Garden.Quads.Index())
-            if (quad.colorInfo != "0") quad.Object.Later((i % SS1_DrawInfos.Side + i / SS1_DrawInfos.Side) * Wave, () => quad.Object.PunchScale(new Vector2(0.3f), 0.6f, vibrato: 4));
+            if (quad.colorInfo != "0")
+                quad.Object.Later((i % SS1_DrawInfos.Side + i / SS1_DrawInfos.Side) * Wave, () => quad.Object.PunchScale(new Vector2(0.3f), 0.6f, vibrato: 4));
         Object.Later(Blooms, ShowScene);
     }
 

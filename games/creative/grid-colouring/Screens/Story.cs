@@ -13,7 +13,10 @@ static class Story
     public static Picture[] Pictures => [.. chosen.Select(scene => Book.StillAt(scene / (float)Last))];
 
     /// <summary>Each fills the screen.</summary>
-    public static SceneObject[] Pages(Action goOn) => [.. chosen.Select(scene => new StoryPages([Words(scene)], [Shot(scene)], goOn) { Active = false, IsFarOff = true })];
+    public static SceneObject[] Pages(Action goOn) =>
+    [
+        .. chosen.Select(scene => new StoryPages([Words(scene)], [Shot(scene)], goOn) { Active = false, IsFarOff = true }),
+    ];
 
     /// <summary>What comes before the game.</summary>
     public static StoryPages Before(Action goOn) => new(Texts.Story("story"), [KingInHisGarden()], goOn);
