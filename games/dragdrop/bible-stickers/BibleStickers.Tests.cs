@@ -14,7 +14,8 @@ public sealed class BibleStickersTests
             ThemeBook book = ThemeBook.Of(week);
             int[] scenes = Levels.Scenes(book);
             int[] missing = [.. scenes.Select((scene, level) => Levels.Missing(book.Apart(scene), level + 1).Count)];
-            Assert.True(scenes is [var first, var second, var third] && first < second && second < third && missing.Sum() >= 6, $"{week}: scenes {string.Join(", ", scenes)} with {string.Join(", ", missing)} stickers");
+            Assert.True(scenes is [var first, var second, var third] && first < second && second < third && missing.Sum() >= 6,
+                $"{week}: scenes {string.Join(", ", scenes)} with {string.Join(", ", missing)} stickers");
         }
     }
 

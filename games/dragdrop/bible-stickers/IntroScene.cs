@@ -15,7 +15,11 @@ static class IntroScene
             new SceneObject("Table", order: -10) { new Prop(Pictures.Table) },
             new SceneObject("Intro") { new IntroController(Levels.SceneOf(1)) { whiteOut = white, introAnimTime = 1.5f } },
             new Prop(Sheet.Of(1).Album, at: (0, -250)) { new PopIn() },
-            new SceneObject("Stickers") { ThemeBook.Now.Things.Take(places.Length).Select((thing, i) => new Prop(Pictures.Sticker(Ui.Centred(thing.Picture, 210)), places[i]) { new PopIn(0.15f * i) }) },
+            new SceneObject("Stickers")
+            {
+                ThemeBook.Now.Things.Take(places.Length).Select((thing, i) =>
+                    new Prop(Pictures.Sticker(Ui.Centred(thing.Picture, 210)), places[i]) { new PopIn(0.15f * i) }),
+            },
             new Canvas { title, white });
         title.Later(TitleSeconds, () => title.Active = false);
     }

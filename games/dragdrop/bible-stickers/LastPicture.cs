@@ -37,7 +37,9 @@ static class LastPicture
         return new Prop(picture, at: (x, -340 + picture.Size.Y * scale / 2), scale) { new Sway(7, 1 + number * 0.13f) };
     }
 
-    static bool Lies(Piece piece) => piece.Part.Picture.Size is var size && size.X > size.Y && Wardrobe.Knows(piece.Names[0]) && Wardrobe.Role(piece.Names[0], 0) is Art.Figure;
+    static bool Lies(Piece piece) =>
+        piece.Part.Picture.Size is var size && size.X > size.Y
+        && Wardrobe.Knows(piece.Names[0]) && Wardrobe.Role(piece.Names[0], 0) is Art.Figure;
 
     /// <summary>Also "Samson" and "Samson shorn".</summary>
     static bool IsSame(Piece one, Piece other)

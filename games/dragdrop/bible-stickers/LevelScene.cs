@@ -3,7 +3,7 @@ using Kelmo.Films;
 namespace Kelmo.Games.Biblia;
 
 /// <summary>The drawing fills the screen; who is missing lies below it on a strip of paper.</summary>
-static class LevelScene
+sealed class LevelScene
 {
     const float StickerHeight = 172, StickerWidth = 215, Apart = 225, Floor = -352, Light = 470;
 
@@ -16,81 +16,94 @@ static class LevelScene
     /// <summary>Here the first colours are, before any sticker: so one sees what is to come.</summary>
     static readonly Vector2 corner = new(-560, 130);
 
-    public static void Build(Scene scene, int level)
-    {
-        Sheet sheet = Sheet.Of(level);
-        var colours = new Colours();
-        var drawing = new SceneObject("Drawing", middle) { colours, new WhenShown(() => colours.Spread(corner, Light * 0.75f)), new Prop(sheet.Page), colours.Of(sheet.Place) };
-        var strip = new SceneObject("Strip", order: 100) { new Prop(Pictures.Strip, at: (0, Pictures.StripTop)) };
-        var album = new SceneObject("Album") { drawing, strip };
-        var (game, end) = Game(level, new LivingPicture(sheet.Scene, album) { Next = level + 1 }, sheet.Missing.Count);
+    readonly int level;
+    readonly Sheet sheet;
+    readonly Colours colours = new();
+    readonly SceneObject album = new("Album"), praise, white = new Cover(isClosed: true);
+    readonly Drawing game;
+    readonly SceneObject[] slots, stickers;
 
-        var slots = new List<SceneObject>();
-        foreach (var (piece, order) in sheet.Pieces.Select((piece, i) => (piece, i + 1)))
-        {
-            Vector2 at = piece.Part.At;
-            if (piece.Sticker is null) drawing.Add([new Prop(piece.Drawn, at, order: order), colours.Of(piece.Part.Picture, at, order)]);
-            else slots.Add(Slot(piece, piece.Sticker, sheet.NumberOf(piece), order, () =>
-            {
-                colours.Spread(at, Light);
-                game.Take(sheet.SentenceOf(piece));
-            }, game.Refuse));
-        }
-        drawing.Add(slots);
-        SceneObject[] stickers = [.. sheet.Missing.OrderBy(_ => Chance.Between(0, 1)).Select((piece, i) => Sticker(piece.Sticker!, sheet.NumberOf(piece), x: (i - (sheet.Missing.Count - 1) / 2f) * Apart, slots, level))];
-        strip.Add(stickers);
-        scene.Add(
-            new SceneObject("Game") { game, new BackgroundMusic(Levels.Music) },
-            new SceneObject("Story", order: BelowAll) { game.story },
-            album,
-            new SceneObject("Help", order: 200) { IdleHelp.HowToDrag(stickers, slots) },
-            new Canvas { game.story.Page, game.sign, end, TopRow.Pause(Levels.SceneOf(level)), game.m_whiteIn });
+    LevelScene(int level)
+    {
+        (this.level, sheet) = (level, Sheet.Of(level));
+        praise = new("Check mark", at: Place.BottomRight(66, 66), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 54)) };
+        game = Game(Texts.Get($"level.{level}"), new SpokenSign { Stays = false }, new LivingPicture(sheet.Scene, album) { Next = level + 1 });
+        slots = [.. sheet.Missing.Select(Slot)];
+        stickers = [.. sheet.Missing.OrderBy(_ => Chance.Between(0, 1)).Select(Sticker)];
+        album.Add([Sketch(), new SceneObject("Strip", order: 100) { new Prop(Pictures.Strip, at: (0, Pictures.StripTop)), stickers }]);
     }
+
+    public static void Build(Scene scene, int level) => scene.Add(new LevelScene(level).All());
+
+    SceneObject[] All() =>
+    [
+        new SceneObject("Game") { game, new BackgroundMusic(Levels.Music) },
+        new SceneObject("Story", order: BelowAll) { game.story },
+        album,
+        new SceneObject("Help", order: 200) { IdleHelp.HowToDrag(stickers, slots) },
+        new Canvas { game.story.Page, game.sign, End(), TopRow.Pause(Levels.SceneOf(level)), white },
+    ];
 
     /// <summary>A level of pictures first, then two of stickers.</summary>
-    static (Drawing Game, SceneObject End) Game(int level, LivingPicture story, int count)
-    {
-        var white = new Cover(isClosed: true);
-        string opening = Texts.Get($"level.{level}");
-        var praise = new SceneObject("Check mark", at: Place.BottomRight(66, 66), active: false) { new PopIn(), new Prop(Ui.Seal(Icon.Check, Olive, radius: 54)) };
-        if (level == 1)
+    Drawing Game(string opening, SpokenSign sign, LivingPicture story) => level == 1
+        ? new VictoryController
         {
-            praise.Add(new Ok_Checkmark { cheering = Sounds.Effect("party") });
-            return (new VictoryController { m_whiteIn = white, opening = opening, sign = new SpokenSign { Stays = false }, story = story, seedsOfVictory = count, okVictory = praise, m_nextSceneNumber = 2 }, praise);
+            m_whiteIn = white, opening = opening, sign = sign, story = story, seedsOfVictory = sheet.Missing.Count,
+            okVictory = praise, m_nextSceneNumber = 2,
         }
-        var game = new BI_GameManager
+        : new BI_GameManager
         {
-            m_whiteIn = white, opening = opening, sign = new SpokenSign { Stays = false }, story = story, seedsOfVictory = count,
+            m_whiteIn = white, opening = opening, sign = sign, story = story, seedsOfVictory = sheet.Missing.Count,
             IsFinalScene = level == 3, m_sceneToLoad = level == 3 ? null : Levels.SceneOf(level + 1),
         };
-        return (game, new SceneObject("Popup") { new BI_VictoryPopup(game, praise), praise });
+
+    SceneObject End()
+    {
+        if (game is BI_GameManager manager) return new("Popup") { new BI_VictoryPopup(manager, praise), praise };
+        praise.Add(new Ok_Checkmark { cheering = Sounds.Effect("party") });
+        return praise;
     }
 
-    static ShapePlace Slot(Piece piece, Picture sticker, int number, int order, Action onTaken, Action onRefused)
+    /// <summary>All as the pencil left it, and over it the colours, which nobody sees yet.</summary>
+    SceneObject Sketch() => new("Drawing", middle)
     {
-        var slot = new BI_Slot(piece.Drawn) { SlotIndex = number };
-        var place = new ShapePlace(sticker, piece.Part.At, look: piece.Drawn, belongs: slot.Suits) { slot, slot.Ghost };
-        place.Order = order;
-        place.Place.onRefused = _ => onRefused();
+        colours, new WhenShown(() => colours.Spread(corner, Light * 0.75f)), new Prop(sheet.Page), colours.Of(sheet.Place),
+        sheet.Pieces.Where(piece => piece.Sticker is null).SelectMany(Pencilled),
+        slots,
+    };
+
+    SceneObject[] Pencilled(Piece piece) =>
+    [
+        new Prop(piece.Drawn, piece.Part.At, order: piece.Order), colours.Of(piece.Part.Picture, piece.Part.At, piece.Order),
+    ];
+
+    SceneObject Slot(Piece piece)
+    {
+        var slot = new BI_Slot(piece.Drawn) { SlotIndex = sheet.NumberOf(piece) };
+        var place = new ShapePlace(piece.Sticker!, piece.Part.At, look: piece.Drawn, belongs: slot.Suits) { slot, slot.Ghost };
+        place.Order = piece.Order;
+        place.Place.onRefused = _ => game.Refuse();
         place.Place.onTaken += _ =>
         {
             slot.Fill();
-            onTaken();
+            colours.Spread(piece.Part.At, Light);
+            game.Take(sheet.SentenceOf(piece));
         };
         return place;
     }
 
     /// <summary>Small on its strip, and in the hand as large as in the drawing. In the first level it costs no cross to let it go beside everybody.</summary>
-    static SceneObject Sticker(Picture picture, int number, float x, IReadOnlyList<SceneObject> slots, int level)
+    SceneObject Sticker(Piece piece, int slot)
     {
-        float scale = MathF.Min(StickerHeight / picture.Size.Y, StickerWidth / picture.Size.X);
-        var item = new BI_Item { StickerIndex = number, small = scale };
-        return new SceneObject("Sticker", at: (x, Floor + picture.Size.Y * scale / 2))
+        Picture picture = piece.Sticker!;
+        float small = MathF.Min(StickerHeight / picture.Size.Y, StickerWidth / picture.Size.X);
+        var item = new BI_Item { StickerIndex = sheet.NumberOf(piece), small = small };
+        return new("Sticker", at: ((slot - (sheet.Missing.Count - 1) / 2f) * Apart, Floor + picture.Size.Y * small / 2))
         {
             item,
             new DragPiece
             {
-                targets = slots, size = 1 / scale, reach = 130, homeSeconds = 1, missIsWrong = level > 1, onRefused = item.OnWrongDrop,
+                targets = slots, size = 1 / small, reach = 130, homeSeconds = 1, missIsWrong = level > 1, onRefused = item.OnWrongDrop,
                 pickSound = Sounds.Effect("page"), refusedSound = Sounds.Effect("boing"),
             },
             new Image(picture) { Touchable = true },

@@ -31,14 +31,16 @@ static class Levels
                 from second in scenes.Where(it => it > first)
                 from third in scenes.Where(it => it > second)
                 let three = new[] { first, second, third }
-                orderby three.Select((scene, level) => Math.Max(0, wanted[level] - missing[scene])).Sum(lacking => lacking * lacking), first - third, Math.Abs(first + third - 2 * second)
+                orderby three.Select((scene, level) => Math.Max(0, wanted[level] - missing[scene])).Sum(lacking => lacking * lacking),
+                    first - third, Math.Abs(first + third - 2 * second)
                 select three).First();
     }
 
     /// <summary>The largest are stickers, all others stay in the drawing; so does who is cut off by its edge, if two whole ones are left.</summary>
     public static IReadOnlyList<StillPart> Missing(StillParts scene, int level)
     {
-        StillPart[] fit = [.. scene.Parts.Where(part => !part.IsLarge && part.Names[0] != "smoke" && MathF.Min(part.Picture.Size.X, part.Picture.Size.Y) >= Smallest)],
+        StillPart[] fit = [.. scene.Parts.Where(part => !part.IsLarge && part.Names[0] != "smoke"
+            && MathF.Min(part.Picture.Size.X, part.Picture.Size.Y) >= Smallest)],
             whole = [.. fit.Where(part => !IsCutOff(part))];
         return [.. (whole.Length >= 2 ? whole : fit).OrderByDescending(part => part.Picture.Size.X * part.Picture.Size.Y).Take(wanted[level - 1])];
     }

@@ -24,7 +24,11 @@ public sealed class LivingPicture : Component
         (this.scene, this.drawing) = (scene, drawing);
         sounds = scene.Moments.SelectMany(moment => moment.Sounds).Select(sound => sound.Name).Distinct().ToDictionary(name => name, Sounds.Effect);
         stage = Stage.Build(scene, () => voice.IsSpeaking);
-        Page = new SceneObject("Page", at: (0, Pictures.StripTop), active: false) { voice, new Prop(Pictures.Strip), new SceneObject("Words", at: (0, -74)) { words } };
+        Page = new SceneObject("Page", at: (0, Pictures.StripTop), active: false)
+        {
+            voice, new Prop(Pictures.Strip),
+            new SceneObject("Words", at: (0, -74)) { words },
+        };
     }
 
     /// <summary>Below the picture, in front of all who play.</summary>

@@ -3,7 +3,8 @@ using Kelmo.Films;
 namespace Kelmo.Games.Biblia;
 
 /// <summary>Somebody in a drawing, as the pencil left them, and the sticker of those who are missing.</summary>
-sealed record Piece(StillPart Part, Picture Drawn, Picture? Sticker)
+/// <param name="Order">1 for the rearmost.</param>
+sealed record Piece(StillPart Part, int Order, Picture Drawn, Picture? Sticker = null)
 {
     public IReadOnlyList<string> Names => Part.Names;
 }
@@ -25,7 +26,9 @@ sealed class Sheet
         Place = picture.Place;
         Page = Pictures.Pencilled(Place);
         Album = Pictures.Album(book.Still(scene));
-        Pieces = [.. picture.Parts.Select(part => missing.Contains(part) ? new Piece(part, Pictures.Outline(part.Picture), Pictures.Sticker(part.Picture)) : new Piece(part, Pictures.Pencilled(part.Picture), null))];
+        Pieces = [.. picture.Parts.Select((part, i) => missing.Contains(part)
+            ? new Piece(part, i + 1, Pictures.Outline(part.Picture), Pictures.Sticker(part.Picture))
+            : new Piece(part, i + 1, Pictures.Pencilled(part.Picture)))];
         Missing = [.. Pieces.Where(piece => piece.Sticker is not null)];
     }
 

@@ -25,7 +25,12 @@ static class Bank
     /// <summary>The horse and chariot of fire, looking to the left, for whom they wait.</summary>
     public static SceneObject Team(Place at, float scale)
     {
-        var team = new SceneObject("Team of fire", at) { new Prop(Pictures.Fire, at: (-10, -4)) { new Sway(3, 0.9f) }, new Prop(Pictures.Chariot, at: (-70, 0), scale: 1.1f), new SceneObject("Horse", at: (86, 0), scale: 1.2f) { Animals.HorseOfFire.Moving() } };
+        var team = new SceneObject("Team of fire", at)
+        {
+            new Prop(Pictures.Fire, at: (-10, -4)) { new Sway(3, 0.9f) },
+            new Prop(Pictures.Chariot, at: (-70, 0), scale: 1.1f),
+            new SceneObject("Horse", at: (86, 0), scale: 1.2f) { Animals.HorseOfFire.Moving() },
+        };
         team.Scale = new Vector2(-scale, scale);
         return team;
     }

@@ -8,6 +8,7 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (Scenes.Find<EE1_GameManager>() is not { IsPlaying: true }) return;
-        if (Scenes.FindAll<DragPiece>().FirstOrDefault(piece => piece.canClick && piece.Goal is not null && hand.CanTap(piece.Object)) is DragPiece piece) hand.Drag(piece.Object, piece.Goal!.Object);
+        if (Scenes.FindAll<DragPiece>().FirstOrDefault(piece => piece.canClick && piece.Goal is not null && hand.CanTap(piece.Object)) is DragPiece piece)
+            hand.Drag(piece.Object, piece.Goal!.Object);
     }
 }

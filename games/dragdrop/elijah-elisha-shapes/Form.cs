@@ -32,5 +32,6 @@ sealed record Form(string Name, SKColor Colour, SKPath Edge)
         pen.Mark(Edge, Mix(Cocoa, Plum, 0.3f));
     });
 
-    public static Form Of(string name) => Array.Find(all, it => it.Name == name) ?? throw new ArgumentException($"levels.json names a shape \"{name}\" that isn't drawn");
+    public static Form Of(string name) => Array.Find(all, it => it.Name == name)
+        ?? throw new ArgumentException($"levels.json names a shape \"{name}\" that isn't drawn");
 }

@@ -40,7 +40,10 @@ static class LastPicture
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("praise")) },
             new Canvas
             {
-                new SceneObject("Title", at: Place.Top(84)) { new Label(Texts.Get("victory"), Ui.Title(56) with { Width = 1100, Lines = 1 }), new SpokenText(Texts.Get("victory")) },
+                new SceneObject("Title", at: Place.Top(84))
+                {
+                    new Label(Texts.Get("victory"), Ui.Title(56) with { Width = 1100, Lines = 1 }), new SpokenText(Texts.Get("victory")),
+                },
                 new PartyAfter(seconds: SailSeconds, byItself: false),
             });
     }

@@ -71,7 +71,10 @@ sealed class LevelScene
     float X(int place) => Left + (place + 0.5f) * width;
 
     /// <summary>A place on the way; it sparkles when they reach it.</summary>
-    SceneObject Node(int place) => new("Node", at: (X(place), Bank.Ground)) { new TweenPlayer("Light", 0.1f, (it, t) => { if (t >= 1) stars.Copy(at: it.WorldPosition); }) };
+    SceneObject Node(int place) => new("Node", at: (X(place), Bank.Ground))
+    {
+        new TweenPlayer("Light", 0.1f, (it, t) => { if (t >= 1) stars.Copy(at: it.WorldPosition); }),
+    };
 
     static (SceneObject, Animator) Walker(Figure who, SKColor cloak, float x)
     {
@@ -109,7 +112,10 @@ sealed class LevelScene
     SceneObject Piece(Form form, int place)
     {
         var piece = new DragPiece { targets = outlines, missed = LetGo.Stays, refused = LetGo.Stays, runs = () => game.IsPlaying };
-        var shape = new SceneObject(form.Name, scale: Size) { new Image(form.Picture) { Touchable = true }, piece, new EE1_FormManager(piece, (place + 0.5f) / forms.Length) };
+        var shape = new SceneObject(form.Name, scale: Size)
+        {
+            new Image(form.Picture) { Touchable = true }, piece, new EE1_FormManager(piece, (place + 0.5f) / forms.Length),
+        };
         piece.onMissed = () => shape.ToFront();
         return shape;
     }

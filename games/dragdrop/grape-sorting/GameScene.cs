@@ -90,7 +90,8 @@ sealed class GameScene
             new Image(isCorrect ? Kind.All[kind].Good : Kind.All[kind].Spoiled) { Touchable = true },
             new DragPiece
             {
-                targets = [funnel, bin, tub], missed = LetGo.Vanishes, refused = LetGo.Vanishes, runs = () => grapes.IsPlaying, takenSound = null, refusedSound = null,
+                targets = [funnel, bin, tub], missed = LetGo.Vanishes, refused = LetGo.Vanishes,
+                runs = () => grapes.IsPlaying, takenSound = null, refusedSound = null,
                 onPick = item.Pick, onMissed = isCorrect ? null : () => events.Emit(new OnSpoiledGrapeTrash()),
             },
         };

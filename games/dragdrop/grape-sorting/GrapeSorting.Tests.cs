@@ -81,7 +81,8 @@ public sealed class GrapeSortingTests
 
     static void Bring(Play play, string kind, Vector2 place)
     {
-        SceneObject? Riding() => Scenes.FindAll<TV2_Item>().Select(item => item.Object).FirstOrDefault(it => it.Name.StartsWith(kind, StringComparison.Ordinal) && MathF.Abs(it.X) < 500);
+        SceneObject? Riding() => Scenes.FindAll<TV2_Item>().Select(item => item.Object)
+            .FirstOrDefault(it => it.Name.StartsWith(kind, StringComparison.Ordinal) && MathF.Abs(it.X) < 500);
         play.Until(() => Riding() is not null, seconds: 20);
         play.Drag(Riding()!.WorldPosition + new Vector2(0, 60), place);
         play.Wait(0.4f);

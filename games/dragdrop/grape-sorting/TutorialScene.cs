@@ -12,7 +12,8 @@ static class TutorialScene
     {
         var turner = new PageTurner { AtEnd = () => Scenes.Load("TV2_Game") };
         Kind purple = Kind.All[0];
-        Prop green = new(Kind.All[1].Good, at: (318, Low), scale: 0.7f), heart = new(Ui.Heart, at: (318, 66), scale: 1.9f), broken = new(Why.Heart, at: (318, 66), scale: 0.8f);
+        Prop green = new(Kind.All[1].Good, at: (318, Low), scale: 0.7f),
+            heart = new(Ui.Heart, at: (318, 66), scale: 1.9f), broken = new(Why.Heart, at: (318, 66), scale: 0.8f);
         turner.m_panels =
         [
             Page("wanted",

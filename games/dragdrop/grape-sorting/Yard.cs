@@ -29,7 +29,11 @@ static class Yard
         return new SceneObject("Vat", at)
         {
             new Prop(Pictures.VatBack), kiro, new Prop(Pictures.VatFront),
-            new SceneObject("Window", at: (0, Window)) { new SceneObject("Inside") { new Clip(412, 90, 18), new Prop(Pictures.Opening), legs, juice }, new Prop(Pictures.Edge) },
+            new SceneObject("Window", at: (0, Window))
+            {
+                new SceneObject("Inside") { new Clip(412, 90, 18), new Prop(Pictures.Opening), legs, juice },
+                new Prop(Pictures.Edge),
+            },
         };
     }
 

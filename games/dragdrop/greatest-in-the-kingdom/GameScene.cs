@@ -104,5 +104,7 @@ sealed class GameScene
         return it;
     }
 
-    static EndPanel Lost() => new(Texts.Get("lost"), Texts.Get("lost.time"), again: () => Scenes.Load("Game"), leave: () => Scenes.Load("Menu"), why: new Why(Why.Time, Pictures.MixedUp()));
+    static EndPanel Lost() =>
+        new(Texts.Get("lost"), Texts.Get("lost.time"), again: () => Scenes.Load("Game"), leave: () => Scenes.Load("Menu"),
+            why: new Why(Why.Time, Pictures.MixedUp()));
 }

@@ -33,7 +33,11 @@ static class LastPicture
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) },
             new Canvas
             {
-                new SceneObject("Title", at: Place.Top(84)) { new Label(Texts.Get("victory"), Ui.Title(52) with { Width = 1100, Lines = 1 }), new SpokenText(Texts.Get("victory")), new PopIn() },
+                new SceneObject("Title", at: Place.Top(84))
+                {
+                    new Label(Texts.Get("victory"), Ui.Title(52) with { Width = 1100, Lines = 1 }),
+                    new SpokenText(Texts.Get("victory")), new PopIn(),
+                },
                 new PartyAfter(seconds: 3, byItself: false),
             });
     }

@@ -11,7 +11,8 @@ sealed class MRC_GameManager : Component
     const int OwnParts = 3;
     const float DealSeconds = 2, AdmiredSeconds = 3, WhiteSeconds = 2, LastWhiteSeconds = 1;
 
-    readonly AudioClip correctFigurine = Sounds.Effect("fits"), wrongDrop = Sounds.Effect("boing"), completeFigurine = Sounds.Effect("level-up"), timeUp = Sounds.Effect("time-up");
+    readonly AudioClip correctFigurine = Sounds.Effect("fits"), wrongDrop = Sounds.Effect("boing"),
+        completeFigurine = Sounds.Effect("level-up"), timeUp = Sounds.Effect("time-up");
     readonly List<MRC_SlotController> m_slots = [];
 
     bool m_gameRunning = true, isDealt;

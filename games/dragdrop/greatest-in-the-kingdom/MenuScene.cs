@@ -11,7 +11,8 @@ static class MenuScene
     [
         new Prop(Pictures.Room),
         Workshop.Beam(),
-        .. Peoples.Select((person, i) => new Person(person.Figurine.Person, at: (row[i].X, -300), row[i].Scale, i == Peoples.Count - 1 ? Gesture.Wave : null, facesLeft: false)),
+        .. Peoples.Select((person, i) => new Person(person.Figurine.Person,
+            at: (row[i].X, -300), row[i].Scale, i == Peoples.Count - 1 ? Gesture.Wave : null, facesLeft: false)),
         new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = Workshop.Music }),
     ]);
 }

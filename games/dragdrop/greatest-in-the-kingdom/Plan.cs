@@ -12,7 +12,8 @@ sealed class Plan : SceneObject
 
     public Plan(Place at) : base("Plan", at)
     {
-        ticks = [.. new[] { Figurine.HeadAt, Figurine.TorsoAt, Figurine.LegsAt }.Select(height => new Prop(Ui.Right, at: (92, height * 1.15f - 92), scale: 0.72f, name: "Tick", active: false) { new PopIn() })];
+        ticks = [.. new[] { Figurine.HeadAt, Figurine.TorsoAt, Figurine.LegsAt }.Select(height =>
+            new Prop(Ui.Right, at: (92, height * 1.15f - 92), scale: 0.72f, name: "Tick", active: false) { new PopIn() })];
         Add(voice);
         Add(new Prop(Pictures.PlanPaper));
         Add(new SceneObject("Drawing", at: (-20, -92), scale: 1.12f) { drawing });

@@ -14,7 +14,8 @@ static class TutorialScene
         turner.m_panels =
         [
             Page("wanted", new Prop(Pictures.PlanPaper, at: (-262, 0), scale: 0.7f), new Prop(king.Whole, at: (-262, -92), scale: 0.85f),
-                Choice(king.Head, -70, isRight: true), Choice(Peoples[2].Figurine.Head, 100, isRight: false), Choice(Peoples[^1].Figurine.Head, 270, isRight: false)),
+                Choice(king.Head, -70, isRight: true), Choice(Peoples[2].Figurine.Head, 100, isRight: false),
+                Choice(Peoples[^1].Figurine.Head, 270, isRight: false)),
             Page("drag", Part(king.Legs, Figurine.LegsAt), Part(king.Torso, Figurine.TorsoAt), Part(Pictures.Slot(MRC_Item.BodyPart.Head), Figurine.HeadAt),
                 TutorialPage.Carry(new Prop(king.Head, at: (-250, 0), scale: Small), new(Built, Feet + Figurine.HeadAt * Figurine.Scale * Small))),
         ];

@@ -44,7 +44,10 @@ sealed class GameScene
         Bay.Surf(() => 0.08f + 0.3f * level.Threat),
         piles,
         new SceneObject("Help", order: 700) { IdleHelp.HowToDrag(piles.Uppermost, [.. sand.Places, .. rock.Places], () => game.isPlaying) },
-        new SceneObject("Help to confirm", order: 700) { new IdleHelp(() => new PointingHand(confirm.WorldPosition)) { Runs = () => game.isPlaying && level.IsWhole } },
+        new SceneObject("Help to confirm", order: 700)
+        {
+            new IdleHelp(() => new PointingHand(confirm.WorldPosition)) { Runs = () => game.isPlaying && level.IsWhole },
+        },
         new Canvas("Hud")
         {
             new SceneObject("Level") { level, new SoundWhile(Sounds.Effect("waves"), () => game.isPlaying) { Volume = 0.35f } },
@@ -99,7 +102,8 @@ sealed class GameScene
         new CardButton(card, Texts.Get(name.ToLowerInvariant()), colour, () => ui.ChooseTerrain(name == "Sand"), width: 370, height: 350, wordSize: 38),
     };
 
-    TutorialPage Hint(SceneObject place, SceneObject door, SceneObject hand) => new(Texts.Get("build"), () => ui.CloseTutorial(), say: null, TutorialPage.Window(
+    TutorialPage Hint(SceneObject place, SceneObject door, SceneObject hand) => new(
+        Texts.Get("build"), () => ui.CloseTutorial(), say: null, TutorialPage.Window(
         new Prop(Bay.Fine, at: (0, 110)), new Prop(House.Fitted[0], at: (70, -20)), new Prop(House.Fitted[2], at: (310, -20)), place, door, hand))
     {
         Active = false,

@@ -29,7 +29,8 @@ public sealed class HouseOnSandOrRockTests
         play.Tap("Confirm");
         int left = Level.secs;
         Picture missing = House.Loose[Scenes.FindAll<DF1_Piece>().Single(piece => piece.canClick).value - 1];
-        Assert.Contains(Scenes.Find("Still missing")!.Tree(), it => it.Components.OfType<Image>().Any(image => image.Picture == missing));      // a hand brings it
+        // A hand brings it.
+        Assert.Contains(Scenes.Find("Still missing")!.Tree(), it => it.Components.OfType<Image>().Any(image => image.Picture == missing));
         play.Wait(5);
         Assert.Equal(("Game", left), (play.Scene, Level.secs));
         play.Tap("Next");

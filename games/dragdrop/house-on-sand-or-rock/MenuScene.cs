@@ -3,7 +3,8 @@ namespace Kelmo.Games.DoisFundamentos;
 /// <summary>Each of the two men on his ground.</summary>
 static class MenuScene
 {
-    static readonly AudioClip calm = Sounds.Music("calm-lake", new Dress(Shift: 1, Pace: 0.95f)), storm = Sounds.Music("storm", new Dress(Shift: 1, Pace: 0.95f)), victory = Sounds.Music("praise");
+    static readonly AudioClip calm = Sounds.Music("calm-lake", new Dress(Shift: 1, Pace: 0.95f)),
+        storm = Sounds.Music("storm", new Dress(Shift: 1, Pace: 0.95f)), victory = Sounds.Music("praise");
 
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Manager") { new DF1_GameManager { menuTheme = calm, gameTheme = storm, victoryTheme = victory, victoryScene = "Storm" } },

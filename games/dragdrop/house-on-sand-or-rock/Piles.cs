@@ -16,7 +16,8 @@ sealed class Piles : SceneObject
     public SceneObject Cells { get; }
 
     public IEnumerable<SceneObject> Uppermost => Cells.Children.Index().GroupBy(cell => cell.Index % Count)
-        .Select(pile => pile.SelectMany(cell => cell.Item.Children).LastOrDefault(part => part.Get<DragPiece>() is { canClick: true, Place: null })).OfType<SceneObject>();
+        .Select(pile => pile.SelectMany(cell => cell.Item.Children).LastOrDefault(part => part.Get<DragPiece>() is { canClick: true, Place: null }))
+        .OfType<SceneObject>();
 
     void ShowNumbers()
     {

@@ -14,7 +14,8 @@ sealed class Site : SceneObject
     {
         Places = [.. HousePart.All.Select((part, i) => new SceneObject($"Place {part.Number}", at: (Middle + part.X * Large, Ground + part.Y * Large), Large)
         {
-            new Image(House.Holes[i]), new DF1_ParentInfo(part.Number), new DropPlace(piece => piece.Find<DF1_Piece>()?.value == part.Number) { onTaken = Fill },
+            new Image(House.Holes[i]), new DF1_ParentInfo(part.Number),
+            new DropPlace(piece => piece.Find<DF1_Piece>()?.value == part.Number) { onTaken = Fill },
         })];
         Add(Places);
         Add(builder = new Person(who, at: (-515, Ground - 34), scale: 1.5f, also: [Gesture.Strike], facesLeft: false));

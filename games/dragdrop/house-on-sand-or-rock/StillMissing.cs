@@ -8,7 +8,8 @@ sealed class StillMissing : SceneObject
     static readonly Vector2 doorstep = new(-150, -118), shelf = new(230, -10);
 
     /// <param name="places">Of the site where the child builds.</param>
-    public StillMissing(Func<IReadOnlyList<SceneObject>> places) : base("Still missing") => Add(new WhenShown(() => Show([.. places().Select(place => place.Get<DropPlace>().IsFull)])));
+    public StillMissing(Func<IReadOnlyList<SceneObject>> places) : base("Still missing") =>
+        Add(new WhenShown(() => Show([.. places().Select(place => place.Get<DropPlace>().IsFull)])));
 
     void Show(bool[] stands)
     {

@@ -23,7 +23,8 @@ sealed class StormScene
 
     static SceneObject Clouds() => new("Clouds")
     {
-        new[] { (-700f, 300f), (-380, 262), (-60, 312), (280, 270), (600, 306) }.Select((at, i) => new Prop(i % 2 == 0 ? StormClouds.Near : StormClouds.Dark, at: at, scale: 1.15f)),
+        new[] { (-700f, 300f), (-380, 262), (-60, 312), (280, 270), (600, 306) }
+            .Select((at, i) => new Prop(i % 2 == 0 ? StormClouds.Near : StormClouds.Dark, at: at, scale: 1.15f)),
     };
 
     SceneObject Before()

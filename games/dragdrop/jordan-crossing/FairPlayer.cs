@@ -9,8 +9,17 @@ sealed class FairPlayer : IFairPlayer
     {
         if (Scenes.Find<TRJ1_GameManager>() is not { IsPlaying: true, currentValidater: TRJ1_Validater task }) return;
         if (hand.CanTap("Press")) hand.Tap("Press");
-        else if (task.boxes.SelectMany(box => box.myPieceMatch.Select(id => (Box: box, Piece: task.Object.Children.Select(it => it.Find<TRJ1_DragNDrop>()).FirstOrDefault(piece => piece?.id == id))))
-            .FirstOrDefault(it => it.Piece is { Piece.Place: null } && hand.CanTap(it.Piece.Object)) is { Piece: TRJ1_DragNDrop piece, Box: TRJ1_PieceToDrop goal })
-            hand.Drag(piece.Object, goal.Object);
+        else Drag(task, hand);
+    }
+
+    static void Drag(TRJ1_Validater task, IHand hand)
+    {
+        TRJ1_DragNDrop[] pieces = [.. task.Object.Children.Select(it => it.Find<TRJ1_DragNDrop>()).OfType<TRJ1_DragNDrop>()];
+        foreach (var (box, id) in task.boxes.SelectMany(box => box.myPieceMatch.Select(id => (box, id))))
+        {
+            if (pieces.FirstOrDefault(it => it.id == id) is not { Piece.Place: null } piece || !hand.CanTap(piece.Object)) continue;
+            hand.Drag(piece.Object, box.Object);
+            return;
+        }
     }
 }

@@ -9,7 +9,10 @@ sealed class Flags : SceneObject
     public Flags(int count) : base("Flags")
     {
         flags = [.. Enumerable.Range(0, count).Select(_ => new Image(Pictures.Flag(Milk)))];
-        Add([.. flags.Select((flag, i) => new SceneObject("Flag", at: (((i + 0.5f) / count * 2 - 1) * 430, Pictures.Line)) { flag, new Sway(5, 2.2f + i * 0.2f) })]);
+        Add([.. flags.Select((flag, i) => new SceneObject("Flag", at: (((i + 0.5f) / count * 2 - 1) * 430, Pictures.Line))
+        {
+            flag, new Sway(5, 2.2f + i * 0.2f),
+        })]);
     }
 
     public void ColourOne()

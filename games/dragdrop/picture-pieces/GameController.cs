@@ -59,7 +59,10 @@ public sealed class GameController : BaseGameManager
         get
         {
             if (GameState != GameStates.Running) yield break;
-            foreach (PuzzlePiecePlace place in m_stage == GameStages.SingleStage ? [m_piecePlaceSingle] : Doubles.Where(place => !place.AlreadyHadAPieceDropped)) yield return place;
+            IEnumerable<PuzzlePiecePlace> places = m_stage == GameStages.SingleStage
+                ? [m_piecePlaceSingle]
+                : Doubles.Where(place => !place.AlreadyHadAPieceDropped);
+            foreach (PuzzlePiecePlace place in places) yield return place;
         }
     }
 
@@ -73,7 +76,9 @@ public sealed class GameController : BaseGameManager
     static float SpeechVolume => LocalizationManager.Instance.CurrentLanguage == LocalizationLanguage.Portuguese ? 0.3f : 1;
 
     /// <summary>Of all that is or was on the cloth in this turn.</summary>
-    IReadOnlyList<GamePiece> Current => m_stage == GameStages.DoubleStage ? m_currentRandomizedDoublePiece?.Pieces ?? [] : m_currentRandomizedPiece is GamePiece piece ? [piece] : [];
+    IReadOnlyList<GamePiece> Current => m_stage == GameStages.DoubleStage
+        ? m_currentRandomizedDoublePiece?.Pieces ?? []
+        : m_currentRandomizedPiece is GamePiece piece ? [piece] : [];
 
     /// <summary>For a child who wants to hear it again: who is waiting?</summary>
     public void TellAgain()
@@ -242,7 +247,8 @@ public sealed class GameController : BaseGameManager
     void Narrate(GamePiece piece)
     {
         StopNarrationSound();
-        localizedNarrationSound = LocalizationAudio2021.GetCorrectAudioClipLocalized(piece.NarrationAudio, piece.narrationAudioEnglish, piece.narrationAudioSpanish);
+        localizedNarrationSound = LocalizationAudio2021.GetCorrectAudioClipLocalized(
+            piece.NarrationAudio, piece.narrationAudioEnglish, piece.narrationAudioSpanish);
         localizedNarrationSound.Play();
         m_words.Text = piece.Words;
     }

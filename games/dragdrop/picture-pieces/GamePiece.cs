@@ -64,7 +64,8 @@ public sealed class GamePiece(Thing thing, int id)
     {
         SKRect drawn = picture.Bounds;
         float scale = Fit(drawn);
-        return Pen.Draw(pen => pen.At(-drawn.MidX * scale, Height / 2 - drawn.Bottom * scale, scale, () => draw(pen.Canvas)), SKRect.Create(-Width / 2 - 10, -Height / 2 - 10, Width + 20, Height + 20));
+        return Pen.Draw(pen => pen.At(-drawn.MidX * scale, Height / 2 - drawn.Bottom * scale, scale, () => draw(pen.Canvas)),
+            SKRect.Create(-Width / 2 - 10, -Height / 2 - 10, Width + 20, Height + 20));
     }
 }
 

@@ -10,11 +10,15 @@ static class LastPicture
 
     public static void Build(Scene scene)
     {
-        Figure[] people = [.. ThemeBook.Now.Things.Select(thing => thing.Person).OfType<Figure>().Where(person => person.Picture().Size.Y > Smallest).Concat(StoryLook.Now.People).Distinct().Take(Most)];
+        Figure[] people = [.. ThemeBook.Now.Things.Select(thing => thing.Person).OfType<Figure>()
+            .Where(person => person.Picture().Size.Y > Smallest)
+            .Concat(StoryLook.Now.People).Distinct().Take(Most)];
         scene.Add(
         [
             new Prop(StoryLook.Now.LandAt(Daylight.Noon)),
-            .. people.Select((person, i) => new Person(person with { Mood = Mood.Laugh }, at: ((i - (people.Length - 1) / 2f) * 205, -215 - i % 2 * 50), scale: 1.4f, i % 2 == 0 ? Gesture.Wave : Gesture.Cheer)),
+            .. people.Select((person, i) =>
+                new Person(person with { Mood = Mood.Laugh }, at: ((i - (people.Length - 1) / 2f) * 205, -215 - i % 2 * 50),
+                    scale: 1.4f, i % 2 == 0 ? Gesture.Wave : Gesture.Cheer)),
         ]);
     }
 }

@@ -90,7 +90,8 @@ public sealed class PicturePiecesTests
         {
             (AppController.SELECTED_WEEK, AppController.USER_AGE) = (week.Theme, 3);
             AllGameSettings settings = Week.Settings();
-            Assert.True(settings is { Pieces.Pieces.Count: 6, DoublePieces.Count: >= 2 }, $"{week.Title.En}: {settings.Pieces.Pieces.Count} and {settings.DoublePieces.Count} pairs");
+            Assert.True(settings is { Pieces.Pieces.Count: 6, DoublePieces.Count: >= 2 },
+                $"{week.Title.En}: {settings.Pieces.Pieces.Count} and {settings.DoublePieces.Count} pairs");
         }
     }
 

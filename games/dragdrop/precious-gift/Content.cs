@@ -12,4 +12,7 @@ sealed record Guest(string Look, float At, string Sound, Term Name, Term Ask, fl
 }
 
 /// <summary>What the present is decorated with (stickers.json), with its places from the middle of the box.</summary>
-sealed record Sticker(string Look, float[][] Places);
+sealed record Sticker(string Look, float[][] Places)
+{
+    public Picture Picture { get; } = Pictures.Decoration(Look);
+}

@@ -13,12 +13,14 @@ sealed class FairPlayer : IFairPlayer
     static void BringWhoIsWanted(IHand hand)
     {
         PuzzlePiecePlace stable = hand.Find<PuzzlePiecePlace>();
-        if (Scenes.FindAll<PuzzlePiece>().FirstOrDefault(piece => piece.PieceID == stable.PieceID) is PuzzlePiece wanted) hand.Drag(wanted.Object, stable.Object);
+        if (Scenes.FindAll<PuzzlePiece>().FirstOrDefault(piece => piece.PieceID == stable.PieceID) is PuzzlePiece wanted)
+            hand.Drag(wanted.Object, stable.Object);
     }
 
     static void Decorate(IHand hand)
     {
-        if (Scenes.FindAll<FitaBehaviour>().FirstOrDefault(ribbon => ribbon.CanClick && !ribbon.IsAlreadyAnimated && hand.CanTap(ribbon.Object)) is FitaBehaviour ribbon) hand.Tap(ribbon.Object);
+        if (Scenes.FindAll<FitaBehaviour>().FirstOrDefault(ribbon => ribbon.CanClick && !ribbon.IsAlreadyAnimated && hand.CanTap(ribbon.Object))
+            is FitaBehaviour ribbon) hand.Tap(ribbon.Object);
         else if (Scenes.FindAll<PuzzlePiecePlace>().FirstOrDefault(place => !place.AlreadyHadAPieceDropped) is PuzzlePiecePlace free)
             hand.Drag(hand.Find<PieceHudController>().m_pieces[free.PieceID].Object, free.Object);
     }

@@ -15,7 +15,8 @@ static class ModalScene
             Done("stable.done", On(WayOn.Corner)),
             Task("present",
                 new Prop(Pictures.Box, at: (150, -12), scale: 0.62f),
-                new Prop(hole, at: (70, -24), scale: 1.5f), new Prop(heart, at: (230, -24), scale: 1.5f), TutorialPage.Carry(new Prop(star, at: (-260, -10), scale: 1.5f), new(70, -24))),
+                new Prop(hole, at: (70, -24), scale: 1.5f), new Prop(heart, at: (230, -24), scale: 1.5f),
+                TutorialPage.Carry(new Prop(star, at: (-260, -10), scale: 1.5f), new(70, -24))),
             Done("present.done", new SceneObject("Hand") { new PointingHand(ObjectiveTwoScene.Bow) }),
         ];
         scene.Add(new Canvas("Modal") { new ObjectiveModalManager { Modals = panels }, panels });
@@ -41,8 +42,18 @@ static class ModalScene
         new TapArea(1280, 720),
         new PlayAtStart(Sounds.Effect("party")),
         new SpokenText(Texts.Get(term)) { Delay = 0.6f },
-        new SceneObject("Stars", at: Place.Top(-20)) { new Particles(Bursts.Star, Pictures.Dot, Bursts.Star) { Rate = 16, Room = new Vector2(1280, 0), Speed = 330, Direction = -90, Spread = 16, Seconds = 3.4f, IsUnderWay = true } },
-        new SceneObject("Banner", at: Place.Bottom(92)) { new PopIn(), new Panel(820, 130), new SceneObject("Text") { new Label(Texts.Get(term), new TextStyle(48, Cocoa, Weight.Bold) { Width = 740, Lines = 1 }) } },
+        new SceneObject("Stars", at: Place.Top(-20))
+        {
+            new Particles(Bursts.Star, Pictures.Dot, Bursts.Star)
+            {
+                Rate = 16, Room = new Vector2(1280, 0), Speed = 330, Direction = -90, Spread = 16, Seconds = 3.4f, IsUnderWay = true,
+            },
+        },
+        new SceneObject("Banner", at: Place.Bottom(92))
+        {
+            new PopIn(), new Panel(820, 130),
+            new SceneObject("Text") { new Label(Texts.Get(term), new TextStyle(48, Cocoa, Weight.Bold) { Width = 740, Lines = 1 }) },
+        },
         pictures,
     };
 }

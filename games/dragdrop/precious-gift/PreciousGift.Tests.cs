@@ -23,7 +23,8 @@ public sealed class PreciousGiftTests
         using Play play = Open("GameObjectiveOne");
         PuzzlePiecePlace stable = play.Find<PuzzlePiecePlace>();
         int wanted = stable.PieceID;
-        PuzzlePiece other = Scenes.FindAll<PuzzlePiece>().First(piece => piece.PieceID != wanted), right = Scenes.FindAll<PuzzlePiece>().First(piece => piece.PieceID == wanted);
+        PuzzlePiece other = Scenes.FindAll<PuzzlePiece>().First(piece => piece.PieceID != wanted),
+            right = Scenes.FindAll<PuzzlePiece>().First(piece => piece.PieceID == wanted);
         Vector2 shelf = other.Object.Position, its = right.Object.Position;
         play.Drag(other.Object, stable.Object);
         play.Drag(right.Object.Position, right.Object.Position + new Vector2(0, 40));

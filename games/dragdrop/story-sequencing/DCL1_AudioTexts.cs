@@ -26,7 +26,11 @@ public sealed class DCL1_AudioTexts : Component
     public static SceneObject Button(string text, Place at, float radius = 38)
     {
         var it = new DCL1_AudioTexts(text);
-        return new SceneObject("Read aloud", at) { it, it.voice, it.background, new SceneObject("Say") { new RoundButton(Icon.Sound, Plum, it.PlayAudioText, radius) { Sound = null } } };
+        return new SceneObject("Read aloud", at)
+        {
+            it, it.voice, it.background,
+            new SceneObject("Say") { new RoundButton(Icon.Sound, Plum, it.PlayAudioText, radius) { Sound = null } },
+        };
     }
 
     public void PlayAudioText()

@@ -43,7 +43,8 @@ public sealed class DCL1_DragButtons : Component
 
     protected override void OnFrame()
     {
-        if (!Piece.IsHeld || places.FirstOrDefault(place => Vector2.Distance(place.Object.WorldPosition, Object.WorldPosition) < Touch) is not DCL1_ObjectInformation touched) return;
+        if (!Piece.IsHeld || places.FirstOrDefault(place => Vector2.Distance(place.Object.WorldPosition, Object.WorldPosition) < Touch)
+            is not DCL1_ObjectInformation touched) return;
         Piece.GoHome();
         if (!touched.placed) Piece.PutInto(touched.Place);
     }

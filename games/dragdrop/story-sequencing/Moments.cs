@@ -148,7 +148,12 @@ static class Moments
         }
         else
         {
-            (float x, float y, SKColor sun) = hour switch { Hour.Morning => (132f, 206f, Mix(Sun, Apricot, 0.35f)), Hour.Noon => (280f, 110f, Sun), _ => (420f, 206f, Mix(Sun, Coral, 0.45f)) };
+            (float x, float y, SKColor sun) = hour switch
+            {
+                Hour.Morning => (132f, 206f, Mix(Sun, Apricot, 0.35f)),
+                Hour.Noon => (280f, 110f, Sun),
+                _ => (420f, 206f, Mix(Sun, Coral, 0.45f)),
+            };
             pen.Mark(Shape.Oval(x, y, 92, 92), Clear(Milk, 0.35f));
             pen.Mark(Shape.Oval(x, y, 62, 62), sun);
         }

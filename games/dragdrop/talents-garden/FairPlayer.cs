@@ -16,7 +16,8 @@ sealed class FairPlayer : IFairPlayer
         {
             if (hand.CanTap(thirsty.Object)) hand.Tap(thirsty.Object);
         }
-        else if (vases.FirstOrDefault(vase => vase.CheckIfAvailable() && game.m_seeds.Count > 0 && !game.m_seeds[vase.Getindex()].IsEmpty) is PDT1_VaseScript free)
+        else if (vases.FirstOrDefault(vase => vase.CheckIfAvailable()
+            && game.m_seeds.Count > 0 && !game.m_seeds[vase.Getindex()].IsEmpty) is PDT1_VaseScript free)
             hand.Drag(game.m_seeds[free.Getindex()].Object, free.Object);
     }
 }

@@ -85,7 +85,10 @@ sealed class GameScene
     SceneObject Riding(SceneObject vase)
     {
         vase.Scale = new Vector2(1 / Way);
-        vase.Add(new PDT1_ScenaryMovement { m_translateHorizontal = true, m_leftDirection = level == 0, m_hSpeedTr = level == 0 ? 95 : 125, m_hWrapValue = Wrap, m_timer = 3 });
+        vase.Add(new PDT1_ScenaryMovement
+        {
+            m_translateHorizontal = true, m_leftDirection = level == 0, m_hSpeedTr = level == 0 ? 95 : 125, m_hWrapValue = Wrap, m_timer = 3,
+        });
         return vase;
     }
 

@@ -15,7 +15,10 @@ static class LastPicture
             new Person(Cast.Nuva, at: (-430, -100), scale: 1.8f, Gesture.Cheer),
             new Prop(Pictures.Jungle, at: (0, -170)));
         foreach (var (i, at) in bees.Index())
-            scene.Add(new SceneObject("Bee", at, scale: 0.8f) { new AnimalView(Animals.Bee), new Swing { Horizontal = 60, Vertical = 34, Frequency = 1 + i * 0.2f, Offset = i } });
+            scene.Add(new SceneObject("Bee", at, scale: 0.8f)
+            {
+                new AnimalView(Animals.Bee), new Swing { Horizontal = 60, Vertical = 34, Frequency = 1 + i * 0.2f, Offset = i },
+            });
     }
 
     /// <summary>Seen first; then the child leads on to the party.</summary>
@@ -26,7 +29,10 @@ static class LastPicture
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) },
             new Canvas
             {
-                new SceneObject("Title", at: Place.Top(84)) { new Label(Texts.Get("victory"), Ui.Title(56) with { Width = 1100, Lines = 1 }), new SpokenText(Texts.Get("victory")) },
+                new SceneObject("Title", at: Place.Top(84))
+                {
+                    new Label(Texts.Get("victory"), Ui.Title(56) with { Width = 1100, Lines = 1 }), new SpokenText(Texts.Get("victory")),
+                },
                 new SceneObject("On", WayOn.Corner) { new PopIn(3), new WayOn(FinalGame, at: default) },
                 TopRow.Home(),
             });

@@ -20,8 +20,11 @@ sealed class PDT1_GameResult : Component
         var result = new PDT1_GameResult();
         EndPanel won = new(Texts.Get("won"), Texts.Get("won.text"), next: result.LoadScene, shows: EndPanel.Window(
             [new Prop(Pictures.Board), .. Kind.All.Select(InBloom), new Person(Cast.Nuva, at: (0, -88), scale: 0.85f, Gesture.Cheer)]));
-        EndPanel lost = new(Texts.Get("lost"), Texts.Get("lost.text"), again: result.LoadScene, leave: () => Scenes.Load("ParabolaDosTalentos1Main"), why: new Why(Why.Time,
-            new Prop(Pictures.Thirsty, at: (56, Why.Ground + 76), scale: 0.82f), new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (238, Why.Ground), scale: 1.1f, Gesture.Sit)));
+        var thirsty = new Why(Why.Time,
+            new Prop(Pictures.Thirsty, at: (56, Why.Ground + 76), scale: 0.82f),
+            new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (238, Why.Ground), scale: 1.1f, Gesture.Sit));
+        EndPanel lost = new(Texts.Get("lost"), Texts.Get("lost.text"), again: result.LoadScene,
+            leave: () => Scenes.Load("ParabolaDosTalentos1Main"), why: thirsty);
         result.m_panels = [won, lost];
         scene.Add(new SceneObject("Result") { result }, new Canvas { won, lost });
     }

@@ -10,7 +10,10 @@ sealed class ScoreBox : SceneObject
 
     public ScoreBox(Kind kind, int wanted, Place at) : base("Score box", at, active: false)
     {
-        Vector2[] places = [.. Enumerable.Range(0, wanted).Select(i => new Vector2((i + 0.5f) * Width / wanted - Width / 2, 16 + i % 2 * (wanted > 5 ? 13 : 0)))];
+        Vector2[] places =
+        [
+            .. Enumerable.Range(0, wanted).Select(i => new Vector2((i + 0.5f) * Width / wanted - Width / 2, 16 + i % 2 * (wanted > 5 ? 13 : 0))),
+        ];
         flowers = [.. places.Select(place => new Prop(kind.Head, at: (place.X, place.Y), scale: 0.4f, name: "Flower", active: false) { new PopIn() })];
         Add(places.Select(place => new Prop(Pictures.Bud, at: (place.X, place.Y - 6))));
         Add(flowers);

@@ -43,7 +43,8 @@ public sealed class TalentsGardenTests
     {
         using Play play = Begin(1);
         PDT1_VaseScript vase = null!;
-        play.Until(() => (vase = Scenes.FindAll<PDT1_VaseScript>().FirstOrDefault(it => it.Object.X > from && it.Object.X < from + 60)!) is not null, seconds: 10);
+        play.Until(() => (vase = Scenes.FindAll<PDT1_VaseScript>()
+            .FirstOrDefault(it => it.Object.X > from && it.Object.X < from + 60)!) is not null, seconds: 10);
         play.Tap(vase.Object.WorldPosition + new Vector2(-20, 60));
         play.Until(() => Garden.FlowersOf(vase.Getindex()) == 1, seconds: 6);
         if (from == 0) play.Tap(vase.Object.WorldPosition + new Vector2(0, 60));
@@ -77,5 +78,6 @@ public sealed class TalentsGardenTests
         return play;
     }
 
-    static PDT1_VaseScript Seen(Func<PDT1_VaseScript, bool> suits) => Scenes.FindAll<PDT1_VaseScript>().First(vase => MathF.Abs(vase.Object.WorldPosition.X) < 450 && suits(vase));
+    static PDT1_VaseScript Seen(Func<PDT1_VaseScript, bool> suits) =>
+        Scenes.FindAll<PDT1_VaseScript>().First(vase => MathF.Abs(vase.Object.WorldPosition.X) < 450 && suits(vase));
 }

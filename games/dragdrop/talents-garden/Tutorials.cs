@@ -16,8 +16,10 @@ static class Tutorials
         SceneObject[] show = level switch
         {
             0 => [Seed(red, -310), Empty(blue, 60), Empty(red, 260), TutorialPage.Carry(Seed(blue, -190), new(60, Mouth))],
-            1 => [Vase(red, -270, Pictures.Sprout), Nuva(-70), TutorialPage.LeadsTo((80, 0)), Vase(red, 250, red.Flower, 0.9f), new("Hand") { new PointingHand(new Vector2(-250, 12)) }],
-            _ => [Vase(orange, -100, Pictures.Sprout), Nuva(60), TutorialPage.LeadsTo((170, 0), 0.7f), Vase(orange, 300, orange.Flower, 0.9f), TutorialPage.Carry(Seed(orange, -310), new(-100, Mouth))],
+            1 => [Vase(red, -270, Pictures.Sprout), Nuva(-70),
+                TutorialPage.LeadsTo((80, 0)), Vase(red, 250, red.Flower, 0.9f), new("Hand") { new PointingHand(new Vector2(-250, 12)) }],
+            _ => [Vase(orange, -100, Pictures.Sprout), Nuva(60),
+                TutorialPage.LeadsTo((170, 0), 0.7f), Vase(orange, 300, orange.Flower, 0.9f), TutorialPage.Carry(Seed(orange, -310), new(-100, Mouth))],
         };
         scene.Add(new Canvas { new TutorialPage(Texts.Get($"level.{level}"), Begin, say: null, TutorialPage.Window([new Prop(Pictures.Board), .. show])) });
     }
@@ -26,7 +28,10 @@ static class Tutorials
 
     static Prop Seed(Kind kind, float x) => new(kind.Seed, at: (x, 0), scale: 0.85f);
 
-    static SceneObject Vase(Kind kind, float x, Picture plant, float scale = 1) => new("Vase", at: (x, Ground), scale) { new Prop(plant, at: (0, Pictures.VaseHeight - 12)), new Prop(kind.Vase) };
+    static SceneObject Vase(Kind kind, float x, Picture plant, float scale = 1) => new("Vase", at: (x, Ground), scale)
+    {
+        new Prop(plant, at: (0, Pictures.VaseHeight - 12)), new Prop(kind.Vase),
+    };
 
     static Person Nuva(float x) => new(Cast.Nuva, at: (x, Ground), scale: 1.25f, Gesture.Pour, facesLeft: false);
 }

@@ -15,7 +15,10 @@ sealed class ColouredLight : SceneObject
     public void Let(float height, bool isLeft)
     {
         int side = isLeft ? -1 : 1;
-        var beam = new SceneObject("Beam", at: (side * GlassPanel.Side / 2, height)) { new Image(Pictures.Beam) { Tint = colours[lit++ % colours.Length] }, new Sway(1.5f, 5) };
+        var beam = new SceneObject("Beam", at: (side * GlassPanel.Side / 2, height))
+        {
+            new Image(Pictures.Beam) { Tint = colours[lit++ % colours.Length] }, new Sway(1.5f, 5),
+        };
         beam.Scale = new Vector2(side, 1);
         beam.Alpha = 0;
         Add(beam);

@@ -8,6 +8,7 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (TJ1_GameController.Found is not { IsPlaying: true }) return;
-        if (Scenes.FindAll<DragPiece>().FirstOrDefault(piece => piece is { canClick: true, IsHeld: false, Place: null }) is DragPiece piece && piece.Goal is DropPlace goal) hand.Drag(piece.Object, goal.Object);
+        if (Scenes.FindAll<DragPiece>().FirstOrDefault(piece => piece is { canClick: true, IsHeld: false, Place: null }) is DragPiece piece
+            && piece.Goal is DropPlace goal) hand.Drag(piece.Object, goal.Object);
     }
 }

@@ -68,7 +68,10 @@ sealed class GlassPanel
         SKPoint At(int cut, int line)
         {
             float share = 2f * cut / count - 1;
-            float x = cut == 0 || cut == count ? share * Half : count == 3 && row == 1 ? MathF.Sign(share) * FaceHalf : share * Half + 13 * MathF.Sin(cut * 2.3f + line * 1.7f + row);
+            float x = cut == 0 || cut == count
+                ? share * Half
+                : count == 3 && row == 1 ? MathF.Sign(share) * FaceHalf
+                : share * Half + 13 * MathF.Sin(cut * 2.3f + line * 1.7f + row);
             return new SKPoint(x, across[line] + lean[line] * x);
         }
     }

@@ -17,5 +17,6 @@ static class Hall
     static readonly Pose up = Pose.Cheer with { Left = new(-52, -186), Right = new(52, -186) };
 
     /// <summary>Holds a pane over his head.</summary>
-    public static Person Holding(Figure who, int side) => new(who with { Stance = up }, at: (side * FriendX, -425), scale: 1.6f, Gesture.Idle, also: [Gesture.Cheer]);
+    public static Person Holding(Figure who, int side) =>
+        new(who with { Stance = up }, at: (side * FriendX, -425), scale: 1.6f, Gesture.Idle, also: [Gesture.Cheer]);
 }

@@ -21,7 +21,8 @@ public sealed class TJ1_PieceScript(int index) : Component
     /// <summary>What makes it move; beside this on the same object.</summary>
     public static DragPiece Hand(IReadOnlyList<SceneObject> slots) => new()
     {
-        targets = slots, size = 1 / m_oldScale, reach = Reach, takenSound = null, refusedSound = null, runs = () => TJ1_GameController.Found is { IsPlaying: true },
+        targets = slots, size = 1 / m_oldScale, reach = Reach, takenSound = null, refusedSound = null,
+        runs = () => TJ1_GameController.Found is { IsPlaying: true },
     };
 
     protected override void OnCreated()

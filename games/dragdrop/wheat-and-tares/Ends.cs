@@ -20,7 +20,8 @@ static class Ends
     {
         var why = new Why(IsTimeUp ? Why.Time : Pictures.Coughing, Pictures.SootyKiro);
         string level = SPJT1_GameController.SceneOf(SPJT1_GameController.Level);
-        Show(scene, "time-up", new EndPanel(Texts.Get("lost"), Texts.Get(IsTimeUp ? "lost.time" : "lost.mixed"), again: () => Scenes.Load(level), leave: () => Scenes.Load("SeparandoJoioTrigoMain"), why: why));
+        Show(scene, "time-up", new EndPanel(Texts.Get("lost"), Texts.Get(IsTimeUp ? "lost.time" : "lost.mixed"),
+            again: () => Scenes.Load(level), leave: () => Scenes.Load("SeparandoJoioTrigoMain"), why: why));
     }
 
     /// <summary>Wheat here, weeds there, and somebody who is glad about it.</summary>

@@ -8,7 +8,8 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (!SPJT1_GameController.IsPlaying) return;
-        if (Scenes.FindAll<DragPiece>().FirstOrDefault(piece => piece.canClick && MathF.Abs(piece.Object.X) < 560 && piece.Goal is not null) is DragPiece piece && hand.CanTap(piece.Object))
+        if (Scenes.FindAll<DragPiece>().FirstOrDefault(piece => piece.canClick && MathF.Abs(piece.Object.X) < 560 && piece.Goal is not null) is DragPiece piece
+            && hand.CanTap(piece.Object))
             hand.Drag(piece.Object, piece.Goal!.Object);
     }
 }

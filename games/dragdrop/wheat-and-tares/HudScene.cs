@@ -12,12 +12,18 @@ static class HudScene
         int level = SPJT1_GameController.Level;
         var time = new Label("", Plate.Style);
         Tally wheat = Count(Pictures.SmallWheat, x: 206), weeds = Count(Pictures.SmallWeeds, x: 376);
-        SceneObject[] marks = [.. Enumerable.Range(0, Mistakes).Select(i => new Prop(Ui.Wrong, at: MarkAt(i), scale: 0.72f, name: "Mistake", active: false) { new PopIn() })];
+        SceneObject[] marks =
+        [
+            .. Enumerable.Range(0, Mistakes).Select(i => new Prop(Ui.Wrong, at: MarkAt(i), scale: 0.72f, name: "Mistake", active: false) { new PopIn() }),
+        ];
         scene.Add(
             new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Sheaves(), Scenes.FindAll<DropPlace>().Select(place => place.Object)) },
             new Canvas("Hud")
             {
-                new SPJT1_HudController { m_errors = marks, m_timerText = time, m_trigoCounter = wheat, m_joioCounter = weeds, m_beginningTime = seconds[level - 1] },
+                new SPJT1_HudController
+                {
+                    m_errors = marks, m_timerText = time, m_trigoCounter = wheat, m_joioCounter = weeds, m_beginningTime = seconds[level - 1],
+                },
                 TopRow.Pause(SPJT1_GameController.SceneOf(level)), wheat, weeds, TopRow.Clock(time),
                 marks,
             });
@@ -28,5 +34,6 @@ static class HudScene
     static Place MarkAt(int number) => Place.TopRight(440 - number * 54, 54);
 
     /// <summary>Those that are wanted, and still seen for a while.</summary>
-    static IEnumerable<SceneObject> Sheaves() => Scenes.FindAll<DragPiece>().Where(piece => piece.Object.X is > -560 and < 60 && piece.Goal is not null).Select(piece => piece.Object);
+    static IEnumerable<SceneObject> Sheaves() =>
+        Scenes.FindAll<DragPiece>().Where(piece => piece.Object.X is > -560 and < 60 && piece.Goal is not null).Select(piece => piece.Object);
 }

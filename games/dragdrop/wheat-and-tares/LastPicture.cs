@@ -22,7 +22,10 @@ static class LastPicture
             new SceneObject("Voice") { new SpokenText(words), new BackgroundMusic(Yard.Music) },
             new Canvas
             {
-                new SceneObject("Phrase", at: Place.Top(72)) { new Label(words, Ui.Title(56) with { Width = 1100, Lines = 1 }), new AutoType { m_letterPause = LetterPause } },
+                new SceneObject("Phrase", at: Place.Top(72))
+                {
+                    new Label(words, Ui.Title(56) with { Width = 1100, Lines = 1 }), new AutoType { m_letterPause = LetterPause },
+                },
                 new PartyAfter(words.Length * LetterPause + SecondsAfter, arrow: words.Length * LetterPause + 1),
             });
     }

@@ -18,7 +18,10 @@ sealed class LevelScene
         kiroCalls = level == SPJT1_GameController.Levels;
         game = new(level) { OnBegin = () => SPJT1_KiroSays.Found?.ChangeKiroSpeech() };
         Template wheat = Sheaf("Trigo", Pictures.Wheat), tares = Sheaf("Joio", Pictures.Weeds);
-        belt = new(from: new(-HalfBelt, Yard.Belt), to: new(HalfBelt, Yard.Belt)) { Seconds = 10, Every = 2, Look = planks, Next = () => Chance.Whole(0, 2) == 1 ? wheat : tares };
+        belt = new(from: new(-HalfBelt, Yard.Belt), to: new(HalfBelt, Yard.Belt))
+        {
+            Seconds = 10, Every = 2, Look = planks, Next = () => Chance.Whole(0, 2) == 1 ? wheat : tares,
+        };
     }
 
     public static void Build(Scene scene, int level) => scene.Add(new LevelScene(level).All());
@@ -42,7 +45,8 @@ sealed class LevelScene
     static SceneObject[] Kiro()
     {
         var sign = new CalledSign(at: (InTheMiddle, 190));
-        return [new Person(Cast.Kiro, at: (InTheMiddle, Yard.Floor), scale: 1.25f, facesLeft: false), new SceneObject("Kiro says") { new SPJT1_KiroSays(sign), sign }];
+        return [new Person(Cast.Kiro, at: (InTheMiddle, Yard.Floor), scale: 1.25f, facesLeft: false),
+            new SceneObject("Kiro says") { new SPJT1_KiroSays(sign), sign }];
     }
 
     /// <summary>What is let go beside both rides on. When the level is over, nothing in the hand is judged.</summary>
@@ -97,7 +101,11 @@ sealed class LevelScene
         var clock = new Image(Pictures.RepairClock) { From = FillFrom.Clockwise };
         SceneObject good = new("Whole"), bad = new("Broken", active: false)
         {
-            new Prop(broken), new SceneObject("Repair", at: (0, 120)) { new Prop(Pictures.EmptyRepairClock), new SceneObject("Clock") { clock }, new Prop(Pictures.Hammer) { new Sway(14, 0.5f) } },
+            new Prop(broken),
+            new SceneObject("Repair", at: (0, 120))
+            {
+                new Prop(Pictures.EmptyRepairClock), new SceneObject("Clock") { clock }, new Prop(Pictures.Hammer) { new Sway(14, 0.5f) },
+            },
         };
         var behaviour = new SPJT1_DestinationBehaviour
         {
@@ -106,7 +114,8 @@ sealed class LevelScene
             Count = () => { if (isWheat) SPJT1_HudController.instance.AddTrigo(); else SPJT1_HudController.instance.AddJoio(); },
         };
         good.Add(whole);
-        good.Add(new DropPlace(sheaf => sheaf.Name.StartsWith("Trigo", StringComparison.Ordinal) == isWheat && (SPJT1_KiroSays.Found?.GetTrigo() ?? isWheat) == isWheat)
+        good.Add(new DropPlace(sheaf => sheaf.Name.StartsWith("Trigo", StringComparison.Ordinal) == isWheat
+            && (SPJT1_KiroSays.Found?.GetTrigo() ?? isWheat) == isWheat)
         {
             room = int.MaxValue, onTaken = behaviour.Take, onRefused = behaviour.Refuse,
         });

@@ -34,7 +34,8 @@ static class Pages
         {
             new TutorialPage(Texts.Get("objective"), Begin, say: null, TutorialPage.Window(
                 new Prop(Pictures.Board),
-                new Prop(Pictures.Basket, at: (-245, Ground), scale: 0.66f), new Prop(Pictures.Oven, at: (25, Ground), scale: 0.52f), new Prop(Why.Time, at: (270, -6)),
+                new Prop(Pictures.Basket, at: (-245, Ground), scale: 0.66f), new Prop(Pictures.Oven, at: (25, Ground), scale: 0.52f),
+                new Prop(Why.Time, at: (270, -6)),
                 Wanted(Pictures.Wheat, -245), Wanted(Pictures.Weeds, 25))) { new WakesUp() },
         });
 

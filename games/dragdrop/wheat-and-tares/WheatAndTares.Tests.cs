@@ -105,5 +105,6 @@ public sealed class WheatAndTaresTests
         return true;
     }
 
-    static SceneObject? Riding(string kind) => Belt.Things.FirstOrDefault(sheaf => sheaf.Name.StartsWith(kind, StringComparison.Ordinal) && MathF.Abs(sheaf.X) < 500);
+    static SceneObject? Riding(string kind) =>
+        Belt.Things.FirstOrDefault(sheaf => sheaf.Name.StartsWith(kind, StringComparison.Ordinal) && MathF.Abs(sheaf.X) < 500);
 }

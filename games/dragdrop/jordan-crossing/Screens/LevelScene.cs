@@ -26,7 +26,13 @@ sealed class LevelScene
     LevelScene(int level)
     {
         this.level = level;
-        (tasks, before) = level switch { 1 => (Task.Wishes, 0), 2 => ([Task.Tribes], 3), 3 => ([Task.Counting], 4), _ => (new[] { Task.Twelve, Task.Missing }, 5) };
+        (tasks, before) = level switch
+        {
+            1 => (Task.Wishes, 0),
+            2 => ([Task.Tribes], 3),
+            3 => ([Task.Counting], 4),
+            _ => (new[] { Task.Twelve, Task.Missing }, 5),
+        };
         rounds = [.. tasks.Select(Round)];
         flap = new(opens: level > 1);
         won = Won();
@@ -75,7 +81,9 @@ sealed class LevelScene
 
     WonPanel Won() => new(() => manager.GoOn(), at: IsTower ? Place.Top(112, 50) : Place.Bottom(100, -50));
 
-    EndPanel Lost() => new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => manager.RestartScene(), leave: () => Scenes.Load("Menu"), why: LastPicture.StoneInTheRiver());
+    EndPanel Lost() =>
+        new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => manager.RestartScene(), leave: () => Scenes.Load("Menu"),
+            why: LastPicture.StoneInTheRiver());
 
     CheckButton Tick() => new(() => manager.currentValidater!.Wrong, at: Place.BottomRight(84, 96))
     {
@@ -96,7 +104,10 @@ sealed class LevelScene
         {
             new TRJ1_Validater { boxes = [.. boxes.Select(box => box.Get<TRJ1_PieceToDrop>())] },
             boxes, loads,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(loads, boxes, () => manager.IsPlaying, fits: (load, box) => box.Get<TRJ1_PieceToDrop>().Matches(load.Get<TRJ1_DragNDrop>())) },
+            new SceneObject("Help", order: 5)
+            {
+                IdleHelp.HowToDrag(loads, boxes, () => manager.IsPlaying, fits: (load, box) => box.Get<TRJ1_PieceToDrop>().Matches(load.Get<TRJ1_DragNDrop>())),
+            },
         };
     }
 
@@ -104,9 +115,14 @@ sealed class LevelScene
     {
         var it = new TRJ1_PieceToDrop
         {
-            myPieceMatch = box.Wants, apart = IsTower ? Pictures.HewnApart : Pictures.LargeApart, isInAnyOrder = level == 1, myCountID = IsTower ? (box.Wants[0] + 2) / 3 : 0,
+            myPieceMatch = box.Wants, apart = IsTower ? Pictures.HewnApart : Pictures.LargeApart,
+            isInAnyOrder = level == 1, myCountID = IsTower ? (box.Wants[0] + 2) / 3 : 0,
         };
-        return new($"Box {number + 1}", at: (box.At.X, box.At.Y)) { it, new Image(box.Look), new DropPlace { room = box.Wants.Count, takesAll = true, onTaken = it.OnDrop, onLeft = it.OnLeft } };
+        return new($"Box {number + 1}", at: (box.At.X, box.At.Y))
+        {
+            it, new Image(box.Look),
+            new DropPlace { room = box.Wants.Count, takesAll = true, onTaken = it.OnDrop, onLeft = it.OnLeft },
+        };
     }
 
     SceneObject Piece(Load load, Vector2 at, SceneObject[] boxes)
@@ -121,7 +137,8 @@ sealed class LevelScene
     static IEnumerable<Vector2> OnMat(int count) => Enumerable.Range(0, count).Select(i => new Vector2(-50 + (i - (count - 1) / 2f) * 160, MatAt));
 
     /// <summary>Two heaps, from below.</summary>
-    static IEnumerable<Vector2> BesideTower(int count) => Enumerable.Range(0, count).Select(i => new Vector2((i % 2 * 2 - 1) * (i / 2 % 2 == 0 ? 385 : 550), -304 + i / 4 * 97));
+    static IEnumerable<Vector2> BesideTower(int count) =>
+        Enumerable.Range(0, count).Select(i => new Vector2((i % 2 * 2 - 1) * (i / 2 % 2 == 0 ? 385 : 550), -304 + i / 4 * 97));
 
     static Prop Mat() => new(Pictures.Mat, at: (-50, MatAt), order: -2);
 
@@ -130,13 +147,21 @@ sealed class LevelScene
     {
         var count = new Label("3", new TextStyle(84, Pomegranate, Weight.Bold));
         var letter = new TRJ1_ChangeLetter { myText = count, letterToChange = "4" };
-        SceneObject[] people = [Asks(Cast.StoneCarrier, Pictures.Pile), Asks(joshua, Pictures.Walkers, x: -42, size: 172), Asks(Cast.Grandmother, Pictures.TentAtNight)];
+        SceneObject[] people =
+        [
+            Asks(Cast.StoneCarrier, Pictures.Pile),
+            Asks(joshua, Pictures.Walkers, x: -42, size: 172),
+            Asks(Cast.Grandmother, Pictures.TentAtNight),
+        ];
         foreach (SceneObject later in people.Skip(1)) later.Active = false;
         return
         [
             Mat(), new Prop(Pictures.Thought, at: (-90, 140), order: -1),
             new SceneObject("Count", at: (-170, 146)) { count, letter },
-            new SceneObject("Level") { new TRJ1_Fase1Manager { allCharacters = people, fixedPiecesSceneItem = rounds, transitionImage = flap, letter = letter }, people },
+            new SceneObject("Level")
+            {
+                new TRJ1_Fase1Manager { allCharacters = people, fixedPiecesSceneItem = rounds, transitionImage = flap, letter = letter }, people,
+            },
         ];
     }
 
@@ -169,7 +194,8 @@ sealed class LevelScene
         rounds[1].Add(Task.Full.Select(box => new Prop(box.Look, at: (box.At.X, box.At.Y))));
         return
         [
-            new Person(Cast.StoneCarrier, at: (-470, -88), scale: 1.25f, also: [Gesture.Cheer]), new Person(joshua, at: (470, -88), scale: 1.25f, also: [Gesture.Cheer]),
+            new Person(Cast.StoneCarrier, at: (-470, -88), scale: 1.25f, also: [Gesture.Cheer]),
+            new Person(joshua, at: (470, -88), scale: 1.25f, also: [Gesture.Cheer]),
             new SceneObject("Level") { last }, Count(Ui.Right, right, -75), Count(Ui.Wrong, wrong, 75),
         ];
     }

@@ -22,7 +22,13 @@ sealed record Task(string Name, IReadOnlyList<Load> Loads, IReadOnlyList<Box> Bo
         ("night", [Pen.Draw(Things.Tent), Pen.Draw(pen => Things.Blanket(pen, Denim)), Pen.Draw(Things.OilLamp), Pen.Draw(pen => Things.Cushion(pen, Coral))], [Animals.Crab.Standing, Pen.Draw(Things.Anchor)], Pictures.Painted(Badge.Moon, 30, Linen)),
     ];
 
-    static readonly Picture[] signs = [Pictures.Sign(Animals.Lion.Standing), Pictures.Sign(Pen.Draw(Things.Boat)), Pictures.Sign(Animals.Donkey.Standing), Pictures.Sign(Pen.Draw(Things.OliveTree))];
+    static readonly Picture[] signs =
+    [
+        Pictures.Sign(Animals.Lion.Standing),
+        Pictures.Sign(Pen.Draw(Things.Boat)),
+        Pictures.Sign(Animals.Donkey.Standing),
+        Pictures.Sign(Pen.Draw(Things.OliveTree)),
+    ];
 
     /// <summary>The things that the first three people ask for.</summary>
     public static readonly Task[] Wishes = [.. wishes.Select(wish => new Task(wish.Name,
@@ -31,7 +37,8 @@ sealed record Task(string Name, IReadOnlyList<Load> Loads, IReadOnlyList<Box> Bo
 
     public static readonly Task
         Tribes = new("tribes", [.. signs.Select((sign, i) => new Load(i + 1, Pictures.Stone(sign)))], [.. signs.Select((sign, i) => Single(i, i, sign))]),
-        Counting = new("counting", [.. Enumerable.Range(1, 4).Select(i => new Load(i, Pictures.Stone(Pictures.Counted(i + 1))))], [.. new[] { 1, 3, 0, 2 }.Select((id, i) => Single(i, id, Pictures.Dots(id + 2)))]),
+        Counting = new("counting", [.. Enumerable.Range(1, 4).Select(i => new Load(i, Pictures.Stone(Pictures.Counted(i + 1))))],
+            [.. new[] { 1, 3, 0, 2 }.Select((id, i) => Single(i, id, Pictures.Dots(id + 2)))]),
         Twelve = new("twelve", Numbered(1, 12), [.. Enumerable.Range(0, 4).Select(i => Three(i, showsNumbers: true))]),
         /// <summary>Two rows of the tower stand; what is missing must be counted.</summary>
         Missing = new("missing", Numbered(7, 6), [Three(2, showsNumbers: false), Three(3, showsNumbers: false)]);

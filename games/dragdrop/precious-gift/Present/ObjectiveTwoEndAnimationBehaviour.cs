@@ -29,7 +29,8 @@ public sealed class ObjectiveTwoEndAnimationBehaviour : Component
     void OnFinishAnimation() => ObjectiveModalManager.Show(ObjectiveModalManager.ModalsType.ObjectiveTwoCompleted, () =>
     {
         foreach (FitaBehaviour ribbon in m_fitas) ribbon.CanClick = true;
-        if (Input.Pointer.WentDown) m_fitas.LastOrDefault(ribbon => Input.Pointer.Under.Contains(ribbon.Object))?.Click();      // a hand was pointing at the bow
+        // A hand was pointing at the bow.
+        if (Input.Pointer.WentDown) m_fitas.LastOrDefault(ribbon => Input.Pointer.Under.Contains(ribbon.Object))?.Click();
     });
 
     void OnFitaClicked()

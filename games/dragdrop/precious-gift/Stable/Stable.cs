@@ -19,7 +19,8 @@ static class Stable
             foreach (int side in new[] { -1, 1 }) pen.At(side * 560, 176, side < 0 ? 1.9f : 2.2f, () => Furniture.Hay(pen, Straw));
             pen.Line = 5;
             foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * 262 - 17, -420, 34, 566, 6), Mix(Chestnut, Clay, 0.35f), 6);
-            using SKShader shader = SKShader.CreateRadialGradient(new(hook.X, -hook.Y - lantern.Y), Far, [Clear(Sun, 0.34f), Clear(Apricot, 0.16f), Clear(Brick, 0.16f), Clear(Plum, 0.3f)], [0, 0.3f, 0.6f, 1], SKShaderTileMode.Clamp);
+            using SKShader shader = SKShader.CreateRadialGradient(new(hook.X, -hook.Y - lantern.Y), Far,
+                [Clear(Sun, 0.34f), Clear(Apricot, 0.16f), Clear(Brick, 0.16f), Clear(Plum, 0.3f)], [0, 0.3f, 0.6f, 1], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { Shader = shader };
             pen.Canvas.DrawRect(-900, -500, 1800, 1000, paint);
         }, SKRect.Create(-800, -460, 1600, 920)),
@@ -52,5 +53,8 @@ static class Stable
     public static SceneObject Stands(Animal animal, float x, float y, float size) => new("Stands", at: (x, y), scale: size) { animal.View(flip: x > 0) };
 
     /// <summary>Only the head of an animal, behind something that hides the rest.</summary>
-    public static SceneObject LeansIn(Animal animal, float x, float y, float size) => new("Leans in", at: (x, y), scale: size) { new Prop(animal.Head), new Sway(3, 2.2f) };
+    public static SceneObject LeansIn(Animal animal, float x, float y, float size) => new("Leans in", at: (x, y), scale: size)
+    {
+        new Prop(animal.Head), new Sway(3, 2.2f),
+    };
 }

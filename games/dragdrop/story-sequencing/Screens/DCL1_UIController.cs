@@ -14,7 +14,8 @@ public sealed class DCL1_UIController : PrefixedHud
 
     public int lives = Hearts;
 
-    readonly AudioClip gameover = Sounds.Effect("harp-down"), newLevel = Sounds.Effect("whoosh"), howtoplaySound = Sounds.Effect("pop"), heartLost = Sounds.Effect("heart-lost");
+    readonly AudioClip gameover = Sounds.Effect("harp-down"), newLevel = Sounds.Effect("whoosh"),
+        howtoplaySound = Sounds.Effect("pop"), heartLost = Sounds.Effect("heart-lost");
 
     /// <summary>A text is being read aloud: no second one begins.</summary>
     bool isAudioPlaying;

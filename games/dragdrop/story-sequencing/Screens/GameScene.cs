@@ -15,7 +15,10 @@ sealed class GameScene
 
     GameScene()
     {
-        DCL1_ObjectInformation[] places = [.. Enumerable.Range(0, Moments.PerPart).Select(_ => new DCL1_ObjectInformation { ring = new Prop(Pictures.Ring, name: "Ring", order: 1) })];
+        DCL1_ObjectInformation[] places =
+        [
+            .. Enumerable.Range(0, Moments.PerPart).Select(_ => new DCL1_ObjectInformation { ring = new Prop(Pictures.Ring, name: "Ring", order: 1) }),
+        ];
         level = new()
         {
             scenes = [.. Pictures.Hung.Select((picture, i) => new Prop(picture, name: $"Picture {i + 1}", active: false) { IsFarOff = i >= Moments.PerPart })],

@@ -19,7 +19,8 @@ static class Tutorial
                 Lawn(), Hung(core, -120), Hung(whole, 60), Hung(bitten, 240),
                 Wrong(Pictures.Numbers[1], -120), new Prop(Pictures.RightNumbers[0], at: (60, Hook), scale: 0.66f), Wrong(Pictures.Numbers[2], 240),
                 new Prop(Why.Heart, at: (-286, 84), scale: 0.5f),
-                new Prop(RoundButton.Look(Icon.Check, Olive, radius: 60), at: (-290, -30), scale: 0.9f), new SceneObject("Hand") { new PointingHand(new Vector2(-276, -24)) })),
+                new Prop(RoundButton.Look(Icon.Check, Olive, radius: 60), at: (-290, -30), scale: 0.9f),
+                new SceneObject("Hand") { new PointingHand(new Vector2(-276, -24)) })),
         ];
         return new SceneObject("Tutorial") { tutorial, tutorial.m_panels };
     }
@@ -27,7 +28,10 @@ static class Tutorial
     /// <summary>Waits for its number.</summary>
     static Prop Ring(float x) => new(Pictures.Ring, at: (x, Hook), scale: 0.66f);
 
-    static SceneObject Wrong(Picture number, float x) => new("Wrong", at: (x, Hook), scale: 0.66f) { new Prop(number), new Prop(Ui.Wrong, at: (40, 38), scale: 0.9f) };
+    static SceneObject Wrong(Picture number, float x) => new("Wrong", at: (x, Hook), scale: 0.66f)
+    {
+        new Prop(number), new Prop(Ui.Wrong, at: (40, 38), scale: 0.9f),
+    };
 
     static Prop Lawn() => new(Garden.Piece);
 
