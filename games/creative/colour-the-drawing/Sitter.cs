@@ -1,5 +1,7 @@
 using Kelmo.Films;
 
+using Mouth = (float X, float Y, float Open, bool HasFace);
+
 namespace Kelmo.Games.ColourTheDrawing;
 
 /// <summary>The large picture: without colour it opens its mouth when a drop comes; with its colour it lives.</summary>
@@ -8,7 +10,7 @@ sealed class Sitter : SceneObject
     const float High = 316, Widest = 1.45f, Hop = 0.06f;
 
     /// <summary>Where its mouth is within its drawing, from 0 to 1 to the right and down; how high it opens; and whether it has a face of its own.</summary>
-    static readonly Dictionary<string, (float X, float Y, float Open, bool HasFace)> mouths = new()
+    static readonly IReadOnlyDictionary<string, Mouth> mouths = new Dictionary<string, Mouth>
     {
         ["Sun with rays"] = (0.5f, 0.6f, 0.15f, true), ["Frog"] = (0.5f, 0.43f, 0.22f, true), ["Heart"] = (0.5f, 0.52f, 0.32f, false), ["Star"] = (0.5f, 0.62f, 0.27f, false), ["Vine leaf"] = (0.5f, 0.5f, 0.27f, false),
         ["Whale"] = (0.88f, 0.72f, 0.2f, true), ["Chick"] = (0.91f, 0.25f, 0.14f, true), ["Ladybird"] = (0.86f, 0.7f, 0.16f, true), ["Cypress tree"] = (0.5f, 0.7f, 0.13f, false), ["Crown"] = (0.5f, 0.62f, 0.22f, false),
