@@ -1,5 +1,4 @@
 using Kelmo.Films;
-
 using Mouth = (float X, float Y, float Open, bool HasFace);
 
 namespace Kelmo.Games.ColourTheDrawing;
