@@ -7,14 +7,23 @@ using TransformaAguaEmVinho;
 namespace Kelmo.Games.KitDemo;
 
 /// <summary>What games put around their play, and pieces that need a finger that stays.</summary>
-static class Frames
+sealed class Frames
 {
-    public static void Build(Scene scene)
+    readonly TutorialPage page;
+    readonly EndPanel end;
+
+    Frames()
     {
-        TutorialPage page = null!;
-        page = new TutorialPage(Texts.Get("page-1"), () => page.Active = false, say: null, new Prop(Pen.Draw(pen => Animals.Sheep.Draw(pen)), at: (0, -60))) { Active = false };
-        EndPanel end = null!;
-        end = new EndPanel(Texts.Get("title"), Texts.Get("page-2"), again: () => end.Active = false, next: () => end.Active = false);
+        page = new(Texts.Get("page-1"), Close, say: null, new Prop(Pen.Draw(pen => Animals.Sheep.Draw(pen)), at: (0, -60))) { Active = false };
+        end = new(Texts.Get("title"), Texts.Get("page-2"), again: Close, next: Close);
+    }
+
+    public static void Build(Scene scene) => new Frames().Show(scene);
+
+    void Close() => page.Active = end.Active = false;
+
+    void Show(Scene scene)
+    {
         List<SceneObject> balloons = StoryBalloons.Of([Texts.All("page-1"), Texts.All("page-2")], (0, 60), atEnd: () => { });
 
         Pieces.Show(scene, "frames", next: "Moments",
@@ -65,7 +74,8 @@ static class Frames
             new SceneObject("River", at: (0, -14)) { river },
             new SceneObject("Boat", scale: 0.28f)
             {
-                new Image(Pen.Draw(Things.Boat)), new Body(Moved.ByHand), boat, new SoundWhile(Sounds.Effect("river"), () => left.IsHeld || right.IsHeld) { Volume = 0.5f },
+                new Image(Pen.Draw(Things.Boat)), new Body(Moved.ByHand), boat,
+                new SoundWhile(Sounds.Effect("river"), () => left.IsHeld || right.IsHeld) { Volume = 0.5f },
             },
             new SceneObject("Left", at: (-50, -62)) { left, new HoldDownButton(left, () => Row(-1)) },
             new SceneObject("Right", at: (50, -62)) { right, new HoldDownButton(right, () => Row(1)) },
@@ -87,10 +97,15 @@ static class Frames
 
     static SceneObject[] Puzzle()
     {
-        Picture star = Ui.Star;
         var pieces = new PuzzlePiecesController();
-        SceneObject[] places = [.. new[] { 1, 2 }.Select(number => new SceneObject($"Place {number}", at: (number * 84 - 40, -16)) { new Image(Ui.EmptyStar) { Touchable = true }, new PuzzlePiecePlace { PieceID = number, IsJustOne = true } })];
-        SceneObject[] stars = [.. new[] { 2, 1 }.Select((number, i) => new SceneObject($"Star {number}", at: (-150 + i * 80, -16)) { new Image(star) { Touchable = true }, new PuzzlePiece { PieceID = number } })];
+        SceneObject[] places = [.. new[] { 1, 2 }.Select(number => new SceneObject($"Place {number}", at: (number * 84 - 40, -16))
+        {
+            new Image(Ui.EmptyStar) { Touchable = true }, new PuzzlePiecePlace { PieceID = number, IsJustOne = true },
+        })];
+        SceneObject[] stars = [.. new[] { 2, 1 }.Select((number, i) => new SceneObject($"Star {number}", at: (-150 + i * 80, -16))
+        {
+            new Image(Ui.Star) { Touchable = true }, new PuzzlePiece { PieceID = number },
+        })];
         pieces.pieces = [.. stars.Select(it => it.Get<PuzzlePiece>())];
         pieces.OnDropCorrectPieceCallback += (piece, place) =>
         {
@@ -112,7 +127,10 @@ static class Frames
         return
         [
             new SceneObject("Way") { way },
-            new SceneObject("Sheep", at: (-120, -56), scale: 0.55f) { Animals.Sheep.Moving(), new Character(), new CharacterMovement { WalkSpeed = 60 }, walk, brain },
+            new SceneObject("Sheep", at: (-120, -56), scale: 0.55f)
+            {
+                Animals.Sheep.Moving(), new Character(), new CharacterMovement { WalkSpeed = 60 }, walk, brain,
+            },
         ];
     }
 }

@@ -44,6 +44,10 @@ static class Lands
         scene.Add(
             field.Land(), wolf, kiro,
             new SceneObject("Camera") { new FollowCamera(kiro) { Limits = field.Area, Offset = Field.ToHisMiddle } },
-            new Canvas { steering, Arrows.HowTo(steering, () => wolf.WorldPosition - kiro.WorldPosition), TopRow.Home(() => Scenes.Load("Menu")), Pieces.More("Running") });
+            new Canvas
+            {
+                steering, Arrows.HowTo(steering, () => wolf.WorldPosition - kiro.WorldPosition),
+                TopRow.Home(() => Scenes.Load("Menu")), Pieces.More("Running"),
+            });
     }
 }

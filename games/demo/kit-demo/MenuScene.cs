@@ -6,60 +6,68 @@ using Painting;
 namespace Kelmo.Games.KitDemo;
 
 /// <summary>A button for each shared screen, wide or upright.</summary>
-static class MenuScene
+sealed class MenuScene(Scene scene)
 {
     const float ButtonWidth = 330, RowHeight = 80;
 
-    static void LastPicture(Scene scene) => scene.Add(new Prop(Scenery.Farm), new Person(Cast.Kiro, at: (-120, -300), scale: 1.7f, Gesture.Cheer), new SceneObject("Lamb", at: (140, -300), scale: 1.7f) { Animals.Lamb.View(flip: true) });
-
-    public static void Build(Scene scene)
+    readonly bool isUpright = Camera.ScreenSize.X < Camera.ScreenSize.Y;
+    readonly PretendServer server = new();
+    readonly LeavingPanel leaving = new(() => true) { GoOut = () => Scenes.Load(scene.Name) };
+    readonly LanguagePanel languages = new(language =>
     {
-        bool isUpright = Camera.ScreenSize.X < Camera.ScreenSize.Y;
-        int columns = isUpright ? 2 : 3;
-        var server = new PretendServer();
-        var languages = new LanguagePanel(language =>
+        LocalizationManager.Instance.SetLanguage(language);
+        Scenes.Load(scene.Name);
+    });
+
+    public static void Build(Scene scene) => scene.Add(new MenuScene(scene).All());
+
+    SceneObject[] All() =>
+    [
+        new SceneObject("Server") { server },
+        new SceneObject("Ground") { new Curtain(Mint) },
+        new Canvas
         {
-            LocalizationManager.Instance.SetLanguage(language);
-            Scenes.Load(scene.Name);
+            new SceneObject("Title", at: Place.Top(80)) { new Label(Texts.Get("title"), Ui.Title(44) with { Width = Camera.ScreenSize.X - 260 }) },
+            TopRow.Home(WayOut.ToShelf),
+            Buttons(columns: isUpright ? 2 : 3),
+            languages,
+            new SceneObject("Leaving panel", scale: isUpright ? 0.68f : 1) { leaving },
+        },
+    ];
+
+    IEnumerable<SceneObject> Buttons(int columns) => Screens().Select((it, number) =>
+        new SceneObject(it.Term, at: ((number % columns - (columns - 1) / 2f) * (ButtonWidth + 20), 170 - number / columns * RowHeight))
+        {
+            new PillButton(Texts.Get(it.Term), Denim, it.Show, height: 58, least: ButtonWidth, most: ButtonWidth),
         });
-        var leaving = new LeavingPanel(() => true) { GoOut = () => Scenes.Load(scene.Name) };
-        (string Term, Action Show)[] screens =
-        [
-            ("end", () => CongratulationsController.Show("Menu")),
-            ("end-own", () => CongratulationsController.Show("Menu", last: LastPicture)),
-            ("score", () => CongratulationsController.Show(12)),
-            ("pause", () => PauseModalController.Show(scene.Name, TopRow.Menu, null)),
-            ("lost", () => Kelmo.Games.Generics.GameOverModal.Show(scene.Name, "GameSelection")),
-            ("lost-why", () => Kelmo.Games.Generics.GameOverModal.Show(scene.Name, "GameSelection", Why.Hearts)),
-            ("gate", () => ParentalController.Show(passed => PopupModal.Show(Texts.Get(passed ? "passed" : "not-passed")))),
-            ("message", () => PopupModal.Show(Texts.Get("long-message"))),
-            ("question", () => PopupModal.Show(Texts.Get("question-text"), null, new(Texts.Get("yes"), null), new(Texts.Get("no"), null))),
-            ("reminder", () => PopUpController.Show(Texts.Get("long-message"), "kit-demo-reminder", ScreenOrientation.AutoRotation, null)),
-            ("share", () => ShareSheet.Show(Photo.Take(Area.Of(new Vector2(600))), "Kelmo", Texts.Get("title"))),
-            ("wait", () => LoadingController.Show(ScreenOrientation.AutoRotation)),
-            ("download", () => server.Fetch("picture-book")),
-            ("no-download", () => server.Fetch("nothing-there")),
-            ("pieces", () => LoadingManager.Scene.Load("Pieces")),
-            ("pages", () => LoadingManager.Scene.Load("Story")),
-            ("rounds", () => LoadingManager.Scene.Load("Rounds")),
-            ("minigame", () => LoadingManager.Scene.Load("Minigame")),
-            ("leaving", leaving.Ask),
-            ("languages", () => languages.Active = true),
-            ("turn", () => LoadingManager.Scene.Load(isUpright ? "Menu" : "Upright", orientation: isUpright ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait)),
-        ];
-        scene.Add(
-            new SceneObject("Server") { server },
-            new SceneObject("Ground") { new Curtain(Mint) },
-            new Canvas
-            {
-                new SceneObject("Title", at: Place.Top(80)) { new Label(Texts.Get("title"), Ui.Title(44) with { Width = Camera.ScreenSize.X - 260 }) },
-                TopRow.Home(WayOut.ToShelf),
-                screens.Select((it, number) => new SceneObject(it.Term, at: ((number % columns - (columns - 1) / 2f) * (ButtonWidth + 20), 170 - number / columns * RowHeight))
-                {
-                    new PillButton(Texts.Get(it.Term), Denim, it.Show, height: 58, least: ButtonWidth, most: ButtonWidth),
-                }),
-                languages,
-                new SceneObject("Leaving panel", scale: isUpright ? 0.68f : 1) { leaving },
-            });
-    }
+
+    (string Term, Action Show)[] Screens() =>
+    [
+        ("end", () => CongratulationsController.Show("Menu")),
+        ("end-own", () => CongratulationsController.Show("Menu", last: LastPicture)),
+        ("score", () => CongratulationsController.Show(12)),
+        ("pause", () => PauseModalController.Show(scene.Name, TopRow.Menu, null)),
+        ("lost", () => Kelmo.Games.Generics.GameOverModal.Show(scene.Name, "GameSelection")),
+        ("lost-why", () => Kelmo.Games.Generics.GameOverModal.Show(scene.Name, "GameSelection", Why.Hearts)),
+        ("gate", () => ParentalController.Show(passed => PopupModal.Show(Texts.Get(passed ? "passed" : "not-passed")))),
+        ("message", () => PopupModal.Show(Texts.Get("long-message"))),
+        ("question", () => PopupModal.Show(Texts.Get("question-text"), null, new(Texts.Get("yes"), null), new(Texts.Get("no"), null))),
+        ("reminder", () => PopUpController.Show(Texts.Get("long-message"), "kit-demo-reminder", ScreenOrientation.AutoRotation, null)),
+        ("share", () => ShareSheet.Show(Photo.Take(Area.Of(new Vector2(600))), "Kelmo", Texts.Get("title"))),
+        ("wait", () => LoadingController.Show(ScreenOrientation.AutoRotation)),
+        ("download", () => server.Fetch("picture-book")),
+        ("no-download", () => server.Fetch("nothing-there")),
+        ("pieces", () => LoadingManager.Scene.Load("Pieces")),
+        ("pages", () => LoadingManager.Scene.Load("Story")),
+        ("rounds", () => LoadingManager.Scene.Load("Rounds")),
+        ("minigame", () => LoadingManager.Scene.Load("Minigame")),
+        ("leaving", leaving.Ask),
+        ("languages", () => languages.Active = true),
+        ("turn", () => LoadingManager.Scene.Load(isUpright ? "Menu" : "Upright", orientation: isUpright ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait)),
+    ];
+
+    static void LastPicture(Scene scene) => scene.Add(
+        new Prop(Scenery.Farm),
+        new Person(Cast.Kiro, at: (-120, -300), scale: 1.7f, Gesture.Cheer),
+        new SceneObject("Lamb", at: (140, -300), scale: 1.7f) { Animals.Lamb.View(flip: true) });
 }

@@ -28,16 +28,13 @@ static class Minigame
         int found = 0;
         SceneObject Sheep(float x, float y, float size)
         {
-            SceneObject sheep = null!;
-            sheep = new SceneObject("Sheep", at: (x, y), scale: size)
+            var sheep = new SceneObject("Sheep", at: (x, y), scale: size);
+            sheep.Add(new Tappable(() =>
             {
-                new Tappable(() =>
-                {
-                    sheep.Active = false;
-                    MinigameSaveManager.SetValue("found", ++found);
-                    if (found == Lost) game.SuccessNext();
-                }),
-            };
+                sheep.Active = false;
+                MinigameSaveManager.SetValue("found", ++found);
+                if (found == Lost) game.SuccessNext();
+            }));
             return sheep;
         }
         scene.Add(new Canvas
@@ -57,7 +54,10 @@ static class Minigame
         {
             result,
             new SceneObject("Result", at: (0, 110)) { words, new PopIn() },
-            new SceneObject("Next", at: (0, -120)) { new Beckon(), new RoundButton(Icon.Next, Olive, result.CallCongratulation, radius: 76) { Key = Key.Escape, Once = true } },
+            new SceneObject("Next", at: (0, -120))
+            {
+                new Beckon(), new RoundButton(Icon.Next, Olive, result.CallCongratulation, radius: 76) { Key = Key.Escape, Once = true },
+            },
         });
     }
 

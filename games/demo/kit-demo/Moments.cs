@@ -12,8 +12,11 @@ static class Moments
         Pieces.Show(scene, "moments", next: "Lands",
             [
                 ("tally", Counts()), ("found-row", Found()), ("touched", Touched()),
-                ("called", Called()), ("verdict", [Button(-60, Icon.Check, Olive, () => verdict.Show(isRight: true)), Button(60, Icon.Close, Pomegranate, () => verdict.Show(isRight: false))]), ("guided", Guided()),
-                ("flash", [Button(-60, Icon.Bulb, Sun, () => flash.Now()), Button(60, Icon.Bulb, Coral, () => flash.Now(Coral))]), ("spared", Hurt()), ("marks", Marked()),
+                ("called", Called()),
+                ("verdict", [Button(-60, Icon.Check, Olive, () => verdict.Show(isRight: true)), Button(60, Icon.Close, Pomegranate, () => verdict.Show(isRight: false))]),
+                ("guided", Guided()),
+                ("flash", [Button(-60, Icon.Bulb, Sun, () => flash.Now()), Button(60, Icon.Bulb, Coral, () => flash.Now(Coral))]),
+                ("spared", Hurt()), ("marks", Marked()),
             ],
             verdict, flash);
     }
@@ -22,14 +25,13 @@ static class Moments
     public static void BuildRounds(Scene scene)
     {
         var sheep = new SceneObject("Sheep", scale: 1.4f);
-        Rounds rounds = null!;
-        SceneObject[] cards = [.. new[] { "page-1", "page-2" }.Select((text, i) => new TutorialPage(Texts.Get(text), () => rounds.Play(), say: null, new SceneObject("Level") { new Label($"{Texts.Get("level")} {i + 1}", Ui.Title(64)) }))];
         var party = new SceneObject("Party", active: false) { new PartyAfter(seconds: 10) };
-        rounds = new Rounds(cards.Length)
-        {
-            Cards = cards, Prepare = level => sheep.Position = new Vector2(level * 300 - 150, -200), AtEnd = () => party.Active = true,
-        };
-        EndPanel won = new(Texts.Get("title"), Texts.Get("page-1"), next: rounds.Next), lost = new(Texts.Get("title"), Texts.Get("page-2"), again: rounds.Again, why: Why.Time);
+        var rounds = new Rounds(2) { Prepare = level => sheep.Position = new Vector2(level * 300 - 150, -200), AtEnd = () => party.Active = true };
+        TutorialPage Card(string text, int level) =>
+            new(Texts.Get(text), rounds.Play, say: null, new SceneObject("Level") { new Label($"{Texts.Get("level")} {level}", Ui.Title(64)) });
+        rounds.Cards = [Card("page-1", level: 1), Card("page-2", level: 2)];
+        EndPanel won = new(Texts.Get("title"), Texts.Get("page-1"), next: rounds.Next),
+            lost = new(Texts.Get("title"), Texts.Get("page-2"), again: rounds.Again, why: Why.Time);
         sheep.Add(new Image(Animals.Sheep.Standing) { Touchable = true });
         sheep.Add(new Tap(() => rounds.End(won)));
         scene.Add(
@@ -37,16 +39,21 @@ static class Moments
             new Canvas
             {
                 TopRow.Home(), new SceneObject("Time is up", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Clock, Plum, () => rounds.End(lost)) },
-                cards, won, lost, party,
+                rounds.Cards, won, lost, party,
             });
     }
 
     public static void BuildStory(Scene scene) => scene.Add(new Canvas
     {
-        new StoryPages([Texts.All("page-1"), Texts.All("page-2")], [Page(Scenery.Farm, -200), Page(Scenery.Forest, 200)], atEnd: () => Scenes.Load("Menu"), sign: Icon.Play, isTyped: true),
+        new StoryPages(
+            [Texts.All("page-1"), Texts.All("page-2")], [Page(Scenery.Farm, -200), Page(Scenery.Forest, 200)],
+            atEnd: () => Scenes.Load("Menu"), sign: Icon.Play, isTyped: true),
     });
 
-    static SceneObject Page(Picture scenery, float x) => new("Picture") { new Prop(scenery), new SceneObject("Sheep", at: (x, -250), scale: 2) { Animals.Sheep.View() } };
+    static SceneObject Page(Picture scenery, float x) => new("Picture")
+    {
+        new Prop(scenery), new SceneObject("Sheep", at: (x, -250), scale: 2) { Animals.Sheep.View() },
+    };
 
     static SceneObject Button(float x, Icon icon, SKColor colour, Action act) => new(icon.ToString(), at: (x, -24)) { new RoundButton(icon, colour, act, radius: 36) };
 
@@ -59,7 +66,12 @@ static class Moments
     static SceneObject[] Found()
     {
         var row = new FoundRow(new Animal[] { Animals.Lion, Animals.Donkey, Animals.Dove }.Select(animal => Ui.Centred(animal.Head, size: 64)), at: (-60, -14));
-        return [row, Button(130, Icon.Magnifier, Lake, () => { if (row.IsWhole) row.Clear(); else row.FindNext(from: new Vector2(0, -300)); })];
+        void Find()
+        {
+            if (row.IsWhole) row.Clear();
+            else row.FindNext(from: new Vector2(0, -300));
+        }
+        return [row, Button(130, Icon.Magnifier, Lake, Find)];
     }
 
     /// <summary>The lamb comes by again and again.</summary>
@@ -69,7 +81,10 @@ static class Moments
         return
         [
             coins,
-            new SceneObject("Coin", at: (0, -50), scale: 0.5f) { new Engine.Physics.CircleCollider(40) { IsSolid = false }, new Gleam(coin), new WhenTouched(() => coins.Count++) { Burst = Bursts.Stars(0.5f) } },
+            new SceneObject("Coin", at: (0, -50), scale: 0.5f)
+            {
+                new Engine.Physics.CircleCollider(40) { IsSolid = false }, new Gleam(coin), new WhenTouched(() => coins.Count++) { Burst = Bursts.Stars(0.5f) },
+            },
             new SceneObject("Lamb", at: (-130, -74), scale: 0.6f, tag: "Player")
             {
                 new Engine.Physics.CircleCollider(40), new Engine.Physics.Body(Engine.Physics.Moved.ByHand), Animals.Lamb.Moving(),
@@ -88,7 +103,8 @@ static class Moments
 
     static SceneObject[] Guided()
     {
-        SceneObject fruit = new Prop(apple, scale: 0.6f), home = new Prop(basket, at: (110, -66), scale: 0.55f), bell = new Prop(Ui.Star, at: (0, 10), scale: 0.7f);
+        SceneObject fruit = new Prop(apple, scale: 0.6f), home = new Prop(basket, at: (110, -66), scale: 0.55f),
+            bell = new Prop(Ui.Star, at: (0, 10), scale: 0.7f);
         IEnumerator<Wait> Show(GuidedHand hand)
         {
             fruit.Position = new Vector2(-120, -50);

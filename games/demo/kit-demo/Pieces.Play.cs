@@ -18,32 +18,41 @@ static partial class Pieces
         Image card = new(), picture = new();
         FxFeedbackAudioSource right = new(), wrong = new();
         FxFeedbackAudioSourceLocalizer rightVoice = new() { feedback = right }, wrongVoice = new() { feedback = wrong };
-        QuizLevelManager quiz = null!;
-        quiz = new QuizLevelManager
+        var quiz = new QuizLevelManager
         {
             rootQuizData = new QuizData
             {
                 thenSections = [new QuizData
                 {
                     questions = [.. questions.Select(it => new QuizQuestion(it.Key, it.Key))],
-                    customData = [new SerializedKeyStringPair("background", "quiz-card"), new SerializedKeyStringPair("default-options", """["lion", "sheep", "dove"]""")],
+                    customData =
+                    [
+                        new SerializedKeyStringPair("background", "quiz-card"),
+                        new SerializedKeyStringPair("default-options", """["lion", "sheep", "dove"]"""),
+                    ],
                 }],
             },
             background = card, target = picture, options = [.. answers],
             voiceOverSuccess = rightVoice, voiceOverFail = wrongVoice,
             OnQuestionWrong = () => wrong.Play(),
-            OnQuestionCorrect = () =>
-            {
-                right.Play();
-                quiz.DelayToNextQuestion(0.8f);
-            },
             OnQuizFinished = _ => Scenes.Load("Pieces"),
+        };
+        quiz.OnQuestionCorrect = () =>
+        {
+            right.Play();
+            quiz.DelayToNextQuestion(0.8f);
         };
         return
         [
             new SceneObject("Card", at: (-110, -24)) { card, new SceneObject("Picture", at: (0, -44), scale: 0.66f) { picture } },
             new SceneObject("Quiz") { quiz, right, wrong, rightVoice, wrongVoice },
-            new SceneObject("Answers") { answers.Select((answer, i) => new SceneObject(questions[i].Key, at: (84, 24 - i * 44)) { answer, new PillButton(Texts.Get(questions[i].Key), Denim, answer.CheckOption, height: 36, least: 150) }) },
+            new SceneObject("Answers")
+            {
+                answers.Select((answer, i) => new SceneObject(questions[i].Key, at: (84, 24 - i * 44))
+                {
+                    answer, new PillButton(Texts.Get(questions[i].Key), Denim, answer.CheckOption, height: 36, least: 150),
+                }),
+            },
         ];
     }
 
@@ -81,7 +90,10 @@ static partial class Pieces
                 var ball = new ActorGridPiece();
                 ball.AddToSet(pair);
                 var image = new Image(Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 14, 14), new SKColor(220, 40, 40), 3)));
-                return new SceneObject("Ball") { ball, image, new HueShifter { renderers = [image], startingColor = true, startingColorValue = colour }, new CircleCollider(6) };
+                return new SceneObject("Ball")
+                {
+                    ball, image, new HueShifter { renderers = [image], startingColor = true, startingColorValue = colour }, new CircleCollider(6),
+                };
             }),
         ];
         void Push(int x, int y)
@@ -91,11 +103,17 @@ static partial class Pieces
         }
         return
         [
-            new SceneObject("Board", at: (-165, 26)) { grid, new Image(Pen.Draw(pen => DrawCells(pen, grid, Cell))), new SceneObject("Pair") { pair, way }, balls },
+            new SceneObject("Board", at: (-165, 26))
+            {
+                grid, new Image(Pen.Draw(pen => DrawCells(pen, grid, Cell))), new SceneObject("Pair") { pair, way }, balls,
+            },
             new SceneObject("Left", at: (108, 20)) { new RoundButton(Icon.Left, Lake, () => Push(-1, 0), radius: 24) },
             new SceneObject("Right", at: (160, 20)) { new RoundButton(Icon.Right, Lake, () => Push(1, 0), radius: 24) },
             new SceneObject("Down", at: (108, -42)) { new RoundButton(Icon.Down, Lake, () => Push(0, 1), radius: 24) },
-            new SceneObject("Turn", at: (160, -42)) { new RoundButton(Icon.Replay, Apricot, () => grid.TryRotateCellTowards(pair, antiClockwise: true), radius: 24) },
+            new SceneObject("Turn", at: (160, -42))
+            {
+                new RoundButton(Icon.Replay, Apricot, () => grid.TryRotateCellTowards(pair, antiClockwise: true), radius: 24),
+            },
         ];
     }
 

@@ -22,7 +22,10 @@ static partial class Pieces
         new Canvas
         {
             new SceneObject("Title", at: Place.Top(44)) { new Label(Texts.Get(title), Ui.Title(40)) },
-            new SceneObject("Leave", at: Place.TopLeft(56, 50)) { new RoundButton(Icon.Back, Lake, () => Scenes.Load("Menu"), radius: 40) { Key = Key.Escape, Once = true } },
+            new SceneObject("Leave", at: Place.TopLeft(56, 50))
+            {
+                new RoundButton(Icon.Back, Lake, () => Scenes.Load("Menu"), radius: 40) { Key = Key.Escape, Once = true },
+            },
             More(next),
             cards.Select((card, i) => new SceneObject(card.Term, at: ((i % 3 - 1) * (CardWidth + Gap), Top - i / 3 * (CardHeight + Gap)))
             {
@@ -33,7 +36,10 @@ static partial class Pieces
         },
         new Canvas { over });
 
-    public static SceneObject More(string next) => new("More", at: Place.TopRight(56, 50)) { new RoundButton(Icon.Next, Olive, () => Scenes.Load(next), radius: 40) { Once = true } };
+    public static SceneObject More(string next) => new("More", at: Place.TopRight(56, 50))
+    {
+        new RoundButton(Icon.Next, Olive, () => Scenes.Load(next), radius: 40) { Once = true },
+    };
 
     static SceneObject[] Walker() =>
     [
@@ -81,7 +87,14 @@ static partial class Pieces
     static SceneObject[] Drag()
     {
         var stable = new Prop(house, at: (110, -72), scale: 0.42f, name: "Stable") { new DropPlace() };
-        return [stable, new SceneObject("Sheep", at: (-110, -68), scale: 0.55f) { new Image(Pen.Draw(pen => Animals.Sheep.Draw(pen))) { Touchable = true }, new DragPiece { targets = [stable] } }];
+        return
+        [
+            stable,
+            new SceneObject("Sheep", at: (-110, -68), scale: 0.55f)
+            {
+                new Image(Pen.Draw(pen => Animals.Sheep.Draw(pen))) { Touchable = true }, new DragPiece { targets = [stable] },
+            },
+        ];
     }
 
     static SceneObject[] Swap()
@@ -96,7 +109,10 @@ static partial class Pieces
                 var swapper = new PositionSwapper { group = group, TransitionDuration = 0.5f };
                 swapper.swapAction = swapper.SwapTo;
                 group.positions.Add(swapper);
-                return new SceneObject($"Animal {i}", at: ((i - 1) * 110, -68), scale: 0.55f) { new Image(Pen.Draw(pen => animal.Draw(pen))) { Touchable = true }, new Tap(swapper.SwapButtonClicked), swapper };
+                return new SceneObject($"Animal {i}", at: ((i - 1) * 110, -68), scale: 0.55f)
+                {
+                    new Image(Pen.Draw(pen => animal.Draw(pen))) { Touchable = true }, new Tap(swapper.SwapButtonClicked), swapper,
+                };
             }),
         ];
         return [new SceneObject("Group") { group }, group.positionSelector, new SceneObject("Animals") { places }];
@@ -117,7 +133,10 @@ static partial class Pieces
         return
         [
             basket, new SceneObject("Pool") { pool },
-            new SceneObject("Tree", at: (0, 34), scale: 0.45f) { new EndlessSpawner { _pool = pool, _spawnRange = 140, _interval = 0.5f, _spawnsPerInterval = 2, _frequency = 0.7f } },
+            new SceneObject("Tree", at: (0, 34), scale: 0.45f)
+            {
+                new EndlessSpawner { _pool = pool, _spawnRange = 140, _interval = 0.5f, _spawnsPerInterval = 2, _frequency = 0.7f },
+            },
             new SceneObject("Ground", at: (0, -86)) { new Engine.Physics.BoxCollider(new(CardWidth, 16)), new DespawnZone() },
         ];
     }

@@ -21,8 +21,14 @@ static class Running
             new SceneObject("Ride")
             {
                 new Ride(() => 5) { Along = things },
-                new SceneObject("Nuva", at: (-4, Ground)) { leap, new CircleCollider(0.4f, new(0, 0.6f)), new SceneObject("Look", scale: Pixel) { new FigureView(Cast.Nuva, Gesture.Run) } },
-                new SceneObject("Ahead", at: (Ahead, Ground)) { new Oncoming(Thing(Things.Rock, 0.6f), Thing(Things.Log, 0.7f)) { Along = things, From = 2, To = 3.5f, First = 0, IsVaried = true } },
+                new SceneObject("Nuva", at: (-4, Ground))
+                {
+                    leap, new CircleCollider(0.4f, new(0, 0.6f)), new SceneObject("Look", scale: Pixel) { new FigureView(Cast.Nuva, Gesture.Run) },
+                },
+                new SceneObject("Ahead", at: (Ahead, Ground))
+                {
+                    new Oncoming(Thing(Things.Rock, 0.6f), Thing(Things.Log, 0.7f)) { Along = things, From = 2, To = 3.5f, First = 0, IsVaried = true },
+                },
             },
             new Canvas { jump, new SceneObject("Help") { new PressHere { { jump, IsNear } } }, TopRow.Home(() => Scenes.Load("Menu")), Pieces.More("Pieces") });
     }

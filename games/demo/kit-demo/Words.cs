@@ -29,7 +29,10 @@ static class Words
     static SceneObject Panel(string name)
     {
         var panel = new SceneObject(name, active: false) { Ui.Dimmed() };
-        panel.Add(new SceneObject("Close", at: Place.TopRight(56, 50)) { new RoundButton(Icon.Close, Pomegranate, () => panel.Active = false, radius: 40) { Key = Key.Escape } });
+        panel.Add(new SceneObject("Close", at: Place.TopRight(56, 50))
+        {
+            new RoundButton(Icon.Close, Pomegranate, () => panel.Active = false, radius: 40) { Key = Key.Escape },
+        });
         return panel;
     }
 
@@ -44,18 +47,31 @@ static class Words
 
     static SceneObject[] Shapes()
     {
-        var places = new[] { sheep, donkey }.Select((it, i) => new ShapePlace(it, at: (20 + i * 110, -72), scale: 0.55f)).ToArray();
-        return [.. places, .. new[] { donkey, sheep }.Select((it, i) => new SceneObject($"Loose {i}", at: (-150 + i * 80, -72), scale: 0.5f) { new Image(it) { Touchable = true }, new DragPiece { targets = places, size = 1.1f } })];
+        ShapePlace[] places = [.. new[] { sheep, donkey }.Select((it, i) => new ShapePlace(it, at: (20 + i * 110, -72), scale: 0.55f))];
+        return
+        [
+            .. places,
+            .. new[] { donkey, sheep }.Select((it, i) => new SceneObject($"Loose {i}", at: (-150 + i * 80, -72), scale: 0.5f)
+            {
+                new Image(it) { Touchable = true }, new DragPiece { targets = places, size = 1.1f },
+            }),
+        ];
     }
 
     static SceneObject[] Check()
     {
-        SceneObject[] places = [.. Enumerable.Range(1, 3).Select(number => new SceneObject($"Place {number}", at: (number * 74 - 216, 18)) { new DropPlace(it => it.Name == $"{number}") { takesAll = true, changes = true }, new Image(Tiles.Place(54)) })];
+        SceneObject[] places = [.. Enumerable.Range(1, 3).Select(number => new SceneObject($"Place {number}", at: (number * 74 - 216, 18))
+        {
+            new DropPlace(it => it.Name == $"{number}") { takesAll = true, changes = true }, new Image(Tiles.Place(54)),
+        })];
         DropPlace[] drops = [.. places.Select(place => place.Get<DropPlace>())];
         return
         [
             .. places,
-            .. new[] { 2, 3, 1 }.Select((number, i) => new SceneObject($"{number}", at: (i * 74 - 142, -54)) { new Image(Tiles.Of($"{number}", Coral, 54)) { Touchable = true }, new DragPiece { targets = places, canLeave = true, reach = 40 } }),
+            .. new[] { 2, 3, 1 }.Select((number, i) => new SceneObject($"{number}", at: (i * 74 - 142, -54))
+            {
+                new Image(Tiles.Of($"{number}", Coral, 54)) { Touchable = true }, new DragPiece { targets = places, canLeave = true, reach = 40 },
+            }),
             new SceneObject("Judge", at: (128, -16), scale: 0.7f)
             {
                 new CheckButton(() => drops.Where(drop => !drop.IsRight))
@@ -69,7 +85,10 @@ static class Words
 
     static SceneObject[] Parts() =>
     [
-        .. PictureParts.Cut(Ui.Framed(Scenery.Hills, 200, 120), 5, 3).Select((part, i) => new SceneObject($"Turning {i}", at: (i % 5 * 40 - 80, 24 - i / 5 * 40)) { new Image(part) { Touchable = true }, new QuarterTurn { Turns = i % 7 == 3 ? 1 : 0 } }),
+        .. PictureParts.Cut(Ui.Framed(Scenery.Hills, 200, 120), 5, 3).Select((part, i) => new SceneObject($"Turning {i}", at: (i % 5 * 40 - 80, 24 - i / 5 * 40))
+        {
+            new Image(part) { Touchable = true }, new QuarterTurn { Turns = i % 7 == 3 ? 1 : 0 },
+        }),
     ];
 
     static SceneObject[] Hidden()
@@ -116,7 +135,10 @@ static class Words
     /// <summary>Fruit rides past and can go into the basket, and so can that from the stock.</summary>
     static SceneObject[] Belt()
     {
-        SceneObject basket = new("Basket", at: (110, -56)) { new DropPlace { room = 99, onTaken = it => it.Object.Destroy() }, new Image(Tiles.Place(60)) }, hand = new("In hand");
+        SceneObject hand = new("In hand"), basket = new("Basket", at: (110, -56))
+        {
+            new DropPlace { room = 99, onTaken = it => it.Object.Destroy() }, new Image(Tiles.Place(60)),
+        };
         Template Fruit(SKColor colour, LetGo missed) => new(() => new SceneObject("Fruit", scale: 0.6f)
         {
             new Image(Ui.Centred(Pen.Draw(pen => Things.Fruit(pen, colour)))) { Touchable = true }, new DragPiece { targets = [basket], missed = missed, reach = 45 },
@@ -126,7 +148,11 @@ static class Words
         [
             new Belt(from: new(-170, 20), to: new(170, 20)) { Seconds = 6, Every = 1.5f, Next = () => apple },
             basket,
-            new SceneObject("Stock", at: (-110, -56)) { new PieceStock(pear, count: 3, hand), new Image(Tiles.Of(" ", Milk, 66)) { Touchable = true }, new Prop(Ui.Centred(Pen.Draw(pen => Things.Fruit(pen, Meadow))), scale: 0.6f) },
+            new SceneObject("Stock", at: (-110, -56))
+            {
+                new PieceStock(pear, count: 3, hand), new Image(Tiles.Of(" ", Milk, 66)) { Touchable = true },
+                new Prop(Ui.Centred(Pen.Draw(pen => Things.Fruit(pen, Meadow))), scale: 0.6f),
+            },
             hand,
         ];
     }

@@ -22,13 +22,17 @@ static class Pages
     public static void Build(Scene scene)
     {
         ThemeBook book = ThemeBook.Now;
-        SceneObject[] pages = [.. book.Questions.Where(question => question.Answers.Any(answer => answer.Picture is not null)).Chunk(QuestionsOnAPage).Select(Questions), Things(book), Drawings(book), Film(book)];
+        Question[] withPictures = [.. book.Questions.Where(question => question.Answers.Any(answer => answer.Picture is not null))];
+        SceneObject[] pages = [.. withPictures.Chunk(QuestionsOnAPage).Select(Questions), Things(book), Drawings(book), Film(book)];
         int shown = 0;
         for (int i = 1; i < pages.Length; i++) pages[i].Active = false;
         scene.Add(new SceneObject("Paper", order: -10) { new Curtain(Milk) }, new Canvas
         {
             pages,
-            new SceneObject("Leave", at: Place.BottomLeft(40, 40)) { new RoundButton(Icon.Home, Lake, WayOut.ToShelf, radius: 30) { Key = Key.Escape, Once = true } },
+            new SceneObject("Leave", at: Place.BottomLeft(40, 40))
+            {
+                new RoundButton(Icon.Home, Lake, WayOut.ToShelf, radius: 30) { Key = Key.Escape, Once = true },
+            },
             new SceneObject("Next", at: Place.BottomRight(40, 40))
             {
                 new RoundButton(Icon.Next, Olive, () =>
@@ -43,7 +47,8 @@ static class Pages
 
     static SceneObject Questions(Question[] questions, int page) => new($"Questions {page + 1}")
     {
-        questions.SelectMany((question, row) => question.Answers.Select((answer, column) => Shown(answer.Picture, answer.Text.Now, (-20 + column * 240, 290 - row * 142), 96))
+        questions.SelectMany((question, row) => question.Answers
+            .Select((answer, column) => Shown(answer.Picture, answer.Text.Now, (-20 + column * 240, 290 - row * 142), 96))
             .Prepend(Shown(QuestionTopic.Of(question, ThemeBook.Now.Things), "", (-210, 290 - row * 142), 96))
             .Prepend(new SceneObject("Question", at: (-445, 290 - row * 142)) { new Label(question.Ask.Now, Ui.Reading(330, 24) with { Height = 120 }) })),
     };
@@ -59,7 +64,10 @@ static class Pages
         {
             new Prop(drawing.Coloured, at: (-420 + i * 420, 190), scale: 0.44f),
             new Prop(drawing.NewPage().Picture, at: (-420 + i * 420, -120), scale: 0.44f),
-            new SceneObject("Phrase", at: (-420 + i * 420, -290)) { new Label($"{drawing.Phrase.Now}\n{drawing.NewPage().Areas.Count()} areas", small with { Width = 400 }) },
+            new SceneObject("Phrase", at: (-420 + i * 420, -290))
+            {
+                new Label($"{drawing.Phrase.Now}\n{drawing.NewPage().Areas.Count()} areas", small with { Width = 400 }),
+            },
         }),
     };
 
