@@ -15,7 +15,10 @@ sealed class Drinkers : SceneObject
     });
 
     /// <summary>What those say who have a voice.</summary>
-    static readonly IReadOnlyDictionary<Animal, string> voices = new Dictionary<Animal, string> { [Animals.Lion] = "lion", [Animals.Ox] = "cow", [Animals.Frog] = "frog", [Animals.Ram] = "sheep", [Animals.Elephant] = "trumpet" };
+    static readonly IReadOnlyDictionary<Animal, string> voices = new Dictionary<Animal, string>
+    {
+        [Animals.Lion] = "lion", [Animals.Ox] = "cow", [Animals.Frog] = "frog", [Animals.Ram] = "sheep", [Animals.Elephant] = "trumpet",
+    };
 
     readonly AudioClip voice;
     readonly Animal he, she;
@@ -63,7 +66,8 @@ sealed class Drinkers : SceneObject
     void TurnToEachOther() => (him.FacesLeft, her.FacesLeft) = (false, true);
 
     /// <summary>Their faces meet in the middle.</summary>
-    SceneObject Stand(Visual look, Animal animal, int side) => new(side < 0 ? "He" : "She", at: (side * animal.Standing.Bounds.Right * size * Closeness, 0), scale: size) { look };
+    SceneObject Stand(Visual look, Animal animal, int side) =>
+        new(side < 0 ? "He" : "She", at: (side * animal.Standing.Bounds.Right * size * Closeness, 0), scale: size) { look };
 
     static Animal Thirsty(Animal animal) => animal is Beast beast ? beast with { Does = Doing.Drink } : animal;
 }

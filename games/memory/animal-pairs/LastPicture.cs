@@ -12,16 +12,18 @@ static class LastPicture
     {
         scene.Add(new Prop(Pictures.Evening));
         if ((int)AppController.SELECTED_WEEK == WeekOfNoah) scene.Add(new Prop(Pictures.Ark, at: (0, 70), scale: 0.95f));
-        scene.Add([.. Row([Animals.Giraffe, Animals.Horse], 860, 250, -90, drinks: false), .. Row([Animals.Elephant, Animals.Frog, Animals.Lion], 1260, 220, -150)]);
+        scene.Add([.. Row([Animals.Giraffe, Animals.Horse], 860, 250, -90, drinks: false)]);
+        scene.Add([.. Row([Animals.Elephant, Animals.Frog, Animals.Lion], 1260, 220, -150)]);
     }
 
     /// <summary>What comes next: more heads in the grass, or some of those who were found, at the water.</summary>
     public static SceneWindow Next(int level)
     {
         OD1_LevelSettings[] levels = OD1_LevelSettings.All;
-        return level < levels.Length
-            ? EndPanel.Window([new Prop(Pictures.Waterhole, at: (0, -20), scale: 0.6f), .. levels[level].Couples.Take(4).Select((couple, i) => new SceneObject("Place", at: (i * 140 - 210, 0)) { new Gap(i, couple.He) })])
-            : EndPanel.Window([new Prop(Pictures.Waterhole, at: (0, 60), scale: 0.6f), .. Row(levels[^1].Couples[^3..].Select(couple => couple.He), 520, 110, -60)]);
+        if (level >= levels.Length)
+            return EndPanel.Window([new Prop(Pictures.Waterhole, at: (0, 60), scale: 0.6f), .. Row(levels[^1].Couples[^3..].Select(couple => couple.He), 520, 110, -60)]);
+        IEnumerable<SceneObject> heads = levels[level].Couples.Take(4).Select((couple, i) => new SceneObject("Place", at: (i * 140 - 210, 0)) { new Gap(i, couple.He) });
+        return EndPanel.Window([new Prop(Pictures.Waterhole, at: (0, -20), scale: 0.6f), .. heads]);
     }
 
     /// <summary>It is dark, and somebody looks round for his partner.</summary>
@@ -31,8 +33,8 @@ static class LastPicture
 
     static IEnumerable<SceneObject> Row(IEnumerable<Animal> all, float width, float height, float ground, bool drinks = true) => all.Select((he, i) =>
     {
-        float room = width / all.Count();
-        var couple = new Drinkers(OD1_LevelSettings.Of(he), room, he == Animals.Frog ? height * Small : height, drinks) { Position = new Vector2((i + 0.5f) * room - width / 2, ground) };
+        float room = width / all.Count(), high = he == Animals.Frog ? height * Small : height;
+        var couple = new Drinkers(OD1_LevelSettings.Of(he), room, high, drinks) { Position = new Vector2((i + 0.5f) * room - width / 2, ground) };
         if (drinks) couple.Mirror();
         return couple;
     });

@@ -3,7 +3,7 @@ namespace Kelmo.Games.ParesDeAnimais;
 /// <summary>The waterhole in the last sun: some are drinking already.</summary>
 static class MenuScene
 {
-    static readonly AudioClip evening = Sounds.Music("happy-walk", new Dress(Shift: 2, Pace: 0.9, Lead: "marimba")), together = Sounds.Music("praise", new Dress(Shift: 2, Pace: 0.9, Lead: "marimba"));
+    static readonly AudioClip evening = Song("happy-walk"), together = Song("praise");
 
     public static void Build(Scene scene)
     {
@@ -14,6 +14,8 @@ static class MenuScene
             new Foreground(Front.Reeds, Corner.Left, Daylight.Evening, size: 0.42f), new Foreground(Front.Reeds, Corner.Right, Daylight.Evening, size: 0.42f),
             new StartMenu(new OD1_Menu()));
     }
+
+    static AudioClip Song(string name) => Sounds.Music(name, new Dress(Shift: 2, Pace: 0.9, Lead: "marimba"));
 
     static Drinkers Couple(Animal he, float x)
     {

@@ -22,7 +22,8 @@ sealed class OD1_UIController : PairTable
         cards.Shuffle();
         var (places, size) = CardRows.Lay(settings.Rows, head, room);
         float wider = room.X / (settings.Rows.Max() * head.X * size);           // few heads have the whole grass too
-        for (int i = 0; i < cards.Count; i++) grid.Add(new SceneObject("Place", at: (places[i].X * wider, places[i].Y + Middle), scale: MathF.Min(size, Largest)) { cards[i] });
+        for (int i = 0; i < cards.Count; i++)
+            grid.Add(new SceneObject("Place", at: (places[i].X * wider, places[i].Y + Middle), scale: MathF.Min(size, Largest)) { cards[i] });
         return cards;
     }
 

@@ -9,7 +9,8 @@ static class Pictures
     const float Near = 622, Far = 512;
 
     static readonly SKColor
-        tip = Mix(Sun, Straw, 0.45f), blade = Mix(Meadow, Straw, 0.5f), root = Mix(Olive, Clay, 0.3f), dark = Mix(Olive, Chestnut, 0.62f), sand = Mix(Sand, Apricot, 0.25f);
+        tip = Mix(Sun, Straw, 0.45f), blade = Mix(Meadow, Straw, 0.5f), root = Mix(Olive, Clay, 0.3f),
+        dark = Mix(Olive, Chestnut, 0.62f), sand = Mix(Sand, Apricot, 0.25f);
 
     public static readonly Picture
         Waterhole = Land.Wide(land => DrawLand(land, Near)),
@@ -26,7 +27,8 @@ static class Pictures
         /// <summary>In front of the chin.</summary>
         Tuft = Pen.Draw(pen =>
         {
-            for (int i = 0; i < 13; i++) pen.At(i * 9 - 54, 70 - MathF.Abs(i - 6), 0.5f + MathF.Abs(i - 6) * 0.06f + i * 5 % 4 * 0.05f, () => DrawBlade(pen, Tone(i)), (i - 6) * 5 + i * 11 % 5 * 4 - 8);
+            for (int i = 0; i < 13; i++)
+                pen.At(i * 9 - 54, 70 - MathF.Abs(i - 6), 0.5f + MathF.Abs(i - 6) * 0.06f + i * 5 % 4 * 0.05f, () => DrawBlade(pen, Tone(i)), (i - 6) * 5 + i * 11 % 5 * 4 - 8);
         }),
         /// <summary>Nothing to see: so much room small fingers have.</summary>
         TouchRoom = Pen.Draw(_ => { }, frame: SKRect.Create(-72, -62, 144, 124)),
@@ -49,7 +51,9 @@ static class Pictures
                     pen.Mark(Shape.Svg($"M6 -2L52 -13C70 16 -58 24 -56 0C-54 -20 20 -24 38 -17Z"), Mix(Cypress, Lake, 0.2f));
                     pen.Mark(Shape.Svg($"M6 -5L50 -16C66 10 -54 18 -54 -3C-52 -22 20 -26 36 -20Z"), Mix(Meadow, Olive, 0.35f));
                 });
-            pen.At(-18, -12, 0.6f, () => { foreach (int turn in new[] { -62, 62, -32, 32, 0 }) pen.At(0, 0, 1, () => pen.Mark(Shape.Svg($"M0 4C-16 -10 -10 -32 0 -42C10 -32 16 -10 0 4Z"), turn == 0 ? Mix(Rose, Milk, 0.5f) : Rose), turn); });
+            SKPath petal = Shape.Svg($"M0 4C-16 -10 -10 -32 0 -42C10 -32 16 -10 0 4Z");
+            foreach (int turn in new[] { -62, 62, -32, 32, 0 })
+                pen.At(-18, -12, 0.6f, () => pen.Mark(petal, turn == 0 ? Mix(Rose, Milk, 0.5f) : Rose), turn);
         }),
         Ark = Pen.Draw(Things.Ark),
         GameIcon = Pen.Draw(pen =>

@@ -23,9 +23,12 @@ sealed class Shore : SceneObject
     {
         foreach (SceneObject it in Children.SelectMany(row => row.Children).ToArray()) it.Destroy();
         bool inTwoRows = couples.Count > InOneRow;
-        float room = Width / couples.Count, wide = room * (inTwoRows ? 1.7f : 1.12f), step = (Width - wide) / (couples.Count - 1);          // nobody is cut off at the edges
+        float room = Width / couples.Count, wide = room * (inTwoRows ? 1.7f : 1.12f);
+        float step = (Width - wide) / (couples.Count - 1);           // nobody is cut off at the edges
         hollows.Add(couples.Select((_, i) => new Prop(Pictures.Hollow, at: (XOf(i), Ground), scale: MathF.Min(1, 5f / couples.Count), name: "Hollow")));
-        expected = [.. couples.Select((couple, i) => inTwoRows && i % 2 == 1 ? new Drinkers(couple, wide, height: 108, drinks: false) : new Drinkers(couple, wide, height: 146))];
+        expected = [.. couples.Select((couple, i) => inTwoRows && i % 2 == 1
+            ? new Drinkers(couple, wide, height: 108, drinks: false)
+            : new Drinkers(couple, wide, height: 146))];
         foreach (Drinkers couple in expected) Scenes.PaintAhead(couple);
 
         float XOf(int place) => (place + 0.5f - couples.Count / 2f) * step;

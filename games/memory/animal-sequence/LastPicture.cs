@@ -12,7 +12,8 @@ static class LastPicture
         scene.Add(
             new Prop(Pictures.MountainTop),
             new Prop(Pictures.OpenArk, at: (190, -150), scale: 2.1f),
-            Out(Animals.Elephant, 70, -245, 0.95f), Out(Animals.Giraffe, 385, -240, 1), Out(Animals.Lion, 275, -325, 0.95f), Out(Animals.Sheep, -50, -335, 0.9f),
+            Out(Animals.Elephant, 70, -245, 0.95f), Out(Animals.Giraffe, 385, -240, 1),
+            Out(Animals.Lion, 275, -325, 0.95f), Out(Animals.Sheep, -50, -335, 0.9f),
             new Person(Pictures.Noah with { InRight = null, Mood = Mood.Laugh }, at: (-330, -310), scale: 1.7f, Gesture.Point),
             dove);
     }
@@ -25,5 +26,8 @@ static class LastPicture
     /// <summary>What comes next: the rain, and all are in the dry.</summary>
     public static SceneWindow Aboard() => EndPanel.Window(new Prop(Scenery.StormySea, scale: 0.46f), new Prop(Pictures.Afloat, at: (0, -70), scale: 0.72f));
 
-    static SceneObject Out(Animal animal, float x, float y, float size) => new("Animal", at: (x, y), scale: size) { new AnimalView(animal) { FacesLeft = true } };
+    static SceneObject Out(Animal animal, float x, float y, float size) => new("Animal", at: (x, y), scale: size)
+    {
+        new AnimalView(animal) { FacesLeft = true },
+    };
 }

@@ -84,7 +84,8 @@ static class Pictures
         land.Sky(Mix(Night, Plum, 0.4f), Mix(Plum, Lilac, 0.3f), Coral, Sun, Sun);
         land.Glow(110, 380, 300, Sun, 0.8f);
         pen.Mark(Shape.Oval(110, 384, 46, 46), Mix(Sun, Milk, 0.6f));
-        foreach (var (x, y, size) in new[] { (190f, 262f, 0.55f), (20f, 226f, 0.7f), (230f, 160f, 0.8f), (40f, 90f, 0.9f), (250f, 20f, 0.9f) }) pen.At(x, y, size, () => (y is 226 or 90 ? StormClouds.Dark : StormClouds.Near).Draw(pen.Canvas));
+        foreach (var (x, y, size) in new[] { (190f, 262f, 0.55f), (20f, 226f, 0.7f), (230f, 160f, 0.8f), (40f, 90f, 0.9f), (250f, 20f, 0.9f) })
+            pen.At(x, y, size, () => (y is 226 or 90 ? StormClouds.Dark : StormClouds.Near).Draw(pen.Canvas));
         land.Hill(Mix(Plum, Lilac, 0.4f), 430, 414, 430, 440, 440);
         DrawHull(pen);
         land.Hill(Mix(Mix(Olive, Meadow, 0.3f), Apricot, 0.12f), 462, 474, 468, 462, 466, 474, 460);

@@ -45,7 +45,11 @@ static class Brook
     }
 
     /// <summary>David's own: they have come along.</summary>
-    public static SceneObject Sheep() => new("Flock") { new SceneObject("Sheep", at: (-566, -66), scale: 0.95f) { new AnimalView(Animals.Sheep) }, new SceneObject("Lamb", at: (-470, -84)) { new AnimalView(Animals.Lamb) } };
+    public static SceneObject Sheep() => new("Flock")
+    {
+        new SceneObject("Sheep", at: (-566, -66), scale: 0.95f) { new AnimalView(Animals.Sheep) },
+        new SceneObject("Lamb", at: (-470, -84)) { new AnimalView(Animals.Lamb) },
+    };
 
     /// <summary>Light on the water that the stream takes along.</summary>
     static SceneObject Glint(int number)
@@ -74,7 +78,8 @@ static class Brook
         land.Put(Buildings.Tent, Mix(Lake, Linen, 0.2f), (690, 306, 0.75f), (770, 304, 0.6f));
         pen.Gradient(land.Ridge(302, 296, 304, 298, 304, 298, 302), 296, Bank, Mix(Meadow, Mint, 0.35f), Mix(Meadow, Olive, 0.1f));
         land.Put(Growth.Tree, Olive, (60, 330, 0.9f));
-        foreach (var (x, y, colour) in new[] { (480f, 420f, Sun), (530f, 404f, Coral), (590f, 426f, Rose), (700f, 410f, Sun), (40f, 430f, Milk), (1240f, 426f, Coral) }) pen.At(x, y, 0.5f, () => Things.Flower(pen, colour));
+        foreach (var (x, y, colour) in new[] { (480f, 420f, Sun), (530f, 404f, Coral), (590f, 426f, Rose), (700f, 410f, Sun), (40f, 430f, Milk), (1240f, 426f, Coral) })
+            pen.At(x, y, 0.5f, () => Things.Flower(pen, colour));
         pen.Mark(Shape.Box(-10, Bank - 8, 1300, 26, 10), Mix(Sand, Sun, 0.2f));
         pen.Gradient(Shape.Svg($"M-10 {Bank + 12}Q320 {Bank - 2} 640 {Bank + 12}T1290 {Bank + 12}V730H-10Z"), Bank, 720, Mix(Sky, Milk, 0.2f), Mix(Sky, Lake, 0.45f), Mix(Lake, Sky, 0.25f));
         land.Grain();

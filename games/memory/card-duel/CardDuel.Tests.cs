@@ -48,7 +48,8 @@ public sealed class CardDuelTests
         Pick(play, good: 1, bad: 2);
         play.Wait(9);
         Area screen = Area.Of(Camera.ScreenSize);
-        play.Until(() => Game.IsPicking, seconds: 20, meanwhile: () => Assert.All(Game.Cards, card => Assert.True(screen.Contains(card.Object.WorldPosition + new Vector2(0, -40)))));
+        play.Until(() => Game.IsPicking, seconds: 20, meanwhile: () =>
+            Assert.All(Game.Cards, card => Assert.True(screen.Contains(card.Object.WorldPosition + new Vector2(0, -40)))));
     }
 
     [Fact]
@@ -129,8 +130,8 @@ public sealed class CardDuelTests
 
     static void Pick(Play play, int good = 0, int bad = 0)
     {
-        foreach (DG2_CardBehaviour card in Game.Cards.Where(card => card is { IsGood: true, Interactable: true }).Take(good).Concat(Game.Cards.Where(card => card is { IsGood: false, Interactable: true }).Take(bad)).ToArray())
-            play.Tap(card.Object);
+        IEnumerable<DG2_CardBehaviour> Free(bool isGood) => Game.Cards.Where(card => card.IsGood == isGood && card.Interactable);
+        foreach (DG2_CardBehaviour card in Free(isGood: true).Take(good).Concat(Free(isGood: false).Take(bad)).ToArray()) play.Tap(card.Object);
     }
 
     /// <summary>To the first pick.</summary>

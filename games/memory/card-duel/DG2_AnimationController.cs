@@ -9,7 +9,8 @@ public sealed class DG2_AnimationController : Component
     /// <summary>He staggers, and keeps his spear.</summary>
     public static readonly Gesture Staggers = Gesture.Hurt with { EmptyHands = false };
 
-    static readonly Vector2 hand = Brook.David + new Vector2(84, 84), face = Brook.David + new Vector2(0, 120), target = Brook.Shield, shins = Brook.Goliath + new Vector2(-150, -50);
+    static readonly Vector2 hand = Brook.David + new Vector2(84, 84), face = Brook.David + new Vector2(0, 120),
+        target = Brook.Shield, shins = Brook.Goliath + new Vector2(-150, -50);
 
     static readonly Template stars = Bursts.Stars(1.6f), splash = Bursts.Water(1.5f), drops = Bursts.Water(0.8f);
 
@@ -21,7 +22,12 @@ public sealed class DG2_AnimationController : Component
     readonly AudioClip water = Sounds.Effect("splash"), sling = Sounds.Effect("sling");
 
     /// <summary>What a stone had on it comes to who needs it: to David, or to Goliath.</summary>
-    public void Bring(DG2_CardBehaviour card) => Fly(card.IsGood ? Pictures.Stone : Pictures.SmallWave, card.Object.WorldPosition, card.IsGood ? hand : shins, high: card.IsGood ? 20 : 110, seconds: 0.8f);
+    public void Bring(DG2_CardBehaviour card)
+    {
+        Vector2 from = card.Object.WorldPosition;
+        if (card.IsGood) Fly(Pictures.Stone, from, hand, high: 20, seconds: 0.8f);
+        else Fly(Pictures.SmallWave, from, shins, high: 110, seconds: 0.8f);
+    }
 
     /// <param name="stones">Without any he throws what lies there, and it falls into the water.</param>
     public void PlayDaviThrowAnimation(int stones)

@@ -74,7 +74,8 @@ public sealed class DG2_GameManager : Component
     {
         foreach (SceneObject old in allCardsPosition.Children.ToArray()) old.DestroyNow();
         backgroundPanel.FadeTo(1, 1);
-        List<DG2_CardBehaviour> cards = [.. Enumerable.Range(0, numberOfGoodCards + numberOfBadCards).Select(i => new DG2_CardBehaviour(i < numberOfGoodCards, Pick))];
+        int count = numberOfGoodCards + numberOfBadCards;
+        List<DG2_CardBehaviour> cards = [.. Enumerable.Range(0, count).Select(i => new DG2_CardBehaviour(i < numberOfGoodCards, Pick))];
         cards.Shuffle();
         (Vector2[] places, float size) = slots[currentLevel - 1];
         aparecerCartas.Play(0.5f);

@@ -31,7 +31,8 @@ sealed class GiantsShield : SceneObject
     {
         studs = [.. Enumerable.Range(0, count).Select(_ => new DG2_LifeBehaviour())];
         Add(new Prop(Pictures.LargeShield));
-        for (int i = 0; i < count; i++) Add(new SceneObject("Stud", at: Radius * new Vector2(MathF.Sin(i * MathF.Tau / count), MathF.Cos(i * MathF.Tau / count))) { studs[i] });
+        for (int i = 0; i < count; i++)
+            Add(new SceneObject("Stud", at: Radius * new Vector2(MathF.Sin(i * MathF.Tau / count), MathF.Cos(i * MathF.Tau / count))) { studs[i] });
     }
 
     public void Show(int left)

@@ -7,6 +7,7 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (Scenes.Find<DG2_GameManager>() is { IsPicking: true } game) hand.Tap(game.Cards.Where(card => card.Interactable).OrderByDescending(card => card.IsGood).First().Object);
+        if (Scenes.Find<DG2_GameManager>() is { IsPicking: true } game)
+            hand.Tap(game.Cards.Where(card => card.Interactable).OrderByDescending(card => card.IsGood).First().Object);
     }
 }

@@ -7,7 +7,8 @@ sealed class GameScene
     readonly GiantsShield shield = new(DG2_GameManager.GoliathsLife, Brook.Shield);
     readonly SceneObject stones = new("Cards"), air = new("Air"), tutorial = new("Tutorial", active: false);
     readonly Person david = new(Cast.David, Brook.David, Brook.DavidsSize, also: [Gesture.Throw, Gesture.Hurt, Gesture.Hop, Gesture.Cheer], name: "David");
-    readonly Person goliath = new(Cast.Goliath with { Mood = Mood.Calm }, Brook.Goliath, Brook.GoliathsSize, also: [DG2_AnimationController.Staggers, Gesture.Strike, Gesture.Sit], name: "Goliath");
+    readonly Person goliath = new(Cast.Goliath with { Mood = Mood.Calm }, Brook.Goliath, Brook.GoliathsSize,
+        also: [DG2_AnimationController.Staggers, Gesture.Strike, Gesture.Sit], name: "Goliath");
     readonly DG2_GameManager game;
 
     GameScene()
@@ -30,7 +31,10 @@ sealed class GameScene
     [
         Brook.View(), Brook.Sheep(), goliath, shield, david,
         game.backgroundPanel, stones, air,
-        new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(game.Cards.Where(card => card.Interactable).Select(card => card.Object), runs: () => game.IsPicking) },
+        new SceneObject("Help", order: 5)
+        {
+            IdleHelp.HowToChoose(game.Cards.Where(card => card.Interactable).Select(card => card.Object), runs: () => game.IsPicking),
+        },
         new Canvas("Game")
         {
             game, game.daviCharacter, game.goliasCharacter, game.animationController,
@@ -38,7 +42,10 @@ sealed class GameScene
         },
     ];
 
-    static SceneObject Won() => new("Won", Brook.Picks, active: false) { new Label(Texts.Get("won"), Ui.Title(76)), new PopIn(), new SpokenText(Texts.Get("won")) };
+    static SceneObject Won() => new("Won", Brook.Picks, active: false)
+    {
+        new Label(Texts.Get("won"), Ui.Title(76)), new PopIn(), new SpokenText(Texts.Get("won")),
+    };
 
     static EndPanel Lost() =>
         new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load("Game"), leave: () => Scenes.Load("Menu"), why: LastPicture.Wet());

@@ -42,7 +42,9 @@ static class LastPicture
         new Person(Cast.Goliath with { Mood = Mood.Surprised, InRight = null }, at: (450, -86), scale: 1.8f, Gesture.Sit),
         new SceneObject("Boat", at: (-30, -250), scale: 1.2f)
         {
-            new Sway(3, 2.6f), new Prop(foam, at: (0, -56)), new Prop(rim), new Person(Cast.David with { Mood = Mood.Laugh }, at: (0, -34), scale: 1.5f, Gesture.Cheer), new Prop(boat),
+            new Sway(3, 2.6f), new Prop(foam, at: (0, -56)), new Prop(rim),
+            new Person(Cast.David with { Mood = Mood.Laugh }, at: (0, -34), scale: 1.5f, Gesture.Cheer),
+            new Prop(boat),
         });
 
     /// <summary>He pours the water out of his sandal, and Goliath yawns.</summary>

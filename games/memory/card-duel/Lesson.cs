@@ -17,7 +17,10 @@ static class Lesson
 
     static Prop Land() => new(Brook.Valley, at: (0, -34), scale: 0.7f);
 
-    /// <summary>One smooth stone and two waves turn over and change places; a hand finds the smooth one, and it hits Goliath. The hand stays until that was seen.</summary>
+    /// <summary>
+    /// One smooth stone and two waves turn over and change places; a hand finds the smooth one, and it hits Goliath. The hand stays
+    /// until that was seen.
+    /// </summary>
     sealed class Swimming : SceneObject
     {
         const float Passes = 1.3f;
@@ -29,7 +32,11 @@ static class Lesson
         readonly SceneObject stars = new("Stars") { new Prop(Ui.Star, at: (204, 84), scale: 0.55f), new Prop(Ui.Star, at: (300, 88), scale: 0.55f) };
         readonly Person goliath = new(Cast.Goliath, at: (250, Ground), scale: 0.9f, also: [DG2_AnimationController.Staggers]);
 
-        public Swimming() : base("Swimming") => Add([TutorialPage.Window([Land(), goliath, .. cards.Select(card => new SceneObject("Card", scale: 0.9f) { card }), stone, stars]), new GuidedHand(Show)]);
+        public Swimming() : base("Swimming") => Add(
+        [
+            TutorialPage.Window([Land(), goliath, .. cards.Select(card => new SceneObject("Card", scale: 0.9f) { card }), stone, stars]),
+            new GuidedHand(Show),
+        ]);
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {

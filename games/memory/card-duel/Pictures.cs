@@ -3,13 +3,15 @@ namespace Kelmo.Games.DaveDozeza2;
 /// <summary>Flat stones with something on them, and what flies through the air.</summary>
 static class Pictures
 {
-    static readonly SKColor rock = Mix(Mix(Silver, Mushroom, 0.4f), Linen, 0.4f), smooth = Mix(Heather, Silver, 0.5f), fresh = Mix(Sun, Milk, 0.2f), wet = Mix(Plum, Rose, 0.3f);
+    static readonly SKColor rock = Mix(Mix(Silver, Mushroom, 0.4f), Linen, 0.4f), smooth = Mix(Heather, Silver, 0.5f),
+        fresh = Mix(Sun, Milk, 0.2f), wet = Mix(Plum, Rose, 0.3f);
 
     public static readonly Picture
         Back = Slab(rock, pen =>
         {
             pen.Mark(Shape.Oval(-26, -30, 28, 8), Clear(Milk, 0.5f));
-            foreach (var (x, y, size) in new[] { (-44f, 4f, 5f), (-16, 20, 7), (14, -14, 6), (40, 10, 5), (26, 30, 4), (-34, 32, 4), (46, -20, 4), (-4, -4, 3) }) pen.Mark(Shape.Oval(x, y, size, size * 0.8f), Mix(rock, Plum, 0.4f));
+            foreach (var (x, y, size) in new[] { (-44f, 4f, 5f), (-16, 20, 7), (14, -14, 6), (40, 10, 5), (26, 30, 4), (-34, 32, 4), (46, -20, 4), (-4, -4, 3) })
+                pen.Mark(Shape.Oval(x, y, size, size * 0.8f), Mix(rock, Plum, 0.4f));
         }),
         Stone = Pen.Draw(pen => DrawStone(pen, 22)),
         Pebble = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 11, 9), Heather, 3)),
@@ -73,6 +75,7 @@ static class Pictures
         pen.Line = 4;
         pen.Fill(Shape.Oval(0, 0, size, size * 0.84f), smooth, size * 0.2f);
         pen.Mark(Shape.Oval(-size * 0.3f, -size * 0.36f, size * 0.3f, size * 0.16f), Clear(Milk, 0.85f));
-        foreach (var (right, down) in new[] { (0.35f, 0.2f), (-0.2f, 0.4f), (0.1f, -0.1f), (0.5f, -0.25f) }) pen.Mark(Shape.Oval(size * right, size * down, size * 0.06f, size * 0.05f), Clear(Denim, 0.5f));
+        foreach (var (right, down) in new[] { (0.35f, 0.2f), (-0.2f, 0.4f), (0.1f, -0.1f), (0.5f, -0.25f) })
+            pen.Mark(Shape.Oval(size * right, size * down, size * 0.06f, size * 0.05f), Clear(Denim, 0.5f));
     }
 }

@@ -17,7 +17,13 @@ sealed class Deck
         Thing[] things = [.. ThemeBook.Now.Things];
         things.Shuffle();
         int next = 0;
-        levels = [.. settings.Select(level => Enumerable.Range(0, level.Pairs).Select(i => (things[next++ % things.Length], i)).Select(it => (it.Item1, Cards.Face(it.Item1.Picture, colour: colours[it.i]))).ToArray())];
+        levels = [.. settings.Select(level => Enumerable.Range(0, level.Pairs).Select(Draw).ToArray())];
+
+        (Thing, Picture) Draw(int place)
+        {
+            Thing thing = things[next++ % things.Length];
+            return (thing, Cards.Face(thing.Picture, colour: colours[place]));
+        }
     }
 
     /// <summary>A level's cards in an order that is drawn anew.</summary>
@@ -25,11 +31,14 @@ sealed class Deck
     {
         SceneObject[] cards =
         [
-            .. levels[level].SelectMany((it, i) => Enumerable.Range(0, 2).Select(_ => Card(it.Face, new JPP_Cards { id = i + 1, objectName = it.Thing.Word, description = it.Thing.Sentence, showDescription = i < Told }))),
+            .. levels[level].SelectMany((it, i) => new[] { Half(it.Thing, it.Face, i + 1), Half(it.Thing, it.Face, i + 1) }),
             .. settings.Special.Select(special => Card(Pictures.Special(special), new JPP_Cards { id = 0, specialID = special })),
         ];
         cards.Shuffle();
         return cards;
+
+        SceneObject Half(Thing thing, Picture face, int pair) =>
+            Card(face, new JPP_Cards { id = pair, objectName = thing.Word, description = thing.Sentence, showDescription = pair <= Told });
 
         SceneObject Card(Picture face, JPP_Cards card)
         {

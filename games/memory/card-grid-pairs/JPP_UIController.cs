@@ -23,9 +23,9 @@ public sealed class JPP_UIController : TimedHud
     public required Sunrise sun;
 
     /// <summary>One for each level; the last one leads to the party.</summary>
-    public required Func<JPP_UIController, EndPanel[]> victories;
+    public required EndPanel[] victory;
 
-    public required Func<JPP_UIController, EndPanel> defeats;
+    public required EndPanel defeat;
 
     readonly AudioClip grumoCard = Sounds.Effect("boing"), sheepCard = Sounds.Effect("harp-up"), hourglassCard = Sounds.Effect("wind"),
         levelComplete = Sounds.Effect("level-up"), gameComplete = Sounds.Effect("party"), rightPair = Sounds.Effect("right"), wrongPair = Sounds.Effect("wrong");
@@ -35,8 +35,6 @@ public sealed class JPP_UIController : TimedHud
     readonly PairPicker pairs;
     readonly Deck deck;
     readonly Dictionary<SceneObject, Vector2> places = [];            // also of a card that is on its way there
-    EndPanel[] victory = [];
-    EndPanel defeat = null!;
     int cardsToCollect, collectedCards;
 
     public JPP_UIController()
@@ -104,8 +102,7 @@ public sealed class JPP_UIController : TimedHud
         base.OnCreated();
         Manager.SetGameState(false);
         Object.Add(pairs);
-        gameplay.Add(victory = victories(this));
-        gameplay.Add(defeat = defeats(this));
+        gameplay.Add([.. victory, defeat]);
     }
 
     protected override void OnTimeUp()

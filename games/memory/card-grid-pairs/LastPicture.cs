@@ -20,15 +20,23 @@ static class LastPicture
         else
             scene.Add(
                 new Prop(Rooftop.Sunny),
-                new Person(Cast.Peter with { Mood = Mood.Laugh }, at: (-470, -290), scale: 1.7f, Gesture.Cheer), new Person(Cast.John with { Mood = Mood.Laugh }, at: (-280, -320), scale: 1.65f, Gesture.Cheer),
-                new SceneObject("Jumps", at: (-60, -300)) { new Person(Cast.ManAtTheGateHealed, scale: 1.6f, gesture: Gesture.Cheer), new FloatBehavior { m_floatSpeed = 5, m_offset = 26 } },
+                new Person(Cast.Peter with { Mood = Mood.Laugh }, at: (-470, -290), scale: 1.7f, Gesture.Cheer),
+                new Person(Cast.John with { Mood = Mood.Laugh }, at: (-280, -320), scale: 1.65f, Gesture.Cheer),
+                new SceneObject("Jumps", at: (-60, -300))
+                {
+                    new Person(Cast.ManAtTheGateHealed, scale: 1.6f, gesture: Gesture.Cheer), new FloatBehavior { m_floatSpeed = 5, m_offset = 26 },
+                },
                 new Person(Cast.Kiro, at: (140, -320), scale: 1.55f, Gesture.Cheer), Crowing(500, -300, 1.9f));
     }
 
     /// <summary>The rooster doesn't want to see it.</summary>
     public static Why Out() => new(Why.Time,
         Daybreak.At(0),
-        new SceneObject("Torch", at: (40, -20), scale: 1.3f) { new Prop(Pictures.Holder), new Prop(smoke, at: (4, 30), scale: 0.5f) { new Sway(8, 1.6f) }, new Prop(smoke, at: (16, 66), scale: 0.7f) { new Sway(8, 2.1f) } },
+        new SceneObject("Torch", at: (40, -20), scale: 1.3f)
+        {
+            new Prop(Pictures.Holder),
+            new Prop(smoke, at: (4, 30), scale: 0.5f) { new Sway(8, 1.6f) }, new Prop(smoke, at: (16, 66), scale: 0.7f) { new Sway(8, 2.1f) },
+        },
         new SceneObject("Rooster", at: (200, Why.Ground), scale: 1.3f) { Pictures.Hidden.View(flip: true) });
 
     static SceneObject Crowing(float x, float y, float size) => new("Rooster", at: (x, y), scale: size)

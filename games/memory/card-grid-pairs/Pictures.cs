@@ -20,7 +20,8 @@ static class Pictures
         Crow = Pen.Draw(pen =>
         {
             pen.Line = 5;
-            foreach (var (angle, size) in new[] { (-38f, 1f), (0, 1.25f), (38, 1) }) pen.At(0, 0, size, () => pen.Fill(Shape.Round(5, 22, -7, 62, -10, 62, 10, 22, 7), Sun, 4), angle);
+            foreach (var (angle, size) in new[] { (-38f, 1f), (0, 1.25f), (38, 1) })
+                pen.At(0, 0, size, () => pen.Fill(Shape.Round(5, 22, -7, 62, -10, 62, 10, 22, 7), Sun, 4), angle);
         }),
 
         GameIcon = Pen.Draw(pen =>
@@ -39,7 +40,8 @@ static class Pictures
         Alone(Denim, pen =>
         {
             DrawTorch(pen, 0.66f, 52);
-            foreach (var (y, wide) in new[] { (-44f, 30f), (-22, 40), (0, 30) }) pen.Stroke(Shape.Curve(-54, y, -54 + wide * 0.5f, y - 9, -54 + wide, y), Denim, 8);
+            foreach (var (y, wide) in new[] { (-44f, 30f), (-22, 40), (0, 30) })
+                pen.Stroke(Shape.Curve(-54, y, -54 + wide * 0.5f, y - 9, -54 + wide, y), Denim, 8);
         }),
     ];
 

@@ -9,7 +9,8 @@ public sealed class CCB1_LevPrevController(params SearchPlace[] places) : Search
 
     protected override IEnumerable<SceneObject> Signs(int level) => [new Prop(Ui.Badge($"{level}"), at: (-340, 92), scale: 1.4f)];
 
-    protected override SearchGame NewGame(int level, Label clock, SearchPicture picture, SearchBar bar) => new CCB1_GameController { m_level = level, m_clockText = clock, m_picture = picture, m_collect = bar };
+    protected override SearchGame NewGame(int level, Label clock, SearchPicture picture, SearchBar bar) =>
+        new CCB1_GameController { m_level = level, m_clockText = clock, m_picture = picture, m_collect = bar };
 }
 
 /// <summary>Testers can also lose here.</summary>

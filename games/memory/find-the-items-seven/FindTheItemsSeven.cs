@@ -1,6 +1,9 @@
 namespace Kelmo.Games.DodeViziVidudade1;
 
-/// <summary>A day in Jericho, from the gate at dawn to the road in the evening. A little dog is lost in all seven pictures, and finds its master in the last one.</summary>
+/// <summary>
+/// A day in Jericho, from the gate at dawn to the road in the evening. A little dog is lost in all seven pictures, and finds its
+/// master in the last one.
+/// </summary>
 public sealed class FindTheItemsSeven : GameCard
 {
     static readonly CCB1_LevPrevController story = new(

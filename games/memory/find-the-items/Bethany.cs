@@ -40,7 +40,8 @@ static class Bethany
         land.Put(pen => Buildings.FlatRoofed(pen, 210, 120, Mix(white, Rose, 0.25f), blue), (341, 420, 1));
         land.Put(pen => Buildings.FlatRoofed(pen, 340, 208, white, Mix(Lake, Sky, 0.3f)), (1120, 440, 1));
         land.Put(pen => Buildings.FlatRoofed(pen, 160, 110, Mix(white, Sun, 0.14f), blue), (880, 380, 1));
-        for (int step = 0; step < 6; step++) land.Solid(Shape.Box(862 - step * 2, 440 + step * 13 - 78, 96 + step * 5, 14, 3), Mix(white, blue, 0.12f + step % 2 * 0.1f), 4);
+        for (int step = 0; step < 6; step++)
+            land.Solid(Shape.Box(862 - step * 2, 440 + step * 13 - 78, 96 + step * 5, 14, 3), Mix(white, blue, 0.12f + step % 2 * 0.1f), 4);
         land.Put(Growth.Bush, Mix(Olive, Meadow, 0.3f), (14, 470, 0.6f), (1270, 462, 0.7f));
         land.Put(pen => Furniture.Pot(pen, blue), (352, 462, 0.6f), (934, 470, 0.6f));
         land.Stones(Mix(Sand, Linen, 0.3f), (300, 560, 1), (560, 520, 0.8f), (760, 600, 1), (1010, 560, 1), (430, 690, 1.2f), (880, 700, 1.2f));
@@ -53,7 +54,8 @@ static class Bethany
         SKColor green = Mix(Cypress, Lake, 0.35f), stone = Mix(Heather, Milk, 0.5f), grass = Mix(Mix(Mint, Lake, 0.4f), Meadow, 0.2f);
         land.Sky(Mix(Sky, Lilac, 0.35f), Mix(Sky, Milk, 0.4f), Mix(Mint, Milk, 0.4f));
         land.Hill(Mix(Lilac, Sky, 0.5f), 150, 110, 130, 160, 130, 100, 120);
-        for (int i = 0; i < 13; i++) land.Put(i % 3 == 0 ? Growth.Cypress : Growth.Tree, Mix(green, Sky, 0.2f + i % 2 * 0.15f), (i * 104 + 10, 244 - i % 2 * 10, 1.05f + i % 4 * 0.12f));
+        for (int i = 0; i < 13; i++)
+            land.Put(i % 3 == 0 ? Growth.Cypress : Growth.Tree, Mix(green, Sky, 0.2f + i % 2 * 0.15f), (i * 104 + 10, 244 - i % 2 * 10, 1.05f + i % 4 * 0.12f));
         land.Hill(Mix(grass, Sky, 0.3f), 232, 226, 228, 230, 226, 230, 234);
         land.Put(Buildings.Tomb, stone, (900, 300, 1.15f));
         Terrace(land, 292, stone, grass);
@@ -63,10 +65,12 @@ static class Bethany
         land.Road(lawn, 0.6f, 560, 570, 120, 500, 640, 210, 420, 760, 340);
         land.Pen.Mark(Shape.Oval(990, 624, 250, 64), Mix(stone, Milk, 0.3f));
         land.Pen.Gradient(Shape.Oval(990, 626, 228, 52), 574, 680, Mix(Lake, Sky, 0.6f), Mix(Lake, Denim, 0.3f));
-        foreach (var (x, y, wide) in new[] { (860f, 620f, 60f), (1100f, 640f, 80f), (1000f, 660f, 50f) }) land.Pen.Mark(Shape.Oval(x, y, wide / 2, 3), Clear(Milk, 0.6f));
+        foreach (var (x, y, wide) in new[] { (860f, 620f, 60f), (1100f, 640f, 80f), (1000f, 660f, 50f) })
+            land.Pen.Mark(Shape.Oval(x, y, wide / 2, 3), Clear(Milk, 0.6f));
         land.Put(Growth.Bush, green, (10, 486, 0.8f), (330, 460, 0.5f), (770, 462, 0.6f), (1262, 476, 0.9f));
         foreach (var (x, y, i) in Enumerable.Range(0, 44).Select(i => (i * 197 % 1270f, 470f + i * 83 % 240, i)))
-            if (MathF.Abs(x - 990) > 260 || y < 550) land.Put(i % 2 == 0 ? Growth.Flower : Growth.Tuft, i % 2 == 0 ? (i % 4 == 0 ? Milk : Lilac) : green, (x, y, 0.75f));
+            if (MathF.Abs(x - 990) > 260 || y < 550)
+                land.Put(i % 2 == 0 ? Growth.Flower : Growth.Tuft, i % 2 == 0 ? (i % 4 == 0 ? Milk : Lilac) : green, (x, y, 0.75f));
         land.Grain();
     }
 
@@ -74,7 +78,8 @@ static class Bethany
     {
         land.Hill(grass, y, y - 4, y + 2, y - 2, y + 3, y - 3, y);
         land.Solid(Shape.Box(-10, y + 96, 1300, 34, 6), stone, 5);
-        for (int i = 0; i < 26; i++) land.Pen.Mark(Shape.Box(i * 52 - i % 3 * 9, y + 100 + i % 2 * 14, 40, 11, 5), Mix(stone, i % 2 == 0 ? Milk : Heather, 0.35f));
+        for (int i = 0; i < 26; i++)
+            land.Pen.Mark(Shape.Box(i * 52 - i % 3 * 9, y + 100 + i % 2 * 14, 40, 11, 5), Mix(stone, i % 2 == 0 ? Milk : Heather, 0.35f));
     }
 
     static void Door(Land land, float x, float bottom, float width, float height)
@@ -95,7 +100,8 @@ static class Bethany
         land.Pen.Inside(mouth, () =>
         {
             land.Glow(x, bottom - 90, 100, Apricot, 0.8f);
-            foreach (var (aside, size, colour) in new[] { (-34f, 30f, Coral), (34f, 32f, Coral), (0f, 44f, Apricot), (-14f, 24f, Sun), (16f, 26f, Sun) }) land.Pen.Mark(Shape.Drop(x + aside, bottom - 92, size), colour);
+            foreach (var (aside, size, colour) in new[] { (-34f, 30f, Coral), (34f, 32f, Coral), (0f, 44f, Apricot), (-14f, 24f, Sun), (16f, 26f, Sun) })
+                land.Pen.Mark(Shape.Drop(x + aside, bottom - 92, size), colour);
         });
     }
 

@@ -53,5 +53,6 @@ public sealed class FindTheItemsTests
         return play;
     }
 
-    static void ReadPreview(Play play, int level) => play.Until(() => play.Scene == $"Level{level}" && Game is { m_playable: true, m_time: 0 }, seconds: 15, meanwhile: play.ReadOn);
+    static void ReadPreview(Play play, int level) =>
+        play.Until(() => play.Scene == $"Level{level}" && Game is { m_playable: true, m_time: 0 }, seconds: 15, meanwhile: play.ReadOn);
 }

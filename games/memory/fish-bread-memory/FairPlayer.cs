@@ -7,6 +7,7 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (PMP_Gameplay.Instance is { } play && PMP_GameManager.Instance.isPlaying && play.Grid.Cards.FirstOrDefault(card => card.hideNumber && card.id == play.Wanted) is PMP_Cards card) hand.Tap(card.Object);
+        if (PMP_Gameplay.Instance is not { } play || !PMP_GameManager.Instance.isPlaying) return;
+        if (play.Grid.Cards.FirstOrDefault(card => card.hideNumber && card.id == play.Wanted) is PMP_Cards card) hand.Tap(card.Object);
     }
 }

@@ -10,7 +10,8 @@ public sealed class FishBreadMemoryTests
     [InlineData(0, 2, 5, 0, 2, 2, 3)]
     [InlineData(1, 2, 6, 1, 5, 2, 2)]
     [InlineData(2, 3, 8, 2, 9, 3, 1)]
-    public void Much_bread_lies_among_the_fish_and_later_much_fish_among_the_bread(int level, int fishes, int breads, int empty, int fishesThen, int breadsThen, int emptyThen)
+    public void Much_bread_lies_among_the_fish_and_later_much_fish_among_the_bread(
+        int level, int fishes, int breads, int empty, int fishesThen, int breadsThen, int emptyThen)
     {
         using Play play = Begin(level);
         Assert.Equal((fishes, breads, 1, empty), Count());

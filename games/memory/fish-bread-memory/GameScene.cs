@@ -31,11 +31,17 @@ sealed class GameScene
     [
         new SceneObject("Waves") { new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.35f } },
         new Prop(Shore.Land), new SceneObject("Hungry") { hungry }, boy, big, baskets,
-        new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(baskets.Children.Where(it => it.Find<PMP_Cards>() is { hideNumber: true }), runs: () => game.isPlaying) },
+        new SceneObject("Help", order: 5)
+        {
+            IdleHelp.HowToChoose(baskets.Children.Where(it => it.Find<PMP_Cards>() is { hideNumber: true }), runs: () => game.isPlaying),
+        },
         new Canvas
         {
             play, TopRow.Pause(play.PauseGame), hearts, TopRow.Clock(timer),
-            new SceneObject("Panels", order: 2) { play.Descricao, play.MemorizarPeixe, play.MemorizarPao, play.posNivel, play.semVidas, play.semTempo, play.MakePausePanel() },
+            new SceneObject("Panels", order: 2)
+            {
+                play.Descricao, play.MemorizarPeixe, play.MemorizarPao, play.posNivel, play.semVidas, play.semTempo, play.MakePausePanel(),
+            },
         },
     ];
 

@@ -3,18 +3,26 @@ namespace Kelmo.Games.LoavesAndFishes;
 /// <summary>Twelve full baskets in the grass, and the boy with his empty lunch bag beams. Or the wolf sits on the last basket.</summary>
 static class LastPicture
 {
-    static readonly Picture bread = Pen.Draw(Things.BreadBasket), fish = Pen.Draw(Things.FishBasket), tail = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Animals.OrangeFish.Draw(pen), 70));
+    static readonly Picture bread = Pen.Draw(Things.BreadBasket), fish = Pen.Draw(Things.FishBasket),
+        tail = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Animals.OrangeFish.Draw(pen), 70));
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Shore.Land),
-        new SceneObject("Baskets") { Enumerable.Range(0, 12).Select(i => Basket(i, at: new(i % 4 * 168 - 120 - i / 4 * 14, 34 - i / 4 * 150), 0.92f + i / 4 * 0.06f)) },
+        new SceneObject("Baskets")
+        {
+            Enumerable.Range(0, 12).Select(i => Basket(i, at: new(i % 4 * 168 - 120 - i / 4 * 14, 34 - i / 4 * 150), 0.92f + i / 4 * 0.06f)),
+        },
         new SceneObject("Gull", at: (400, 176), scale: 0.9f) { new AnimalView(Animals.Seagull) { FacesLeft = true } },
         new Person(Cast.Jesus with { Mood = Mood.Laugh }, at: (-450, -70), scale: 1.5f, Gesture.Welcome),
         new Person(Cast.BoyWithLunch with { InRight = Held.StrawBag, Mood = Mood.Laugh }, at: (-330, -340), scale: 1.75f, Gesture.Cheer));
 
     /// <summary>For a level that was won: so many baskets are full already.</summary>
     public static SceneWindow Filled(int levels) => EndPanel.Window(
-        [new Prop(Shore.Land, at: (0, 60), scale: 0.6f), .. Enumerable.Range(0, levels * 2).Select(i => Basket(i, at: new(-90 + i * 68, -80), 0.7f)), new Person(Cast.BoyWithLunch, at: (-220, -92), scale: 1.1f, Gesture.Cheer)]);
+        [
+            new Prop(Shore.Land, at: (0, 60), scale: 0.6f),
+            .. Enumerable.Range(0, levels * 2).Select(i => Basket(i, at: new(-90 + i * 68, -80), 0.7f)),
+            new Person(Cast.BoyWithLunch, at: (-220, -92), scale: 1.1f, Gesture.Cheer),
+        ]);
 
     /// <summary>The baskets are still closed, and the boy hasn't eaten.</summary>
     public static Why StillClosed() => new(Why.Time,

@@ -11,7 +11,10 @@ static class MenuScene
         new SceneObject("Manager") { new PMP_GameManager { menuTheme = music } },
         new SceneObject("Waves") { new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.35f } },
         new Prop(Shore.Land),
-        new SceneObject("Baskets") { baskets.Select((it, i) => new Prop(it.Kind is Kind kind ? Pictures.Open(kind) : Pictures.Lid(i + 1), at: (it.X, it.Y), scale: 1.1f)) },
+        new SceneObject("Baskets")
+        {
+            baskets.Select((it, i) => new Prop(it.Kind is Kind kind ? Pictures.Open(kind) : Pictures.Lid(i + 1), at: (it.X, it.Y), scale: 1.1f)),
+        },
         new Person(Cast.Jesus, at: (470, -320), scale: 1.9f, Gesture.Welcome),
         new Person(Cast.BoyWithLunch, at: (-480, -320), scale: 2.1f),
         new StartMenu(new PMP_Buttons()));

@@ -20,5 +20,6 @@ public sealed record PMP_GameSettings(int Cards, int Fishes, int Breads, int Wol
 
     /// <param name="level">From 0 on: later ones have more of what isn't sought.</param>
     bool CanBePlayed(int level) =>
-        Cards <= Most && Fishes > 0 && Breads > 0 && Wolves >= 0 && Look > 0 && Seconds > 0 && Wolves + Math.Max(Fishes + Breads + 3 + level, Fishes + 3 * level + Breads) <= Cards;
+        Cards <= Most && Fishes > 0 && Breads > 0 && Wolves >= 0 && Look > 0 && Seconds > 0
+        && Wolves + Math.Max(Fishes + Breads + 3 + level, Fishes + 3 * level + Breads) <= Cards;
 }

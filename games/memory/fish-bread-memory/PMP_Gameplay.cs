@@ -31,7 +31,8 @@ public sealed class PMP_Gameplay : PrefixedHud
 
     public required FigureView boy;
 
-    readonly AudioClip timeOver = Sounds.Effect("time-up"), victory = Sounds.Effect("level-up"), acertou = Sounds.Effect("right"), errou = Sounds.Effect("wrong"), gameOver = Sounds.Effect("harp-down");
+    readonly AudioClip timeOver = Sounds.Effect("time-up"), gameOver = Sounds.Effect("harp-down"), victory = Sounds.Effect("level-up"),
+        acertou = Sounds.Effect("right"), errou = Sounds.Effect("wrong");
 
     readonly FirstMove move;
     int seg, left;

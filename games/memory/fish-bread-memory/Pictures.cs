@@ -67,7 +67,8 @@ static class Pictures
     /// <summary>For the panels. Three of those by the lake, and what they would like.</summary>
     public static readonly Picture Hungry = Round(pen =>
     {
-        foreach (var (who, x) in new[] { (Cast.Grandfather, -104f), (Cast.Martha, 104f), (Cast.Children[1], 0f) }) pen.At(x, 116, 1, () => who.Draw(pen, Pose.Sit));
+        foreach (var (who, x) in new[] { (Cast.Grandfather, -104f), (Cast.Martha, 104f), (Cast.Children[1], 0f) })
+            pen.At(x, 116, 1, () => who.Draw(pen, Pose.Sit));
         pen.At(0, -88, 1, () =>
         {
             Thought!.Draw(pen.Canvas);

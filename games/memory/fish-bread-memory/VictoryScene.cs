@@ -12,7 +12,10 @@ static class VictoryScene
             new Canvas
             {
                 buttons, TopRow.Home(),
-                new SceneObject("Text", at: Place.Top(72)) { new Label(Texts.Get("final"), Ui.Title(56) with { Width = 1040 }), new PopIn(), new SpokenText(Texts.Get("final")) { Delay = 3 } },
+                new SceneObject("Text", at: Place.Top(72))
+                {
+                    new Label(Texts.Get("final"), Ui.Title(56) with { Width = 1040 }), new PopIn(), new SpokenText(Texts.Get("final")) { Delay = 3 },
+                },
                 new WayOn(buttons.FinishGame, WayOn.Corner),
             });
     }

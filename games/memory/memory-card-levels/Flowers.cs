@@ -14,7 +14,8 @@ public sealed class Flowers() : SceneObject("Flowers")
         open = 0;
         foreach (SceneObject old in Children.ToArray()) old.DestroyNow();
         float size = MathF.Min(0.8f, 5.4f / count);
-        for (int i = 0; i < count; i++) Add(new Prop(pale, at: Middle * new Vector2(MathF.Sin(i * MathF.Tau / count), MathF.Cos(i * MathF.Tau / count)), scale: size));
+        for (int i = 0; i < count; i++)
+            Add(new Prop(pale, at: Middle * new Vector2(MathF.Sin(i * MathF.Tau / count), MathF.Cos(i * MathF.Tau / count)), scale: size));
     }
 
     public void Open(params ReadOnlySpan<SceneObject> cards)
@@ -26,7 +27,8 @@ public sealed class Flowers() : SceneObject("Flowers")
             var petal = new Prop(colour, order: 300);
             Scene!.Add(petal);
             Vector2 from = card.WorldPosition;
-            petal.Animate(0.8f, t => petal.WorldPosition = Vector2.Lerp(from, flower.WorldPosition, t) + new Vector2(0, 130 * MathF.Sin(t * MathF.PI)), Ease.InOutQuad).Then(() =>
+            Vector2 Way(float t) => Vector2.Lerp(from, flower.WorldPosition, t) + new Vector2(0, 130 * MathF.Sin(t * MathF.PI));
+            petal.Animate(0.8f, t => petal.WorldPosition = Way(t), Ease.InOutQuad).Then(() =>
             {
                 petal.Destroy();
                 if (!flower.Alive()) return;

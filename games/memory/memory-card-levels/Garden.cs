@@ -26,7 +26,8 @@ static class Garden
         day = Land.Wide(land =>
         {
             DrawGround(land);
-            foreach (var (x, y, colour) in new[] { (60f, 330f, Coral), (110f, 470f, Sun), (50f, 610f, Rose), (700f, 690f, Coral), (1230f, 700f, Sun) }) land.Pen.At(x, y, 0.75f, () => Things.Flower(land.Pen, colour));
+            foreach (var (x, y, colour) in new[] { (60f, 330f, Coral), (110f, 470f, Sun), (50f, 610f, Rose), (700f, 690f, Coral), (1230f, 700f, Sun) })
+                land.Pen.At(x, y, 0.75f, () => Things.Flower(land.Pen, colour));
             land.Put(Growth.Lily, Milk, (136, 620, 1.5f), (40, 470, 1.2f), (680, 560, 1.4f));
             land.Grain();
         }),
@@ -41,7 +42,8 @@ static class Garden
             pen.Line = 6;
             pen.Fill(Shape.Oval(0, 0, Radius, Radius), boulder, 12);
             pen.Stroke(Shape.Oval(0, 0, 56, 56), Mix(boulder, Clay, 0.3f), 7);
-            foreach (var (x, y, size) in new[] { (-30f, 38f, 9f), (44, -30, 7), (-52, -26, 6), (14, -12, 10) }) pen.Mark(Shape.Oval(x, y, size, size * 0.8f), Mix(boulder, Clay, 0.45f));
+            foreach (var (x, y, size) in new[] { (-30f, 38f, 9f), (44, -30, 7), (-52, -26, 6), (14, -12, 10) })
+                pen.Mark(Shape.Oval(x, y, size, size * 0.8f), Mix(boulder, Clay, 0.45f));
         }),
         twig = Pen.Draw(DrawTwig);
 
@@ -50,7 +52,10 @@ static class Garden
     public static SceneObject View(Func<float> progress, SceneObject flowers) => new("Garden")
     {
         new Prop(day),
-        new SceneObject("Tomb", at: door, Large) { Tomb(progress, flowers), new SceneObject("Helper", at: (0, -16)) { new Pushing(Story.Friends[0], () => Rolled(progress())) } },
+        new SceneObject("Tomb", at: door, Large)
+        {
+            Tomb(progress, flowers), new SceneObject("Helper", at: (0, -16)) { new Pushing(Story.Friends[0], () => Rolled(progress())) },
+        },
     };
 
     /// <summary>In full day, with light in the tomb's door: it shows where the game leads.</summary>
@@ -66,7 +71,10 @@ static class Garden
             new Prop(wall),
             shine, new EachFrame(() => shine.Alpha = MathF.Min(1, 0.4f + progress())),
             Inside(),
-            new SceneObject("Stone", at: (Rolled(progress()), Radius - 4)) { new Image(stone), flowers ?? new SceneObject("Bare"), new Rolling(() => Rolled(progress()), Radius) },
+            new SceneObject("Stone", at: (Rolled(progress()), Radius - 4))
+            {
+                new Image(stone), flowers ?? new SceneObject("Bare"), new Rolling(() => Rolled(progress()), Radius),
+            },
         };
     }
 
@@ -93,7 +101,8 @@ static class Garden
         land.Put(Growth.Cypress, Mix(Cypress, Lilac, 0.25f), (150, 132, 0.7f), (620, 130, 0.75f), (690, 134, 0.55f));
         land.Hill(green, 130, 118, 126, 112, 120, 112, 120);
         land.Pen.Gradient(land.Ridge(142, 132, 138, 126, 134, 126, 134), 126, 720, Mix(green, Sun, 0.2f), Mix(green, Cypress, 0.35f));
-        for (int i = 0; i < 60; i++) land.Put(Growth.Tuft, Mix(green, i % 2 == 0 ? Cypress : Mint, 0.35f), (i * 389 % 1290, 165 + i * i * 53 % 560, 1.1f + i % 3 * 0.4f));
+        for (int i = 0; i < 60; i++)
+            land.Put(Growth.Tuft, Mix(green, i % 2 == 0 ? Cypress : Mint, 0.35f), (i * 389 % 1290, 165 + i * i * 53 % 560, 1.1f + i % 3 * 0.4f));
     }
 
     static void DrawRock(Pen pen)
@@ -102,7 +111,8 @@ static class Garden
         SKColor dark = Mix(rock, Shade(rock), 0.9f);
         pen.Mark(hill, dark);
         pen.Mark(hill.Move(14, 12), rock, hill);
-        foreach (var (x, y, width) in new[] { (-140f, -120f, 60f), (110, -150, 80), (-60, -220, 90), (120, -60, 60), (-150, -40, 46) }) pen.Mark(Shape.Box(x, y, width, 9, 4), Clear(dark, 0.6f), hill);
+        foreach (var (x, y, width) in new[] { (-140f, -120f, 60f), (110, -150, 80), (-60, -220, 90), (120, -60, 60), (-150, -40, 46) })
+            pen.Mark(Shape.Box(x, y, width, 9, 4), Clear(dark, 0.6f), hill);
         pen.Mark(Doorway(82, 190), dark);
         pen.Mark(Doorway(66, 170), Mix(Cocoa, Night, 0.5f));
         pen.Mark(Shape.Box(-100, -2, 440, 18, 8), Mix(rock, Shade(rock), 0.5f));                       // the groove in which the stone rolls
@@ -123,7 +133,8 @@ static class Garden
     /// <summary>Of an almond tree, 50 wide.</summary>
     public static void DrawBlossom(Pen pen)
     {
-        for (int i = 0; i < 5; i++) pen.At(0, 0, 1, () => pen.Mark(Shape.Oval(0, -13, 9.5f, 12), i % 2 == 0 ? Mix(Rose, Milk, 0.6f) : Mix(Rose, Milk, 0.35f)), i * 72);
+        for (int i = 0; i < 5; i++)
+            pen.At(0, 0, 1, () => pen.Mark(Shape.Oval(0, -13, 9.5f, 12), i % 2 == 0 ? Mix(Rose, Milk, 0.6f) : Mix(Rose, Milk, 0.35f)), i * 72);
         pen.Mark(Shape.Oval(0, 0, 6, 6), Mix(Pomegranate, Rose, 0.4f));
     }
 }

@@ -12,7 +12,13 @@ public sealed class JRL1_CardScript : MemoryCard
     public override void ChangeToFrontSide()
     {
         base.ChangeToFrontSide();
-        AudioClip? own = GetIndex() switch { JRL1_GameController.Kiro => m_kiro, JRL1_GameController.Grumo => m_grumo, JRL1_GameController.Clock => m_clock, _ => null };
+        AudioClip? own = GetIndex() switch
+        {
+            JRL1_GameController.Kiro => m_kiro,
+            JRL1_GameController.Grumo => m_grumo,
+            JRL1_GameController.Clock => m_clock,
+            _ => null,
+        };
         own.Play(0.7f);
     }
 }

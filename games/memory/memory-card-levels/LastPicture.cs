@@ -15,13 +15,22 @@ static class LastPicture
             new Prop(Garden.Morning),
             new SceneObject("Tomb", at: (40, -150), scale: 1.5f) { Garden.Tomb(() => 1) },
             new SceneObject("Beam", at: (40, 90), scale: 1.2f) { new Beam() },
-            new SceneObject("Cards") { cards.Select((card, i) => new Prop(Cards.Face(things[i].Picture, colour: Sand), at: (card.X, card.Y), scale: 0.8f) { Angle = card.Angle }) },
+            new SceneObject("Cards")
+            {
+                cards.Select((card, i) => new Prop(Cards.Face(things[i].Picture, colour: Sand), at: (card.X, card.Y), scale: 0.8f) { Angle = card.Angle }),
+            },
             Story.IsEaster
-                ? new SceneObject("Easter") { new Person(Cast.Jesus with { Mood = Mood.Laugh }, at: (60, -250), scale: 1.75f, Gesture.Welcome), new Person(Cast.MaryMagdalene with { Mood = Mood.Laugh }, at: (-190, -270), scale: 1.65f, glad) }
+                ? new SceneObject("Easter")
+                {
+                    new Person(Cast.Jesus with { Mood = Mood.Laugh }, at: (60, -250), scale: 1.75f, Gesture.Welcome),
+                    new Person(Cast.MaryMagdalene with { Mood = Mood.Laugh }, at: (-190, -270), scale: 1.65f, glad),
+                }
                 : new SceneObject("Bethany")
                 {
-                    new Person(Cast.LazarusInLinen with { Mood = Mood.Laugh }, at: (40, -236), scale: 1.7f, glad), new Person(Cast.Jesus with { Mood = Mood.Laugh }, at: (-250, -270), scale: 1.75f, Gesture.Welcome),
-                    new Person(Cast.Martha with { Mood = Mood.Laugh }, at: (230, -280), scale: 1.6f, glad), new Person(Cast.MaryOfBethany with { Mood = Mood.Laugh }, at: (370, -262), scale: 1.55f, glad),
+                    new Person(Cast.LazarusInLinen with { Mood = Mood.Laugh }, at: (40, -236), scale: 1.7f, glad),
+                    new Person(Cast.Jesus with { Mood = Mood.Laugh }, at: (-250, -270), scale: 1.75f, Gesture.Welcome),
+                    new Person(Cast.Martha with { Mood = Mood.Laugh }, at: (230, -280), scale: 1.6f, glad),
+                    new Person(Cast.MaryOfBethany with { Mood = Mood.Laugh }, at: (370, -262), scale: 1.55f, glad),
                 },
             new Person(Cast.Kiro, at: (-440, -290), scale: 1.5f, glad));
     }

@@ -39,12 +39,16 @@ static class LevelScene
                 },
             },
             new SceneObject("Cards") { cards },
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => JRL1_GameController.Found is { m_playable: true, IsWaiting: false }, first: 1.5f, most: 1) });
+            new SceneObject("Help", order: 5)
+            {
+                IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => JRL1_GameController.Found is { m_playable: true, IsWaiting: false }, first: 1.5f, most: 1),
+            });
     }
 
     static SceneObject Card(Vector2 at, float size) => new("Card", at, size)
     {
-        new JRL1_CardScript { m_backSide = Pictures.Back }, new Image(Pictures.Back) { Touchable = true }, new AudioSource { Clip = Sounds.Effect("whoosh"), Volume = 0.4f, Loop = false },
+        new JRL1_CardScript { m_backSide = Pictures.Back }, new Image(Pictures.Back) { Touchable = true },
+        new AudioSource { Clip = Sounds.Effect("whoosh"), Volume = 0.4f, Loop = false },
     };
 
     static bool IsDown(SceneObject card) => !card.Get<JRL1_CardScript>().GetFlipped();

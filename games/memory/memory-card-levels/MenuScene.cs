@@ -11,7 +11,10 @@ static class MenuScene
         Picture face = Cards.Face(ThemeBook.Now.Things[0].Picture, colour: Sun);
         scene.Add(
             Garden.Day(),
-            new SceneObject("Cards") { cards.Select(card => new Prop(card.IsOpen ? face : Pictures.Back, at: (card.X, card.Y), scale: 1.15f) { Angle = card.Angle }) },
+            new SceneObject("Cards")
+            {
+                cards.Select(card => new Prop(card.IsOpen ? face : Pictures.Back, at: (card.X, card.Y), scale: 1.15f) { Angle = card.Angle }),
+            },
             new SceneObject("Butterfly", at: (-296, -118), scale: 1) { new AnimalView(Animals.Butterfly) },
             new Person(Story.Friends[0], at: (190, -330), scale: 1.4f, Gesture.Wave), new Person(Cast.Kiro, at: (552, -338), scale: 1.4f, Gesture.Sit),
             new Canvas("Front") { Garden.Blossom() },

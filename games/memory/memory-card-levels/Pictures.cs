@@ -10,7 +10,8 @@ static class Pictures
         KiroCard = Cards.Face(Pen.Draw(pen =>
         {
             pen.At(0, 0, 1, () => Cast.Kiro.Draw(pen, Pose.Cheer, shadow: false));
-            foreach (int side in new[] { -1, 1 }) pen.At(side * 64, -172, 0.34f, () => Cards.Face(Pen.Draw(Things.Star), colour: Coral).Draw(pen.Canvas), side * 10);
+            foreach (int side in new[] { -1, 1 })
+                pen.At(side * 64, -172, 0.34f, () => Cards.Face(Pen.Draw(Things.Star), colour: Coral).Draw(pen.Canvas), side * 10);
         }), colour: Sun),
 
         /// <summary>He throws them about.</summary>

@@ -26,7 +26,8 @@ static class PreviewScene
 
     static TutorialPage Pairs(JRL1_LevPrevController preview) => new(preview, Texts.Get("pairs"), new RollsWithPair());
 
-    static SceneObject[] MoreTime() => [new Prop(Pictures.MoreTime, at: (70, 4)), new SceneObject("More", at: (240, 4)) { new Label("+10", Ui.Title(84)), new Sway(4) }];
+    static SceneObject[] MoreTime() =>
+        [new Prop(Pictures.MoreTime, at: (70, 4)), new SceneObject("More", at: (240, 4)) { new Label("+10", Ui.Title(84)), new Sway(4) }];
 
     static SceneObject[] FoundPair()
     {
@@ -42,7 +43,11 @@ static class PreviewScene
     ];
 
     /// <summary>Three rows of cards, and Grumo looks out from among them.</summary>
-    static IEnumerable<SceneObject> Many() => Enumerable.Range(0, 21).Select(i => new Prop(i == 10 ? Pictures.GrumoCard : Pictures.Back, at: ((i % 7 - 3) * 96, (1 - i / 7) * 80), scale: i == 10 ? 0.62f : 0.36f, order: i == 10 ? 1 : 0));
+    static IEnumerable<SceneObject> Many() => Enumerable.Range(0, 21).Select(i =>
+    {
+        Vector2 place = new((i % 7 - 3) * 96, (1 - i / 7) * 80);
+        return i == 10 ? new Prop(Pictures.GrumoCard, place, scale: 0.62f, order: 1) : new Prop(Pictures.Back, place, scale: 0.36f);
+    });
 
     internal static Prop Land() => new(Garden.Morning, at: (120, -70), scale: 0.85f);
 

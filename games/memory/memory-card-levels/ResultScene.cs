@@ -6,13 +6,10 @@ static class ResultScene
     public static void Build(Scene scene)
     {
         var result = new JRL1_ResultController();
-        float progress = JRL1_GameController.Found?.Progress ?? 0;
+        bool isOpen = JRL1_GameController.m_level > JRL1_GameController.Levels;
         result.m_panels =
         [
-            new EndPanel(Texts.Get("won"), Texts.Get(JRL1_GameController.m_level > JRL1_GameController.Levels ? "open" : "won.text"), leave: Leave, next: result.LoadLevel, shows: EndPanel.Window(
-                new Prop(Garden.Morning, at: (120, -60), scale: 0.8f),
-                new SceneObject("Tomb", at: (64, -92), scale: 0.85f) { Garden.Tomb(() => progress) },
-                new Person(Story.Friends[0], at: (-122, -92), scale: 1.15f, Gesture.Cheer), new Person(Cast.Kiro, at: (-232, -92), scale: 1.15f, Gesture.Cheer))),
+            new EndPanel(Texts.Get("won"), Texts.Get(isOpen ? "open" : "won.text"), leave: Leave, next: result.LoadLevel, shows: Tomb()),
             new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), leave: Leave, again: result.LoadLevel, why: LastPicture.Fog()),
         ];
         scene.Add(
@@ -21,4 +18,14 @@ static class ResultScene
     }
 
     static void Leave() => Scenes.Load("Menu");
+
+    static SceneWindow Tomb()
+    {
+        float progress = JRL1_GameController.Found?.Progress ?? 0;
+        return EndPanel.Window(
+            new Prop(Garden.Morning, at: (120, -60), scale: 0.8f),
+            new SceneObject("Tomb", at: (64, -92), scale: 0.85f) { Garden.Tomb(() => progress) },
+            new Person(Story.Friends[0], at: (-122, -92), scale: 1.15f, Gesture.Cheer),
+            new Person(Cast.Kiro, at: (-232, -92), scale: 1.15f, Gesture.Cheer));
+    }
 }

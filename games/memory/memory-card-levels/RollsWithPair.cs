@@ -12,7 +12,10 @@ sealed class RollsWithPair : SceneObject
     public RollsWithPair() : base("Pair")
     {
         IReadOnlyList<Thing> things = ThemeBook.Now.Things;
-        cards = [.. new[] { things[0], things[1], things[0] }.Select((thing, i) => new SceneObject("Card", at: (i * 140 - 300, CardY), scale: 0.86f) { new TurningCard(Cards.Face(thing.Picture, colour: Sun), Pictures.Back) })];
+        cards = [.. new[] { things[0], things[1], things[0] }.Select((thing, i) => new SceneObject("Card", at: (i * 140 - 300, CardY), scale: 0.86f)
+        {
+            new TurningCard(Cards.Face(thing.Picture, colour: Sun), Pictures.Back),
+        })];
         Add([TutorialPage.Window([PreviewScene.Land(), tomb, .. cards, .. ticks]), new GuidedHand(Show)]);
     }
 

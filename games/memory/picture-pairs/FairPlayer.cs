@@ -8,10 +8,9 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (Scenes.Find<PSP1_LevelController>() is not { IsFree: true } board) return;
-        if (board.First is SceneObject first)
-        {
-            if (board.Shelf.Cells.FirstOrDefault(cell => hand.CanTap(cell) && cell != first && Shelf.OrderOf(cell) == Shelf.OrderOf(first)) is SceneObject equal) hand.Tap(equal);
-        }
-        else if (board.Pairs.Select(pair => pair.One).FirstOrDefault(cell => hand.CanTap(cell) && board.Table.Misses(Shelf.OrderOf(cell))) is SceneObject next) hand.Tap(next);
+        SceneObject? next = board.First is SceneObject first
+            ? board.Shelf.Cells.FirstOrDefault(cell => hand.CanTap(cell) && cell != first && Shelf.OrderOf(cell) == Shelf.OrderOf(first))
+            : board.Pairs.Select(pair => pair.One).FirstOrDefault(cell => hand.CanTap(cell) && board.Table.Misses(Shelf.OrderOf(cell)));
+        if (next is not null) hand.Tap(next);
     }
 }

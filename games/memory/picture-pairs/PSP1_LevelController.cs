@@ -22,7 +22,10 @@ sealed class PSP1_LevelController : Component
     {
         this.isPlaying = isPlaying;
         move = new FirstMove(isPlaying);
-        pairs = new PairPicker { Lift = Lift, Suit = (one, other) => Shelf.OrderOf(one) == Shelf.OrderOf(other), OnPair = Serve, OnMiss = PutBack, Runs = isPlaying };
+        pairs = new PairPicker
+        {
+            Lift = Lift, Suit = (one, other) => Shelf.OrderOf(one) == Shelf.OrderOf(other), OnPair = Serve, OnMiss = PutBack, Runs = isPlaying,
+        };
         Shelf = new Shelf(pairs.Pick);
     }
 

@@ -37,7 +37,8 @@ public sealed class PicturePairsTests
     {
         using Play play = Begin();
         play.Wait(4);
-        SceneObject one = OnShelf.First(), other = OnShelf.First(cell => Shelf.OrderOf(cell) != Shelf.OrderOf(one)), equal = OnShelf.First(cell => cell != one && Shelf.OrderOf(cell) == Shelf.OrderOf(one));
+        SceneObject one = OnShelf.First(), other = OnShelf.First(cell => Shelf.OrderOf(cell) != Shelf.OrderOf(one)),
+            equal = OnShelf.First(cell => cell != one && Shelf.OrderOf(cell) == Shelf.OrderOf(one));
         play.Tap(one);
         play.Tap(one);                                                // nothing is its own partner
         Assert.Equal(one, Board.First);

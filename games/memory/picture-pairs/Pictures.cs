@@ -39,9 +39,11 @@ static class Pictures
                     for (int i = 0; i < 4 - row; i++) Thing(i + row * 2, (i - 1.5f) * Across, (row - 0.5f) * Down - 1, 0);
                 }
             }, 15);
-            foreach (var (thing, x, y, degrees) in new[] { (0, 112f, 74f, 40f), (3, 62, 92, -70), (2, 144, 18, 105), (1, -6, 98, 160) }) Thing(thing, x, y, degrees);
+            foreach (var (thing, x, y, degrees) in new[] { (0, 112f, 74f, 40f), (3, 62, 92, -70), (2, 144, 18, 105), (1, -6, 98, 160) })
+                Thing(thing, x, y, degrees);
 
-            void Thing(int number, float x, float y, float degrees) => pen.At(x, y, 1, () => Ui.Centred(Wardrobe.Picture(tumbling[number % tumbling.Length]), 52).Draw(pen.Canvas), degrees);
+            void Thing(int number, float x, float y, float degrees) =>
+                pen.At(x, y, 1, () => Ui.Centred(Wardrobe.Picture(tumbling[number % tumbling.Length]), 52).Draw(pen.Canvas), degrees);
         }),
         Table = Pen.Draw(pen =>
         {

@@ -26,10 +26,12 @@ static class Daybreak
         float light = hour / (float)Last;
         pen.Gradient(Shape.Box(-Width / 2, -Height / 2, Width, Height, 0), -Height / 2, Wall, high, low);
         if (hour == 0)
-            foreach (var (x, y, size) in new[] { (-330f, -96f, 8f), (-196, -64, 6), (-84, -104, 7), (36, -70, 6), (150, -100, 8), (262, -58, 6), (340, -98, 7) }) pen.Mark(Shape.Star(x, y, size), Mix(Sun, Milk, 0.5f));
+            foreach (var (x, y, size) in new[] { (-330f, -96f, 8f), (-196, -64, 6), (-84, -104, 7), (36, -70, 6), (150, -100, 8), (262, -58, 6), (340, -98, 7) })
+                pen.Mark(Shape.Star(x, y, size), Mix(Sun, Milk, 0.5f));
         else
         {
-            foreach (var (size, alpha) in new[] { (128f, 0.25f), (92, 0.4f) }) pen.Mark(Shape.Oval(0, Wall - sun + 34, size, size), Clear(Mix(Sun, Milk, 0.4f), alpha));
+            foreach (var (size, alpha) in new[] { (128f, 0.25f), (92, 0.4f) })
+                pen.Mark(Shape.Oval(0, Wall - sun + 34, size, size), Clear(Mix(Sun, Milk, 0.4f), alpha));
             pen.Mark(Shape.Oval(0, Wall - sun + 34, 58, 58), Sun);
         }
         SKColor stone = Mix(Mix(Heather, Denim, 0.3f), Linen, 0.25f + 0.65f * light), shade = Mix(stone, Heather, 0.35f);

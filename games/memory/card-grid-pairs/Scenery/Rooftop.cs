@@ -13,7 +13,10 @@ static class Rooftop
     public static SceneObject View(Func<float> morning) => new("Roofs") { new Fading(morning, night, Sunny) };
 
     /// <summary>They sleep until it is day.</summary>
-    public static SceneObject Sleepers() => new("Sleepers") { Asleep(Animals.Dog, -330, 0.9f), Asleep(Animals.Sheep, -120, 0.8f), Asleep(Animals.Lamb, 30, 0.85f) };
+    public static SceneObject Sleepers() => new("Sleepers")
+    {
+        Asleep(Animals.Dog, -330, 0.9f), Asleep(Animals.Sheep, -120, 0.8f), Asleep(Animals.Lamb, 30, 0.85f),
+    };
 
     /// <param name="torch">Large: it is the clock of the game.</param>
     public static SceneObject Place(Torch torch) => new("Torch", at: Torch, scale: 1.45f) { torch };
@@ -26,7 +29,8 @@ static class Rooftop
         {
             land.Sky(Mix(Denim, Night, 0.25f), Mix(Denim, Lilac, 0.45f), Mix(Lilac, Rose, 0.5f), Mix(Rose, Apricot, 0.5f));
             land.Moon(200, 110, 40);
-            foreach (var (x, y, size) in new[] { (90f, 200f, 6f), (330f, 60f, 8f), (470f, 130f, 6f), (620f, 50f, 9f), (760f, 120f, 6f), (900f, 60f, 8f), (1080f, 110f, 6f), (1200f, 60f, 8f) }) land.Pen.Mark(Shape.Star(x, y, size, 0.34f, 4, 0.06f), Mix(Sun, Milk, 0.6f));
+            foreach (var (x, y, size) in new[] { (90f, 200f, 6f), (330f, 60f, 8f), (470f, 130f, 6f), (620f, 50f, 9f), (760f, 120f, 6f), (900f, 60f, 8f), (1080f, 110f, 6f), (1200f, 60f, 8f) })
+                land.Pen.Mark(Shape.Star(x, y, size, 0.34f, 4, 0.06f), Mix(Sun, Milk, 0.6f));
         }
         else
         {
@@ -35,7 +39,8 @@ static class Rooftop
         }
         SKColor air = isNight ? Mix(Lilac, Denim, 0.3f) : Mix(Sand, Linen, 0.4f);
         land.Hill(Mix(air, Rose, 0.25f), 300, 270, 290, 262, 280, 300, 286);
-        foreach (var (x, size) in new[] { (270f, 0.9f), (400f, 1.2f), (560f, 0.85f), (700f, 1.15f), (850f, 0.9f), (1010f, 1.1f), (1180f, 0.9f) }) land.Put(pen => Buildings.House(pen, Mix(Linen, air, isNight ? 0.45f : 0.1f), Mix(Clay, air, isNight ? 0.3f : 0)), (x, 340, size));
+        foreach (var (x, size) in new[] { (270f, 0.9f), (400f, 1.2f), (560f, 0.85f), (700f, 1.15f), (850f, 0.9f), (1010f, 1.1f), (1180f, 0.9f) })
+            land.Put(pen => Buildings.House(pen, Mix(Linen, air, isNight ? 0.45f : 0.1f), Mix(Clay, air, isNight ? 0.3f : 0)), (x, 340, size));
         land.Put(Growth.Cypress, Mix(Cypress, air, isNight ? 0.35f : 0), (330, 342, 0.9f), (780, 342, 0.8f), (1100, 342, 0.9f));
         SKColor brick = isNight ? Mix(Clay, Plum, 0.25f) : Mix(Clay, Linen, 0.3f);
         land.Pen.Gradient(Shape.Box(-10, 340, 1300, 300, 0), 340, 620, Mix(air, brick, 0.3f), Mix(air, brick, 0.6f));

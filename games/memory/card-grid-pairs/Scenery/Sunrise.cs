@@ -53,7 +53,8 @@ public sealed class Sunrise : SceneObject
             var light = new Prop(lit, order: 1);
             Add(light);
             Vector2 from = card.WorldPosition;
-            light.Animate(0.9f, t => light.WorldPosition = Vector2.Lerp(from, ray.WorldPosition, t) + new Vector2(0, 150 * MathF.Sin(t * MathF.PI)), Ease.InOutQuad).Then(() =>
+            Vector2 Way(float t) => Vector2.Lerp(from, ray.WorldPosition, t) + new Vector2(0, 150 * MathF.Sin(t * MathF.PI));
+            light.Animate(0.9f, t => light.WorldPosition = Way(t), Ease.InOutQuad).Then(() =>
             {
                 light.Destroy();
                 ray.Get<Image>().Picture = lit;

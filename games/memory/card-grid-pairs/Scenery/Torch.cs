@@ -11,7 +11,8 @@ public sealed class Torch(Func<float> left) : Component
         fire = Pen.Draw(Things.Flames),
         gust = Pen.Draw(pen =>
         {
-            foreach (var (y, wide) in new[] { (-24f, 70f), (0, 96), (24, 64) }) pen.Fill(Shape.Tube(Shape.Curve(-wide / 2, y, 0, y - 14, wide / 2, y), 12), Mix(Sky, Milk, 0.5f), 2);
+            foreach (var (y, wide) in new[] { (-24f, 70f), (0, 96), (24, 64) })
+                pen.Fill(Shape.Tube(Shape.Curve(-wide / 2, y, 0, y - 14, wide / 2, y), 12), Mix(Sky, Milk, 0.5f), 2);
         });
 
     readonly SceneObject flame = new("Flame"), light = new Prop(glow, at: (0, 40));

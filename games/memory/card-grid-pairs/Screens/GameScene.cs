@@ -8,6 +8,7 @@ sealed class GameScene
     readonly SceneObject grid = new("Cards"), play = new("Round", active: false), tutorial, grumo, wind;
     readonly Label timer = new("", Plate.Style);
     readonly Torch torch;
+    readonly EndPanel[] won;
     readonly JPP_UIController ui;
 
     GameScene()
@@ -16,12 +17,18 @@ sealed class GameScene
         tutorial = Tutorial.Build(() => ui!.StartPlay());
         grumo = Panels.New("won.1", () => ui!.goNextLevel(), Panels.Grumo());
         wind = Panels.New("won.2", () => ui!.goNextLevel(), Panels.Wind());
+        won =
+        [
+            Panels.Won("won.text", () => Tell(grumo), Panels.Dawn(1)),
+            Panels.Won("won.text", () => Tell(wind), Panels.Dawn(2)),
+            Panels.Won("won.3", () => ui!.goNextLevel(), Panels.Dawn(3)),
+        ];
         ui = new()
         {
             grid = grid, gameplay = play, tutorial = tutorial, timer = timer, torch = torch,
             descriptionBox = new(), rooster = new(at: Rooftop.Rooster, scale: 2.15f), sun = new(() => ui!.Progress),
-            victories = Won,
-            defeats = it => new(Texts.Get("lost"), Texts.Get("lost.text"), again: it.restartLevel, leave: JPP_GameManager.Instance.GoToMenu, why: LastPicture.Out()),
+            victory = won,
+            defeat = new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui!.restartLevel(), leave: JPP_GameManager.Instance.GoToMenu, why: LastPicture.Out()),
         };
         play.Add(TopRow.Pause(ui.PauseGame));
         play.Add(TopRow.Clock(timer));
@@ -36,12 +43,12 @@ sealed class GameScene
         new Canvas { ui, play, tutorial, new SceneObject("Panels", order: 2) { ui.descriptionBox, grumo, wind, ui.MakePausePanel() } },
     ];
 
-    EndPanel[] Won(JPP_UIController game) =>
-    [
-        Panels.Won("won.text", () => grumo.Active = true, Panels.Dawn(1)),
-        Panels.Won("won.text", () => wind.Active = true, Panels.Dawn(2)),
-        Panels.Won("won.3", game.goNextLevel, Panels.Dawn(3)),
-    ];
+    /// <summary>The page of a new card takes the panel's place.</summary>
+    void Tell(SceneObject page)
+    {
+        foreach (EndPanel panel in won) panel.Active = false;
+        page.Active = true;
+    }
 
     SceneObject Help() => new("Help", order: 5)
     {

@@ -1,21 +1,15 @@
 namespace Kelmo.Games.CardGridPairs;
 
-/// <summary>What is said between the levels: first that it was won, and on a page of its own which card is new. Beside the stars Grumo would look like a punishment.</summary>
+/// <summary>
+/// What is said between the levels: first that it was won, and on a page of its own which card is new. Beside the stars Grumo
+/// would look like a punishment.
+/// </summary>
 static class Panels
 {
     const float Ground = -92, Middle = 122;
 
-    public static EndPanel Won(string text, Action next, SceneWindow shows)
-    {
-        EndPanel panel = null!;
-        return panel = new EndPanel(Texts.Get("won"), Texts.Get(text), leave: JPP_GameManager.Instance.GoToMenu, next: GoOn, shows: shows);
-
-        void GoOn()
-        {
-            panel.Active = false;
-            next();
-        }
-    }
+    public static EndPanel Won(string text, Action next, SceneWindow shows) =>
+        new(Texts.Get("won"), Texts.Get(text), leave: JPP_GameManager.Instance.GoToMenu, next: next, shows: shows);
 
     public static SceneObject New(string text, Action next, SceneWindow shows)
     {
@@ -42,7 +36,8 @@ static class Panels
         var card = new Prop(Pictures.Back, scale: 0.62f);
         card.Add(new EachFrame(() =>
         {
-            float time = (float)(Time.Now / 1.6 % 2), way = Math.Clamp(time % 1 * 1.6f, 0, 1), angle = from + MathF.PI * ((int)time + way * way * (3 - 2 * way));
+            float time = (float)(Time.Now / 1.6 % 2), way = Math.Clamp(time % 1 * 1.6f, 0, 1);
+            float angle = from + MathF.PI * ((int)time + way * way * (3 - 2 * way));
             card.Position = new Vector2(Middle + 122 * MathF.Cos(angle), -16 - 40 * MathF.Sin(angle));
         }));
         return card;
@@ -50,14 +45,16 @@ static class Panels
 
     /// <summary>It blows into the torch.</summary>
     public static SceneWindow Wind() => TutorialPage.Window(
-        Daybreak.At(0), Card(JPP_Cards.Penalty), TutorialPage.LeadsTo((-110, 0), 0.8f), Burning(20, 1.3f), TutorialPage.LeadsTo((112, 0), 0.75f), Burning(220, 0.7f, wind: 1));
+        Daybreak.At(0), Card(JPP_Cards.Penalty), TutorialPage.LeadsTo((-110, 0), 0.8f),
+        Burning(20, 1.3f), TutorialPage.LeadsTo((112, 0), 0.75f), Burning(220, 0.7f, wind: 1));
 
     /// <summary>The sun comes up with each level; the rooster sleeps, then listens, and crows at last.</summary>
     public static SceneWindow Dawn(int level)
     {
         Animal rooster = level == 1 ? Animals.Rooster with { Temper = Temper.Asleep } : Animals.Rooster;
         return EndPanel.Window(
-            Daybreak.At(level), new Person(Cast.Kiro, at: (-190, Ground), scale: 1.1f, Gesture.Cheer), new SceneObject("Rooster", at: (206, Ground), scale: 1.3f) { rooster.View(flip: true) },
+            Daybreak.At(level), new Person(Cast.Kiro, at: (-190, Ground), scale: 1.1f, Gesture.Cheer),
+            new SceneObject("Rooster", at: (206, Ground), scale: 1.3f) { rooster.View(flip: true) },
             new SceneObject("Crows", active: level == Daybreak.Last) { new Prop(Pictures.Crow, at: (120, 36), scale: -0.8f) { new Sway(6) } });
     }
 

@@ -10,7 +10,10 @@ static class MenuScene
         var table = new Supper();
         table.Spread(PSP1_LevelSettings.All[1].Things);
         scene.Add(
-            new SceneObject("Manager") { new PSP1_GameManager { levelSongs = [supper, supper, hurry, hurry], menuTheme = supper, victoryTheme = feast, Title = Texts.All("title") } },
+            new SceneObject("Manager")
+            {
+                new PSP1_GameManager { levelSongs = [supper, supper, hurry, hurry], menuTheme = supper, victoryTheme = feast, Title = Texts.All("title") },
+            },
             new Prop(StoryLook.Now.MildLand), table, new Person(Cast.Kiro, at: (0, -395), scale: 1.45f, Gesture.Wave),
             new StartMenu(new PSP1_StartEndGame()));
     }

@@ -19,7 +19,8 @@ sealed class PSP1_UIController : PrefixedHud
     {
         rounds = new Rounds(levels.Length) { Pause = 1.2f, Index = Game.indexLevel, Prepare = Prepare, Begin = Begin, AtEnd = Game.FinishGame };
         Board = new PSP1_LevelController(() => rounds.IsPlaying) { Table = new Supper(), OnFull = Defeat, OnServed = CountDown };
-        victoryGO = [.. Texts.Story("won").Select((text, level) => new EndPanel(Texts.Get("laid"), text.Now, next: CloseVictory, shows: LastPicture.Next(levels, level + 1)))];
+        victoryGO = [.. Texts.Story("won").Select((text, level) =>
+            new EndPanel(Texts.Get("laid"), text.Now, next: CloseVictory, shows: LastPicture.Next(levels, level + 1)))];
         tryAgain = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: QuitGame, why: LastPicture.Tipped());
         gameOver = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: BeginAnew, leave: QuitGame, why: new Why(Why.Hearts, LastPicture.Full()));
     }
@@ -31,7 +32,11 @@ sealed class PSP1_UIController : PrefixedHud
     /// <summary>What lies over the table, for the game's canvas.</summary>
     public IEnumerable<SceneObject> Furniture()
     {
-        gameplay.Add([historyText, TopRow.Pause(PauseGame), lifeDisplay, countText, new PairHint(Place.TopRight(60, 58), () => Board.Pairs.Cast<(SceneObject, SceneObject)?>().FirstOrDefault()) { Keeps = cell => cell.Scale.X > 1 && cell == Board.First, Runs = () => rounds.IsPlaying }]);
+        var hint = new PairHint(Place.TopRight(60, 58), () => Board.Pairs.Cast<(SceneObject, SceneObject)?>().FirstOrDefault())
+        {
+            Keeps = cell => cell.Scale.X > 1 && cell == Board.First, Runs = () => rounds.IsPlaying,
+        };
+        gameplay.Add([historyText, TopRow.Pause(PauseGame), lifeDisplay, countText, hint]);
         gameplay.Add(rounds);
         return [gameplay, .. victoryGO, tryAgain, gameOver, MakePausePanel()];
     }

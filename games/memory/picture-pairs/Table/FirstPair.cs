@@ -20,7 +20,8 @@ sealed class FirstPair : SceneObject
 
     PointingHand Other() => new(Beside(Equal().First()));
 
-    IEnumerable<SceneObject> Equal() => board.Shelf.Cells.Where(cell => cell.Active && cell != board.First && Shelf.OrderOf(cell) == Shelf.OrderOf(board.First!));
+    IEnumerable<SceneObject> Equal() =>
+        board.Shelf.Cells.Where(cell => cell.Active && cell != board.First && Shelf.OrderOf(cell) == Shelf.OrderOf(board.First!));
 
     /// <summary>The thing itself has to be seen.</summary>
     static Vector2 Beside(SceneObject thing) => thing.WorldPosition + new Vector2(24, -20);

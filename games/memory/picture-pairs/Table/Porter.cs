@@ -20,7 +20,10 @@ sealed class Porter : SceneObject
         hard = new(0.5f, 4, (t, _) => up with { Bob = 4 * MathF.Sin(t * MathF.Tau), Tilt = 3 }, Loop: true) { EmptyHands = true, Mood = Mood.Surprised };
 
     readonly Person kiro = new(Cast.Kiro, scale: 1.25f, gesture: easy, also: [hard]);
-    readonly SceneObject drops = new("Drops", active: false) { new[] { -1, 1 }.Select(side => new Prop(Wardrobe.Picture("Raindrop"), at: (side * 112, 200), scale: 0.45f) { new Sway(12, 0.5f) }) };
+    readonly SceneObject drops = new("Drops", active: false)
+    {
+        new[] { -1, 1 }.Select(side => new Prop(Wardrobe.Picture("Raindrop"), at: (side * 112, 200), scale: 0.45f) { new Sway(12, 0.5f) }),
+    };
 
     bool isHard;
 

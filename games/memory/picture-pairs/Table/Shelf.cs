@@ -46,7 +46,8 @@ sealed class Shelf : SceneObject
     void Drop(SceneObject from, Action<SceneObject> tap)
     {
         Vector2 finger = Input.Pointer.Position;
-        if (from.Active && !Room.Of(from).Contains(finger) && Cells.FirstOrDefault(cell => cell.Active && cell != from && Room.Of(cell).Contains(finger)) is SceneObject other) tap(other);
+        if (!from.Active || Room.Of(from).Contains(finger)) return;
+        if (Cells.FirstOrDefault(cell => cell.Active && cell != from && Room.Of(cell).Contains(finger)) is SceneObject other) tap(other);
     }
 
     /// <summary>In their order from the upper left; only those that hold something are active.</summary>

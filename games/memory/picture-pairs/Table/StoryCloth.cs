@@ -23,7 +23,8 @@ sealed class StoryCloth : SceneObject
     /// <param name="part">From 0 to 3: beginning, middle and end.</param>
     public void Tell(int part)
     {
-        IReadOnlyList<Term> story = [.. ThemeBook.Now.Film.Scenes.Select(scene => scene.Moments.FirstOrDefault(moment => moment.Words is not null)?.Words).OfType<Term>()];
-        voice.Text = words.Text = story[part * (story.Count - 1) / 3].Now;
+        IEnumerable<Term?> told = ThemeBook.Now.Film.Scenes.Select(scene => scene.Moments.FirstOrDefault(moment => moment.Words is not null)?.Words);
+        Term[] story = [.. told.OfType<Term>()];
+        voice.Text = words.Text = story[part * (story.Length - 1) / 3].Now;
     }
 }
