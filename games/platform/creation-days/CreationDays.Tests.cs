@@ -47,7 +47,8 @@ public sealed class CreationDaysTests
         using Play play = Start(day);
         AC2_GameController game = AC2_GameController.Instance!;
         float end = LevelScene.Map(day, out _).Width;
-        play.Until(() => game.m_player.Object.X > end - 2 || !game.m_canPlay, seconds: 120, meanwhile: () => play.Keep(FairRunner.Steer(game.m_player, new Vector2(end, 0), lowest: 0.5f)));
+        play.Until(() => game.m_player.Object.X > end - 2 || !game.m_canPlay, seconds: 120,
+            meanwhile: () => play.Keep(FairRunner.Steer(game.m_player, new Vector2(end, 0), lowest: 0.5f)));
         Assert.InRange(game.m_coinCount, 0, AC2_GameController.m_maxCoins - 1);
     }
 

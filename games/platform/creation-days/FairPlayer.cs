@@ -6,7 +6,8 @@ sealed class FairPlayer(bool rests = false) : IFairPlayer
 {
     public void Play(IHand hand)
     {
-        if (AC2_GameController.Instance is { m_canPlay: true, m_player: { Enabled: true, m_controller: not null } kiro } && LevelScene.NextCoin() is SceneObject coin && Scenes.Find<AC2_HudDisplay>() is not null)
+        bool canSteer = Scenes.Find<AC2_HudDisplay>() is not null;
+        if (canSteer && AC2_GameController.Instance is { m_canPlay: true, m_player: { Enabled: true, m_controller: not null } kiro } && LevelScene.NextCoin() is SceneObject coin)
             hand.Keep(FairRunner.Steer(kiro, coin.WorldPosition, lowest: 0.5f, rests));
         else hand.Keep();
     }

@@ -35,7 +35,8 @@ static class Pictures
         }),
         CloudWhale = Pen.Draw(pen => pen.Piece(() =>
         {
-            SKPath body = Shape.Box(-280, 0, 560, 70, 34).Plus(Shape.Fluff(30, 76, 246, 84, 15)).Plus(Shape.Fluff(-250, 40, 62, 44, 8)).Plus(Shape.Fluff(-306, -28, 44, 30, 6)).Plus(Shape.Fluff(-246, -34, 34, 26, 6));
+            SKPath body = Shape.Box(-280, 0, 560, 70, 34).Plus(Shape.Fluff(30, 76, 246, 84, 15)).Plus(Shape.Fluff(-250, 40, 62, 44, 8))
+                .Plus(Shape.Fluff(-306, -28, 44, 30, 6)).Plus(Shape.Fluff(-246, -34, 34, 26, 6));
             pen.Fill(body, Milk, 14);
             pen.Mark(Shape.Oval(190, 66, 12, 14), Cocoa);
             pen.Mark(Shape.Oval(194, 61, 4, 5), Milk);
@@ -92,7 +93,8 @@ static class Pictures
     public static readonly Picture Beams = Pen.Draw(pen =>
     {
         const int Beams = 10;
-        for (int i = 0; i < Beams; i++) pen.At(0, 0, 1, () => pen.Gradient(Shape.Svg($"M-8 -40L-74 -640H74L8 -40Z"), -640, -40, Clear(Milk, 0), Clear(Milk, 0.4f)), 360f / Beams * i);
+        for (int i = 0; i < Beams; i++)
+            pen.At(0, 0, 1, () => pen.Gradient(Shape.Svg($"M-8 -40L-74 -640H74L8 -40Z"), -640, -40, Clear(Milk, 0), Clear(Milk, 0.4f)), 360f / Beams * i);
     });
 
     /// <summary>A golden coin with what it brings.</summary>

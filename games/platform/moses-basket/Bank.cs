@@ -22,7 +22,10 @@ static class Bank
     public static SceneObject Still(float speed = 0, float lower = 0) => new("Bank of the Nile")
     {
         new Prop(Pictures.Evening.Sky),
-        new SceneObject("Land", at: (0, -lower)) { new Prop(Pictures.Evening.Far), new Prop(Pictures.Evening.Middle), new Prop(Pictures.Evening.Near), Strip(speed: speed) },
+        new SceneObject("Land", at: (0, -lower))
+        {
+            new Prop(Pictures.Evening.Far), new Prop(Pictures.Evening.Middle), new Prop(Pictures.Evening.Near), Strip(speed: speed),
+        },
     };
 
     /// <summary>The path and the river, as wide as one likes.</summary>

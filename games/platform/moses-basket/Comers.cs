@@ -16,8 +16,11 @@ static class Comers
         });
         return
         [
-            Low("Frog", "frog", 1, () => Animals.Frog.View(flip: true)), stork, Low("Tortoise", "knock", 1, () => Animals.Tortoise.Moving(flip: true, seconds: 1.6f)), stork,
-            Low("Washing stone", "drip", 0.9f, () => new Image(Pictures.Stone)), Low("Crab", "tick", 1, () => Animals.Crab.Moving()), Low("Duck", "bubbles", 1, () => Animals.Duck.View(flip: true)),
+            Low("Frog", "frog", 1, () => Animals.Frog.View(flip: true)), stork,
+            Low("Tortoise", "knock", 1, () => Animals.Tortoise.Moving(flip: true, seconds: 1.6f)), stork,
+            Low("Washing stone", "drip", 0.9f, () => new Image(Pictures.Stone)),
+            Low("Crab", "tick", 1, () => Animals.Crab.Moving()),
+            Low("Duck", "bubbles", 1, () => Animals.Duck.View(flip: true)),
         ];
 
         Template Low(string name, string sound, float size, Func<Component> look) => new(() => new SceneObject(name)

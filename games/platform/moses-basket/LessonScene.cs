@@ -59,7 +59,8 @@ static class LessonScene
             new SceneObject("Stork", at: (900, Foot + 124), scale: 0.75f) { Pictures.Stork.Moving(flip: true, seconds: 0.6f) },
         };
         SceneObject button = Button(Icon.Jump, Coral, pressedAt, out Action<bool> press);
-        SceneObject no = new Prop(Ui.Wrong, at: pressedAt + new Vector2(56, 56), scale: 1.1f, active: false), right = new Prop(Ui.Right, at: (-290, -40), scale: 1.2f, active: false);
+        SceneObject no = new Prop(Ui.Wrong, at: pressedAt + new Vector2(56, 56), scale: 1.1f, active: false);
+        SceneObject right = new Prop(Ui.Right, at: (-290, -40), scale: 1.2f, active: false);
         return Page(-Hurry, miriam, comes, Basket(), button, no, right, new SceneObject("Tale") { new Retold(Tell) });
 
         IEnumerator<Wait> Tell()

@@ -6,7 +6,8 @@ namespace Kelmo.Games.NascimentoDeMoises1;
 /// </summary>
 public sealed class MosesBasket : GameCard
 {
-    public const string Main = "NascimentoDeMoisesMain", Lesson = "NascimentoDeMoises_Lesson", Gameplay = "NascimentoDeMoises_Gameplay", Victory = "NascimentoDeMoises_Victory";
+    public const string Main = "NascimentoDeMoisesMain", Lesson = "NascimentoDeMoises_Lesson",
+        Gameplay = "NascimentoDeMoises_Gameplay", Victory = "NascimentoDeMoises_Victory";
 
     public override string Key => "moses-basket";
 

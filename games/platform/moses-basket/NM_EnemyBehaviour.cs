@@ -22,7 +22,11 @@ public sealed class NM_EnemyBehaviour(NM_PlayerMovement playerMovement, AudioCli
         Object.PunchScale(new Vector2(0.3f), 0.5f);
     }
 
-    protected override void OnCreated() => Object.Add(new SoundWhile(myAudioClip, () => Distance <= Heard && !HasHit && !playerMovement.gameManager.gameIsOver) { Volume = 0.6f });
+    protected override void OnCreated()
+    {
+        bool IsHeard() => Distance <= Heard && !HasHit && !playerMovement.gameManager.gameIsOver;
+        Object.Add(new SoundWhile(myAudioClip, IsHeard) { Volume = 0.6f });
+    }
 
     protected override void OnFrame()
     {

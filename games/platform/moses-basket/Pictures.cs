@@ -139,7 +139,8 @@ static class Pictures
         pen.Piece(() =>
         {
             pen.Fill(Shape.Tube(Shape.Curve(0, 190, 8, 90, 0, 0), 74), skin, 8);
-            foreach (var (x, y, degrees) in new[] { (-42f, -34f, -28f), (-14f, -54f, -8f), (18f, -54f, 10f), (46f, -32f, 30f) }) pen.At(x, y, 1, () => pen.Fill(Shape.Oval(0, 0, 18, 32), skin, 6), degrees);
+            foreach (var (x, y, degrees) in new[] { (-42f, -34f, -28f), (-14f, -54f, -8f), (18f, -54f, 10f), (46f, -32f, 30f) })
+                pen.At(x, y, 1, () => pen.Fill(Shape.Oval(0, 0, 18, 32), skin, 6), degrees);
             pen.Fill(Shape.Oval(0, 0, 54, 48), skin, 8);
         });
         pen.Fill(Shape.Oval(56, 14, 28, 17), skin, 5);

@@ -20,10 +20,15 @@ static class LastPicture
         new Prop(Pictures.Mist, scale: 0.5f), new Prop(Pictures.Log, at: (190, -84), scale: 0.9f),
         new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (110, -84), scale: 0.85f, Gesture.Sit), new Prop(Pictures.Drops, at: (110, -60)),
         new Prop(Pictures.Log, at: (270, 34), scale: 0.6f),
-        new SceneObject("Birds", at: (0, 36), scale: 0.6f) { Enumerable.Range(0, 3).Select(i => new SceneObject("Bird", at: (350 + i * 66, 0)) { Pictures.Birds[i].View(flip: true) }) });
+        new SceneObject("Birds", at: (0, 36), scale: 0.6f)
+        {
+            Enumerable.Range(0, 3).Select(i => new SceneObject("Bird", at: (350 + i * 66, 0)) { Pictures.Birds[i].View(flip: true) }),
+        });
 
     /// <summary>The middle one sits on his head, the others on the branch.</summary>
-    static Place PlaceOf(int fromMiddle) => fromMiddle == 0 ? (0, OnHead) : (MathF.Sign(fromMiddle) * (FirstAside + (Math.Abs(fromMiddle) - 1) * Apart), Branch + 10);
+    static Place PlaceOf(int fromMiddle) => fromMiddle == 0
+        ? (0, OnHead)
+        : (MathF.Sign(fromMiddle) * (FirstAside + (Math.Abs(fromMiddle) - 1) * Apart), Branch + 10);
 
     /// <summary>Who sings hops.</summary>
     sealed class Choir(SceneObject[] birds) : Component
@@ -33,7 +38,8 @@ static class LastPicture
         IEnumerator<Wait> Sing()
         {
             yield return Wait.Seconds(2.5f);
-            for (IEnumerator<Wait> song = Song.Sing(birds.Length, i => birds[i].PunchPosition(new Vector2(0, 40), 0.5f, vibrato: 2)); song.MoveNext();) yield return song.Current;
+            for (IEnumerator<Wait> song = Song.Sing(birds.Length, i => birds[i].PunchPosition(new Vector2(0, 40), 0.5f, vibrato: 2)); song.MoveNext();)
+                yield return song.Current;
         }
     }
 }

@@ -18,11 +18,12 @@ static class Level
     /// <summary>Who comes out must be seen, also where a bird sleeps.</summary>
     const int BeforeNests = 2;
 
-    public static LogPlan[][] All() =>
-    [
-        .. string.Join('\n', GameFiles.Here.Lines("levels.txt").Where(line => !line.StartsWith('#') && line.Trim() != "")).Split("level", StringSplitOptions.RemoveEmptyEntries)
-            .Select(level => level.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(LogPlan.Read).ToArray()),
-    ];
+    public static LogPlan[][] All()
+    {
+        IEnumerable<string> lines = GameFiles.Here.Lines("levels.txt").Where(line => !line.StartsWith('#') && line.Trim() != "");
+        string[] levels = string.Join('\n', lines).Split("level", StringSplitOptions.RemoveEmptyEntries);
+        return [.. levels.Select(level => level.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(LogPlan.Read).ToArray())];
+    }
 
     /// <summary>All logs of a level, with who lives on them.</summary>
     /// <param name="firstBird">Its number in the song.</param>
@@ -34,7 +35,10 @@ static class Level
         {
             height += Gorge.Step(plan.Leaves);
             SceneObject look = new Prop(Pictures.Log, scale: Gorge.Pixel, flip: plan.Side < 0);
-            SceneObject log = new("Log", at: (plan.Side * Gorge.LogMiddle, height)) { new GM2_LogScript { Plan = plan, Look = look, m_move = plan.Moves }, look };
+            SceneObject log = new("Log", at: (plan.Side * Gorge.LogMiddle, height))
+            {
+                new GM2_LogScript { Plan = plan, Look = look, m_move = plan.Moves }, look,
+            };
             if (plan.HasSnake) log.Add(Snake(plan.Side));
             if (plan.HasBird) log.Add(Bird(plan.Side, firstBird++));
             level.Add(log);

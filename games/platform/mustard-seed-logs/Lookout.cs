@@ -31,5 +31,9 @@ static class Lookout
 
     static bool HasBird(GM2_LogScript log) => log.Object.Find<GM2_BirdScript>() is not null;
 
-    static GM2_LogScript? Above(GM2_LogScript log) => GM2_GameController.instance.m_logs.ElementAtOrDefault(GM2_GameController.instance.m_logs.IndexOf(log) + 1);
+    static GM2_LogScript? Above(GM2_LogScript log)
+    {
+        var logs = GM2_GameController.instance.m_logs;
+        return logs.ElementAtOrDefault(logs.IndexOf(log) + 1);
+    }
 }

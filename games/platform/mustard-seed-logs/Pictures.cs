@@ -10,12 +10,14 @@ static class Pictures
 
     const float Side = Gorge.Wall / Gorge.Pixel, Out = 1000;
 
-    static readonly SKColor rock = Mix(Meadow, Mint, 0.3f), wet = Mix(Mint, Sun, 0.3f), dark = Mix(Olive, Meadow, 0.35f), water = Mix(Sky, Milk, 0.35f), wood = Mix(Chestnut, Clay, 0.35f);
+    static readonly SKColor rock = Mix(Meadow, Mint, 0.3f), wet = Mix(Mint, Sun, 0.3f), dark = Mix(Olive, Meadow, 0.35f),
+        water = Mix(Sky, Milk, 0.35f), wood = Mix(Chestnut, Clay, 0.35f);
 
     /// <summary>One for each note, and each in its own colour.</summary>
     public static readonly Bird[] Birds =
     [
-        .. new[] { Coral, Sun, Lake, Rose, Meadow, Denim, Apricot, Lilac, Pomegranate }.Select(colour => Animals.Sparrow with { Feathers = colour, Wing = Mix(colour, Cocoa, 0.25f), Breast = Mix(colour, Milk, 0.75f) }),
+        .. new[] { Coral, Sun, Lake, Rose, Meadow, Denim, Apricot, Lilac, Pomegranate }
+            .Select(colour => Animals.Sparrow with { Feathers = colour, Wing = Mix(colour, Cocoa, 0.25f), Breast = Mix(colour, Milk, 0.75f) }),
     ];
 
     public static Bird Asleep(int number) => Birds[number] with { Temper = Temper.Asleep };
@@ -49,7 +51,8 @@ static class Pictures
         var pen = new Pen(canvas);
         pen.Gradient(Shape.Box(-Out, 0, 2 * Out, 300, 0), 0, 200, Mix(Lake, Mint, 0.35f), Mix(Lake, Night, 0.3f));
         for (int i = -6; i <= 6; i++) pen.Mark(Shape.Oval(i * 40, 4 + i % 2 * 8, 44, 20), Clear(Milk, 0.85f));
-        foreach (var (x, y) in new[] { (-520f, 30f), (-330, 56), (340, 34), (560, 60) }) pen.Stroke(Shape.Curve(x - 70, y, x, y - 6, x + 70, y), Clear(Milk, 0.5f), 5);
+        foreach (var (x, y) in new[] { (-520f, 30f), (-330, 56), (340, 34), (560, 60) })
+            pen.Stroke(Shape.Curve(x - 70, y, x, y - 6, x + 70, y), Clear(Milk, 0.5f), 5);
     }, new SKRect(-Out, -30, Out, 300));
 
     /// <summary>From the right wall; one stands at 0.</summary>
@@ -61,7 +64,8 @@ static class Pictures
             SKPath log = Shape.Box(-half, -4, 2 * half + 90, 62, 28);
             pen.Fill(log, wood, 9);
             pen.Mark(Shape.Box(-half + 20, 2, 2 * half + 60, 9, 4), Clear(Milk, 0.6f), log);
-            foreach (var (x, y, length) in new[] { (-40f, 26f, 60f), (60, 40, 70), (100, 22, 40) }) pen.Stroke(Shape.Curve(x - length / 2, y, x, y - 3, x + length / 2, y + 2), Shade(wood), 5, log);
+            foreach (var (x, y, length) in new[] { (-40f, 26f, 60f), (60, 40, 70), (100, 22, 40) })
+                pen.Stroke(Shape.Curve(x - length / 2, y, x, y - 3, x + length / 2, y + 2), Shade(wood), 5, log);
         });
         pen.Fill(Shape.Oval(-half + 16, 27, 17, 28), Sand, 4);
         pen.Stroke(Shape.Oval(-half + 16, 27, 8, 15), Clay, 4);
@@ -70,7 +74,8 @@ static class Pictures
 
     public static readonly Picture Nest = Pen.Draw(pen => pen.Piece(() =>
     {
-        foreach (var (x, y, aside) in new[] { (-46f, -28f, -18f), (-30, -34, -12), (34, -34, 14), (46, -26, 20) }) pen.Stroke(Shape.Curve(x, y + 10, x + aside, y - 12), Clay, 6);
+        foreach (var (x, y, aside) in new[] { (-46f, -28f, -18f), (-30, -34, -12), (34, -34, 14), (46, -26, 20) })
+            pen.Stroke(Shape.Curve(x, y + 10, x + aside, y - 12), Clay, 6);
         pen.Fill(Shape.Oval(0, -28, 50, 15), Mix(Clay, Cocoa, 0.5f), 0);
         SKPath nest = Shape.Svg($"M-52 -30Q0 0 52 -30C60 -8 34 8 0 8S-60 -8 -52 -30Z");
         pen.Fill(nest, Straw, 7);
@@ -161,7 +166,8 @@ static class Pictures
 
     public static readonly Picture Pair = Pen.Draw(pen =>
     {
-        foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Svg($"M0 0C{side * 18} -34 {side * 58} -34 {side * 78} -14C{side * 54} 12 {side * 20} 12 0 0Z"), Mix(Olive, Meadow, 0.5f), 6);
+        foreach (int side in new[] { -1, 1 })
+            pen.Fill(Shape.Svg($"M0 0C{side * 18} -34 {side * 58} -34 {side * 78} -14C{side * 54} 12 {side * 20} 12 0 0Z"), Mix(Olive, Meadow, 0.5f), 6);
     });
 
     public static readonly Picture Flower = Pen.Draw(pen =>
@@ -233,7 +239,8 @@ static class Pictures
         pen.Mark(Edge(320, 34), Mix(rock, dark, 0.7f));
         foreach (var (x, y, length) in new[] { (60f, -290f, 90f), (96, -170, 120), (54, -40, 80), (110, 70, 110), (64, 190, 90), (120, 300, 100), (260, -230, 130), (240, 130, 140) })
             pen.Stroke(Shape.Curve(Side + x - length / 3, y - 8, Side + x + length / 4, y + 4, Side + x + length, y - 10), Clear(dark, 0.45f), 7);
-        foreach (var (x, y, size) in new[] { (70f, -236f, 1.5f), (210, -90, 1.9f), (56, 130, 1.4f), (300, 240, 2) }) pen.At(Side + x, y, size, () => Growth.Tuft(pen, Mix(Meadow, Olive, 0.4f)));
+        foreach (var (x, y, size) in new[] { (70f, -236f, 1.5f), (210, -90, 1.9f), (56, 130, 1.4f), (300, 240, 2) })
+            pen.At(Side + x, y, size, () => Growth.Tuft(pen, Mix(Meadow, Olive, 0.4f)));
         foreach (var (x, y, size, colour) in new[] { (58f, -150f, 1.5f, Rose), (112, -128, 1.1f, Milk), (150, 60, 1.7f, Apricot), (96, 84, 1.2f, Rose), (64, 300, 1.4f, Lilac), (128, 322, 1.1f, Milk), (300, -210, 1.8f, Lilac), (286, 130, 1.6f, Rose) })
             pen.At(Side + x, y, size, () => Growth.Flower(pen, colour));
     }

@@ -7,7 +7,8 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.Scene is "Game" or "EndGame" && Runner() is JCP_PlayerMovement runner) hand.Keep(FairRunner.Steer(runner, rests: hand.Late > 0, late: hand.Late / 2));
+        if (hand.Scene is "Game" or "EndGame" && Runner() is JCP_PlayerMovement runner)
+            hand.Keep(FairRunner.Steer(runner, rests: hand.Late > 0, late: hand.Late / 2));
         else hand.Keep();
     }
 

@@ -128,7 +128,10 @@ public sealed class ParalyticPlatformerTests
     {
         using Play play = Start();
         Vector2 start = Friends;
-        Scenes.Active.Add(new SceneObject("Wall", at: start + new Vector2(3, 1), layer: Level.Ground) { new BoxCollider(new(1, 2)), new Prop(Pictures.Crate) { Alpha = alpha } });
+        Scenes.Active.Add(new SceneObject("Wall", at: start + new Vector2(3, 1), layer: Level.Ground)
+        {
+            new BoxCollider(new(1, 2)), new Prop(Pictures.Crate) { Alpha = alpha },
+        });
         play.Press(Key.Right, 1);
         Assert.Equal(letsThrough, Friends.X > start.X + 4);
         Friends = start + new Vector2(3, 4);
@@ -146,7 +149,9 @@ public sealed class ParalyticPlatformerTests
         {
             JCP_TimerController.StartTime = (float)Time.Now - run;
             ranking.UpdateRank();
-            Assert.Equal((first, second, third), ((int)MathF.Round(ranking.FirstPlaceTime), (int)MathF.Round(ranking.SecondPlaceTime), (int)MathF.Round(ranking.ThirdPlaceTime)));
+            Assert.Equal(
+                (first, second, third),
+                ((int)MathF.Round(ranking.FirstPlaceTime), (int)MathF.Round(ranking.SecondPlaceTime), (int)MathF.Round(ranking.ThirdPlaceTime)));
         }
         JCP_HudManager.Instance.HandleRanking();                      // a look during the run stores nothing
         Assert.Equal(90, ranking.FirstPlaceTime, 0.01f);

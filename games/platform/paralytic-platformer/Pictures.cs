@@ -105,12 +105,14 @@ static class Pictures
     };
 
     /// <summary>A house with a flat roof, its upper left corner at 0.</summary>
-    public static Picture House(int wide, int high, int kind) => drawn.GetOrAdd(("House", wide, high, kind % walls.Length), _ => Pen.Draw(pen => DrawHouse(pen, wide * Step, high * Step, kind % walls.Length)));
+    public static Picture House(int wide, int high, int kind) => drawn.GetOrAdd(("House", wide, high, kind % walls.Length),
+        _ => Pen.Draw(pen => DrawHouse(pen, wide * Step, high * Step, kind % walls.Length)));
 
     /// <summary>Boards on posts, their upper left corner at 0.</summary>
     public static Picture Jetty(int wide, int high) => drawn.GetOrAdd(("Jetty", wide, high, 0), _ => Pen.Draw(pen =>
     {
-        for (float x = 22; x < wide * Step; x += Step * 1.94f) pen.Mark(Shape.Box(x - 8, 10, 16, high * Step - 6, 5), Mix(Chestnut, Linen, high > 1 ? 0.55f : 0));
+        for (float x = 22; x < wide * Step; x += Step * 1.94f)
+            pen.Mark(Shape.Box(x - 8, 10, 16, high * Step - 6, 5), Mix(Chestnut, Linen, high > 1 ? 0.55f : 0));
         pen.Piece(() => Boards(pen, 0, wide * Step, Straw));
     }));
 
@@ -203,7 +205,8 @@ static class Pictures
             pen.Fill(Shape.Box(0, 0, Width / 2 - 74, 26, 7), Clay, 5);
             pen.Fill(Shape.Box(Width / 2 + 74, 0, Width / 2 - 74, 26, 7), Clay, 5);
         });
-        for (int i = 0; i < 5; i++) pen.At(Width / 2 - 92 - i * 9, -4 - i * 11, 1, () => pen.Fill(Shape.Box(-26, -10, 52, 12, 4), i % 2 == 0 ? Brick : Clay, 3), i * 2 - 3);
+        for (int i = 0; i < 5; i++)
+            pen.At(Width / 2 - 92 - i * 9, -4 - i * 11, 1, () => pen.Fill(Shape.Box(-26, -10, 52, 12, 4), i % 2 == 0 ? Brick : Clay, 3), i * 2 - 3);
     }
 
     static Picture Small(Action<Pen> draw, float size) => Pen.Draw(pen => pen.At(0, 0, size, () => draw(pen)));

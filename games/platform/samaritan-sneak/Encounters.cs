@@ -18,7 +18,8 @@ sealed class Encounters : Component
     readonly FollowCamera camera;
     readonly Person hurtMan, innkeeper, priest = Passer("Priest", Cast.Priest), levite = Passer("Levite", Cast.Levite);
     readonly SceneObject donkey = Animal("Donkey", new AnimalView(Animals.Donkey));
-    readonly SceneObject ridingHome = Animal("Riding home", new LivingView(new Rider(Animals.Donkey, Cast.HurtMan with { Mood = Mood.Happy, Stance = Pose.Stand })));
+    readonly SceneObject ridingHome = Animal("Riding home",
+        new LivingView(new Rider(Animals.Donkey, Cast.HurtMan with { Mood = Mood.Happy, Stance = Pose.Stand })));
 
     bool hasHelped, hasArrived;
 
@@ -129,7 +130,8 @@ sealed class Encounters : Component
         return said;
     }
 
-    static Person Somebody(string name, Figure who, float x, params Gesture[] does) => new(who, at: (x, Road.Ground), GameScene.PersonSize, does[0], does, facesLeft: true, name);
+    static Person Somebody(string name, Figure who, float x, params Gesture[] does) =>
+        new(who, at: (x, Road.Ground), GameScene.PersonSize, does[0], does, facesLeft: true, name);
 
     /// <summary>He walks before the rocks, and is heard.</summary>
     static Person Passer(string name, Figure who)
@@ -140,7 +142,10 @@ sealed class Encounters : Component
         return it;
     }
 
-    static SceneObject Animal(string name, Visual look) => new(name, at: (0, Road.Ground), active: false) { new SceneObject("Look", scale: GameScene.PersonSize) { look } };
+    static SceneObject Animal(string name, Visual look) => new(name, at: (0, Road.Ground), active: false)
+    {
+        new SceneObject("Look", scale: GameScene.PersonSize) { look },
+    };
 }
 
 /// <summary>Trots behind somebody.</summary>

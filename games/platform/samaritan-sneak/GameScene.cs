@@ -62,7 +62,10 @@ sealed class GameScene
     /// <summary>One screen of the road; in some the priest or the Levite comes by.</summary>
     SceneObject Area(int number) => new("Area", at: (Road.MiddleOf(number), 0))
     {
-        new OBS2_NextArea(number, camera) { OnEntered = () => encounters.PassBy(road.Signs.FirstOrDefault(it => it.Area == number && it.Sign is 'P' or 'L').Sign) },
+        new OBS2_NextArea(number, camera)
+        {
+            OnEntered = () => encounters.PassBy(road.Signs.FirstOrDefault(it => it.Area == number && it.Sign is 'P' or 'L').Sign),
+        },
     };
 
     SceneObject Robber(bool isSecond, float x, int area)

@@ -4,7 +4,10 @@ namespace Kelmo.Games.OBomSamaritano2;
 sealed class HidingPlace : SceneObject
 {
     readonly SceneObject hollow = new Prop(Pictures.Hollow, scale: GameScene.Large, order: GameScene.Shadow);
-    readonly SceneObject wall = new("Wall", at: (0, OBS2_BadGuyBehaviour.Eyes), active: false, layer: Wall) { new BoxCollider(new Vector2(0.5f)) { IsSolid = false } };
+    readonly SceneObject wall = new("Wall", at: (0, OBS2_BadGuyBehaviour.Eyes), active: false, layer: Wall)
+    {
+        new BoxCollider(new Vector2(0.5f)) { IsSolid = false },
+    };
 
     /// <summary>What stops their light.</summary>
     const int Wall = 8;

@@ -30,7 +30,10 @@ sealed class OBS2_BadGuyBehaviour : Component
     public OBS2_BadGuyBehaviour(int[] m_CanSee, float late)
     {
         (this.m_CanSee, this.late) = (m_CanSee, late);
-        Gaze = new(() => new Vector2(m_HorizontalDirection, 0), length: 20, width: 6, strength: 0.85f) { Position = new Vector2(0, Eyes), Order = GameScene.Light };
+        Gaze = new(() => new Vector2(m_HorizontalDirection, 0), length: 20, width: 6, strength: 0.85f)
+        {
+            Position = new Vector2(0, Eyes), Order = GameScene.Light,
+        };
     }
 
     /// <summary>The light where he looks.</summary>

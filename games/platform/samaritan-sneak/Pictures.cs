@@ -8,14 +8,16 @@ static class Pictures
 {
     const float Long = 1536;
 
-    static readonly SKColor copper = Mix(Brick, Coral, 0.45f), shade = Mix(Denim, Plum, 0.45f), cliff = Mix(Apricot, Rose, 0.45f), road = Mix(Apricot, Linen, 0.55f);
+    static readonly SKColor copper = Mix(Brick, Coral, 0.45f), shade = Mix(Denim, Plum, 0.45f),
+        cliff = Mix(Apricot, Rose, 0.45f), road = Mix(Apricot, Linen, 0.55f);
 
     static readonly ConcurrentDictionary<(SKColor, float), Picture> beams = [];
 
     public static readonly Figure Samaritan = Cast.Samaritan with { InRight = null, Stance = Pose.Stand };
 
     /// <summary>Nobody takes them for friends.</summary>
-    public static readonly Figure Robber = Cast.Robber with { InRight = null, Mood = Mood.Sly }, SecondRobber = Cast.SecondRobber with { InRight = null, Mood = Mood.Angry };
+    public static readonly Figure Robber = Cast.Robber with { InRight = null, Mood = Mood.Sly },
+        SecondRobber = Cast.SecondRobber with { InRight = null, Mood = Mood.Angry };
 
     public static readonly Gesture SitsGladly = Gesture.Sit with { Mood = Mood.Laugh };
 
@@ -65,7 +67,8 @@ static class Pictures
         pen.Mark(rock, Mix(Apricot, Linen, 0.45f));
         pen.Mark(rock.Move(9, 17), dark, rock);
         pen.Mark(Shape.Round(16, 30, -190, 96, -150, 118, -60, 116, 20, 62, 20, 70, -90), Mix(dark, Night, 0.16f), rock);
-        foreach (var (x, y) in new[] { (-84f, -120f), (-60f, -40f), (40f, -176f) }) pen.Stroke(Shape.Curve(x, y, x + 14, y + 16, x + 8, y + 40), Mix(dark, Night, 0.25f), 5, rock);
+        foreach (var (x, y) in new[] { (-84f, -120f), (-60f, -40f), (40f, -176f) })
+            pen.Stroke(Shape.Curve(x, y, x + 14, y + 16, x + 8, y + 40), Mix(dark, Night, 0.25f), 5, rock);
     });
 
     /// <summary>Lies over whoever stands in the hollow: one still sees who it is.</summary>
@@ -92,7 +95,8 @@ static class Pictures
                 pen.Piece(() =>
                 {
                     pen.Fill(Shape.Fluff(x, y, size, size * 0.86f, 9), colour, 8);
-                    foreach (var (dx, dy) in new[] { (-20f, -20f), (14f, -28f), (24f, 4f), (-10f, 10f) }) pen.Mark(Shape.Oval(x + dx, y + dy, 9, 4), Leaf(colour));
+                    foreach (var (dx, dy) in new[] { (-20f, -20f), (14f, -28f), (24f, 4f), (-10f, 10f) })
+                        pen.Mark(Shape.Oval(x + dx, y + dy, 9, 4), Leaf(colour));
                 });
         })),
         ['c'] = ("Cactus", Pen.Draw(pen =>
@@ -214,8 +218,10 @@ static class Pictures
     [
         new Prop(Beam(Coral, 0.8f), at: (x + 60 * scale, ground + 120 * scale), scale, flip: true),
         new Prop(Puddle, at: (x + 60 * scale, ground - 4), scale),
-        new Person(Samaritan with { Head = Head.None, Hair = Hair.Short, Mood = Mood.Surprised }, at: (x - 215 * scale, ground), scale, Gesture.Sad, facesLeft: false),
-        new Person(Robber with { Head = Head.Turban, HeadCloth = Apricot, HeadTrim = Milk }, at: (x - 20 * scale, ground), scale, Gesture.Glad, facesLeft: false),
+        new Person(Samaritan with { Head = Head.None, Hair = Hair.Short, Mood = Mood.Surprised }, at: (x - 215 * scale, ground), scale,
+            Gesture.Sad, facesLeft: false),
+        new Person(Robber with { Head = Head.Turban, HeadCloth = Apricot, HeadTrim = Milk }, at: (x - 20 * scale, ground), scale,
+            Gesture.Glad, facesLeft: false),
         new Person(SecondRobber, at: (x + 150 * scale, ground), scale, Gesture.Point, facesLeft: true),
     ];
 }

@@ -14,7 +14,9 @@ public sealed class SamaritanSneakTests
         var road = new Road();
         float[] shadows = [.. road.Signs.Where(it => Pictures.Hides.ContainsKey(it.Sign)).Select(it => it.X)];
         foreach (var (from, to) in shadows.Zip(shadows.Skip(1))) Assert.True(to - from is > 4 and < 7.1f, $"From {from} to {to} is no good run");
-        Assert.All(Enumerable.Range(1, road.Areas - 1), area => Assert.True(shadows.Any(x => x > Road.MiddleOf(area) - 8 && x < Road.MiddleOf(area) - 5), $"Screen {area} has no shadow right behind its wall"));
+        Assert.All(Enumerable.Range(1, road.Areas - 1), area => Assert.True(
+            shadows.Any(x => x > Road.MiddleOf(area) - 8 && x < Road.MiddleOf(area) - 5),
+            $"Screen {area} has no shadow right behind its wall"));
         play.Until(() => Scenes.Find<OBS2_GameController>()!.m_finished, seconds: 170, play.Fairly);
     }
 

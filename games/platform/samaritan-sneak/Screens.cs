@@ -33,7 +33,8 @@ static class HudScene
     public static void Build(Scene scene)
     {
         var hud = new OBS2_HudBehaviour();
-        SceneObject left = Walk("Left", Place.BottomLeft(106, 96), Icon.Left, -1, Key.Left, Key.A), right = Walk("Right", Place.BottomRight(106, 96), Icon.Right, 1, Key.Right, Key.D);
+        SceneObject left = Walk("Left", Place.BottomLeft(106, 96), Icon.Left, -1, Key.Left, Key.A);
+        SceneObject right = Walk("Right", Place.BottomRight(106, 96), Icon.Right, 1, Key.Right, Key.D);
         scene.Add(new Canvas("Hud")
         {
             new SceneObject("Steering") { hud }, left, right,
@@ -91,7 +92,8 @@ static class TutorialScene
     /// <summary>In the light he is caught; the light ends at the rock behind which he hides.</summary>
     static SceneObject Hiding() => TutorialPage.Window(
         new Prop(Pictures.Backdrop), Beam(Coral, 0.85f, at: (-45, 10)), Beam(Sun, 0.6f, at: (335, 10)),
-        new Person(Pictures.Samaritan with { Mood = Mood.Surprised }, at: (-270, Foot), scale: 0.85f, Gesture.Afraid, facesLeft: false), Robber(-60), new Prop(Ui.Wrong, at: (-345, 86)),
+        new Person(Pictures.Samaritan with { Mood = Mood.Surprised }, at: (-270, Foot), scale: 0.85f, Gesture.Afraid, facesLeft: false),
+        Robber(-60), new Prop(Ui.Wrong, at: (-345, 86)),
         new Prop(Pictures.Split, at: (0, 0)),
         Hidden(120), Robber(320), new Prop(Ui.Right, at: (226, 86)));
 
@@ -107,7 +109,8 @@ static class TutorialScene
         SceneObject pressing = new Prop(PointingHand.Look(pressing: true)), pointing = new Prop(PointingHand.Look(pressing: false));
         float now = 0;
         return TutorialPage.Window(
-            new Prop(Pictures.Backdrop), after, new Prop(Pictures.Hollow, at: (To, Foot), Size), before, new Prop(Pictures.Hollow, at: (From, Foot), Size), runner, eyes, there,
+            new Prop(Pictures.Backdrop), after, new Prop(Pictures.Hollow, at: (To, Foot), Size),
+            before, new Prop(Pictures.Hollow, at: (From, Foot), Size), runner, eyes, there,
             new Prop(Pictures.Hides['r'].Look, at: (From, Foot - 19), Size), new Prop(Pictures.Hides['r'].Look, at: (To, Foot - 19), Size), robber,
             new Prop(RoundButton.Look(Icon.Right, Denim, 54), at: (-316, -50)), new SceneObject("Hand", at: (-302, -66)) { pressing, pointing },
             new SceneObject("Time")
@@ -167,9 +170,18 @@ static class CaughtScene
             new SceneObject("Caught")
             {
                 caught, new PlayAtStart(Sounds.Effect("harp-down")), new PopIn(), new Panel(820, 570, Texts.Get("caught"), Plum),
-                new SceneObject("Picture", at: (0, 74)) { new SceneWindow(720, 290, [new Prop(Pictures.Backdrop, at: (0, -10), scale: 1.15f), .. Pictures.Found(-138, 1.2f)]) },
-                new SceneObject("Text", at: (0, -126)) { new Label(Texts.Get("caught.text"), Ui.Reading(640, 36)), new SpokenText(Texts.Get("caught.text")) { Delay = 0.8f } },
-                new SceneObject("Again", at: (0, -222)) { new Beckon(), new RoundButton(Icon.Replay, Olive, caught.NextHint, radius: 62) { Key = Key.Enter, Once = true } },
+                new SceneObject("Picture", at: (0, 74))
+                {
+                    new SceneWindow(720, 290, [new Prop(Pictures.Backdrop, at: (0, -10), scale: 1.15f), .. Pictures.Found(-138, 1.2f)]),
+                },
+                new SceneObject("Text", at: (0, -126))
+                {
+                    new Label(Texts.Get("caught.text"), Ui.Reading(640, 36)), new SpokenText(Texts.Get("caught.text")) { Delay = 0.8f },
+                },
+                new SceneObject("Again", at: (0, -222))
+                {
+                    new Beckon(), new RoundButton(Icon.Replay, Olive, caught.NextHint, radius: 62) { Key = Key.Enter, Once = true },
+                },
             },
             TopRow.Home(),
         });
@@ -200,7 +212,10 @@ static class FinalScene
         scene.Add(new Canvas
         {
             LastPicture.All(),
-            new PaperRoll(Place.Top(128)) { new SceneObject("Text") { new Label(Texts.Get("end"), Ui.Reading(PaperRoll.Width - 80, 36)), new SpokenText(Texts.Get("end")) } },
+            new PaperRoll(Place.Top(128))
+            {
+                new SceneObject("Text") { new Label(Texts.Get("end"), Ui.Reading(PaperRoll.Width - 80, 36)), new SpokenText(Texts.Get("end")) },
+            },
             new WayOn(NextHint, WayOn.Corner), TopRow.Home(NextHint),
         });
     }

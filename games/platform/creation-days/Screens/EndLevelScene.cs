@@ -16,7 +16,8 @@ static class EndLevelScene
             new PlayAtStart(cheer), sign, TopRow.Home(),
             new SceneObject("On", WayOn.Corner) { new PopIn(ArrowAfter), new WayOn(() => AC2_GameController.Instance?.NextLevel(), at: default) },
         };
-        canvas.Add(new WhenShown(() => canvas.Later(AC2_HudDisplay.FlightSeconds, () => sign.Show(Texts.Get("good")))));       // the last coin is still flying there
+        void Praise() => sign.Show(Texts.Get("good"));
+        canvas.Add(new WhenShown(() => canvas.Later(AC2_HudDisplay.FlightSeconds, Praise)));         // the last coin is still flying there
         scene.Add(canvas);
     }
 }

@@ -12,7 +12,9 @@ static class HudScene
         var buttons = new SceneObject("Steering")
         {
             TopRow.Pause($"Level{number}"),
-            new SteerButtons(() => game?.m_player.m_controller, () => game?.m_player.Inputs(-1), () => game?.m_player.Inputs(1), () => game?.m_player.Jump(), goesBack: () => game?.MissesOne == true),
+            new SteerButtons(
+                () => game?.m_player.m_controller, () => game?.m_player.Inputs(-1), () => game?.m_player.Inputs(1), () => game?.m_player.Jump(),
+                goesBack: () => game?.MissesOne == true),
         };
         scene.Add(new Canvas("Hud") { new AC2_HudDisplay(coins, buttons), coins, buttons });
     }

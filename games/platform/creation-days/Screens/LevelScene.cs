@@ -65,7 +65,10 @@ sealed class LevelScene
     SceneObject Night()
     {
         float halfWidth = HalfHeight * Camera.ScreenSize.X / Camera.ScreenSize.Y;
-        return new("Night", order: -990) { new Parallax(1), new Bar(2 * halfWidth + 1, 2 * HalfHeight + 1, day.Night), new Fades(() => day.Dark * (1 - game.Light)) };
+        return new("Night", order: -990)
+        {
+            new Parallax(1), new Bar(2 * halfWidth + 1, 2 * HalfHeight + 1, day.Night), new Fades(() => day.Dark * (1 - game.Light)),
+        };
     }
 
     SceneObject Depth() => new("Depth", at: (map.Width / 2f, -2))
@@ -92,7 +95,10 @@ sealed class LevelScene
     }
 
     /// <summary>Waits unseen until the coin beside it is taken.</summary>
-    static SceneObject Gift(string words, Vector2 at) => new("Gift", at, active: false, order: -4) { new PopIn(delay: at.X * 0.37f % 0.6f, seconds: 0.7f), sights.Make(words, default) };
+    static SceneObject Gift(string words, Vector2 at) => new("Gift", at, active: false, order: -4)
+    {
+        new PopIn(delay: at.X * 0.37f % 0.6f, seconds: 0.7f), sights.Make(words, default),
+    };
 
     IEnumerable<SceneObject> Coins()
     {

@@ -58,7 +58,8 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
     {
         if (!m_changeBarPos) return;
         m_changeBarPos = false;
-        if (GM2_GameController.Found is { m_playable: true, m_player.m_onGround: true } game) game.ChangeSpeed(Power);      // none when the game is left meanwhile
+        if (GM2_GameController.Found is { m_playable: true, m_player.m_onGround: true } game)
+            game.ChangeSpeed(Power);      // none when the game is left meanwhile
         m_jumpBar.Y = m_minBarHeight;
     }
 

@@ -42,7 +42,10 @@ sealed class GameScene
     void Play(int index) => game.m_playable = true;
 
     /// <summary>He begins where the second log hangs right above him.</summary>
-    SceneObject Kiro() => new("Kiro", at: (0, Gorge.Lowest), order: 5) { kiro, new SceneObject("Look", scale: 1.4f * Gorge.Pixel) { look }, Wanted(), Strength() };
+    SceneObject Kiro() => new("Kiro", at: (0, Gorge.Lowest), order: 5)
+    {
+        kiro, new SceneObject("Look", scale: 1.4f * Gorge.Pixel) { look }, Wanted(), Strength(),
+    };
 
     /// <summary>In the first level a pale plant reaches up to the next log: so high he has to let his own grow.</summary>
     SceneObject Wanted()

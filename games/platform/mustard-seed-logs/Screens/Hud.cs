@@ -50,7 +50,10 @@ sealed class Hud
     static SceneObject BirdBelow()
     {
         var look = new Image(Pictures.BirdSigns[0]);
-        var sign = new SceneObject("Sign", active: false) { new SceneObject("Bird", at: (0, 142)) { look }, new SceneObject("Arrow", at: (0, -24)) { new PointingArrow() } };
+        var sign = new SceneObject("Sign", active: false)
+        {
+            new SceneObject("Bird", at: (0, 142)) { look }, new SceneObject("Arrow", at: (0, -24)) { new PointingArrow() },
+        };
         return new SceneObject("Bird below", at: Place.Bottom(40))
         {
             sign,
@@ -71,7 +74,10 @@ sealed class Hud
         {
             new PopIn(), new Panel(760, 570, $"{Texts.Get("level")} {index + 1}"),
             new SceneObject("Picture", at: (0, 74)) { new SceneWindow(660, 290, [new Prop(Pictures.Mist, scale: 0.6f), .. News(index)]) },
-            new SceneObject("Text", at: (0, -126)) { new Label(Texts.Get($"new.{index + 1}"), Ui.Reading(680, 36)), new SpokenText(Texts.Get($"new.{index + 1}")) { Delay = 0.6f } },
+            new SceneObject("Text", at: (0, -126))
+            {
+                new Label(Texts.Get($"new.{index + 1}"), Ui.Reading(680, 36)), new SpokenText(Texts.Get($"new.{index + 1}")) { Delay = 0.6f },
+            },
             new SceneObject("Go", at: (0, -222)) { new Beckon(), new RoundButton(Icon.Play, Olive, play, radius: 62) { Key = Key.Enter, Once = true } },
         },
         TopRow.Home(),
@@ -82,21 +88,29 @@ sealed class Hud
         0 => [.. Birds(size: 1.7f, ground: -60)],
         1 =>
         [
-            new SceneObject("Log", at: (20, -8), scale: 1.3f) { new Swing { Horizontal = 80 }, new Prop(Pictures.Log), new Person(Cast.Kiro, at: (-30, 0), scale: 0.6f, facesLeft: false) },
+            new SceneObject("Log", at: (20, -8), scale: 1.3f)
+            {
+                new Swing { Horizontal = 80 }, new Prop(Pictures.Log), new Person(Cast.Kiro, at: (-30, 0), scale: 0.6f, facesLeft: false),
+            },
             new SceneObject("There", at: (-130, -104)) { new PointingArrow(90) }, new SceneObject("And back", at: (130, -104)) { new PointingArrow(-90) },
         ],
         _ =>                                                            // it pushes him into the water
         [
-            new Prop(Pictures.Log, at: (200, 10)), new Prop(Pictures.Hole, at: (270, 10), scale: 1.4f, flip: true), new Prop(Pictures.Snake, at: (270, 10), scale: 1.4f, flip: true),
-            new SceneObject("Falls", at: (-70, -70)) { new Person(Cast.Kiro with { Mood = Mood.Surprised }, scale: 1.05f, gesture: Gesture.Fall, facesLeft: false) { Angle = 16 } },
+            new Prop(Pictures.Log, at: (200, 10)),
+            new Prop(Pictures.Hole, at: (270, 10), scale: 1.4f, flip: true), new Prop(Pictures.Snake, at: (270, 10), scale: 1.4f, flip: true),
+            new SceneObject("Falls", at: (-70, -70))
+            {
+                new Person(Cast.Kiro with { Mood = Mood.Surprised }, scale: 1.05f, gesture: Gesture.Fall, facesLeft: false) { Angle = 16 },
+            },
             new SceneObject("Down", at: (-210, -44)) { new PointingArrow() }, new Prop(Pictures.Pool, at: (0, -88), scale: 0.8f),
         ],
     };
 
-    static IEnumerable<SceneObject> Birds(float size, float ground) => Enumerable.Range(0, 3).Select(i => new SceneObject("Bird", at: ((i - 1) * 112 * size, ground), scale: size)
-    {
-        new Prop(Pictures.Nest, scale: 0.8f), new SceneObject("Look", at: (0, 18)) { Pictures.Birds[i].View() },
-    });
+    static IEnumerable<SceneObject> Birds(float size, float ground) => Enumerable.Range(0, 3).Select(i =>
+        new SceneObject("Bird", at: ((i - 1) * 112 * size, ground), scale: size)
+        {
+            new Prop(Pictures.Nest, scale: 0.8f), new SceneObject("Look", at: (0, 18)) { Pictures.Birds[i].View() },
+        });
 
     static void Leave() => Scenes.Load(TopRow.Menu);
 }

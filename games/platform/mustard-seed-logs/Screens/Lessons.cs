@@ -138,7 +138,8 @@ static class Lessons
     {
         const float High = Foot + 110, Hole = Gorge.Wall / Gorge.Pixel, Water = -290, Large = 1.25f, Safe = 10, Close = 120;
         var kiro = Kiro();
-        SceneObject eyes = new Prop(Pictures.SnakeEyes, at: (Hole, High + 7), scale: Large), snake = new Prop(Pictures.Snake, at: (Hole, High + 7), scale: Large, flip: true);
+        SceneObject eyes = new Prop(Pictures.SnakeEyes, at: (Hole, High + 7), scale: Large),
+            snake = new Prop(Pictures.Snake, at: (Hole, High + 7), scale: Large, flip: true);
         SceneObject wrong = new Prop(Ui.Wrong, at: (-230, -60), scale: 1.2f), right = new Prop(Ui.Right, at: (-230, -60), scale: 1.2f);
         return Page(Tell,
             new Prop(Pictures.Log, at: (Log, High)), new Prop(Pictures.Hole, at: (Hole, High + 7), scale: Large, flip: true), eyes,
@@ -213,7 +214,8 @@ static class Lessons
         }
     }
 
-    static Person Kiro(float size = 1.15f) => new(Cast.Kiro, at: (Start, Foot), scale: size, also: [Gesture.Walk, Gesture.Jump, Gesture.Fall, Gesture.Cheer], facesLeft: false);
+    static Person Kiro(float size = 1.15f) =>
+        new(Cast.Kiro, at: (Start, Foot), scale: size, also: [Gesture.Walk, Gesture.Jump, Gesture.Fall, Gesture.Cheer], facesLeft: false);
 
     static SceneObject LeftLog() => new Prop(Pictures.Log, at: (-Log, Foot), flip: true);
 

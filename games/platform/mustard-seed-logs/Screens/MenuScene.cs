@@ -14,7 +14,10 @@ static class MenuScene
     public static SceneObject Place() => new("Gorge")
     {
         new Prop(Pictures.Mist),
-        new SceneObject("Water") { new EndlessRow(0, Pictures.Tile) { Speed = -420 }, new Prop(Pictures.Water), new Prop(Pictures.Water, at: (0, Pictures.Tile)) },
+        new SceneObject("Water")
+        {
+            new EndlessRow(0, Pictures.Tile) { Speed = -420 }, new Prop(Pictures.Water), new Prop(Pictures.Water, at: (0, Pictures.Tile)),
+        },
         new Prop(Pictures.Walls),
     };
 }

@@ -17,8 +17,17 @@ static class Team
         Fall = At(phase: 0.6f, Pose.Fall, lift: 26, tilt: 10, Mood.Laugh);
 
     public static readonly Picture[]
-        Rest = [.. Enumerable.Range(0, 4).Select(i => At(phase: 0, Pose.Stand with { Bob = MathF.Sin(i * MathF.Tau / 4) }, lift: MathF.Sin(i * MathF.Tau / 4), tilt: 0, Mood.Happy))],
-        Run = [.. Enumerable.Range(0, Steps).Select(i => At(i / (float)Steps, null, lift: 3 * MathF.Sin(i * MathF.Tau * 2 / Steps), tilt: 1.5f * MathF.Cos(i * MathF.Tau / Steps), Mood.Laugh))];
+        Rest = [.. Enumerable.Range(0, 4).Select(Breathing)],
+        Run = [.. Enumerable.Range(0, Steps).Select(Running)];
+
+    static Picture Breathing(int step)
+    {
+        float up = MathF.Sin(step * MathF.Tau / 4);
+        return At(phase: 0, Pose.Stand with { Bob = up }, lift: up, tilt: 0, Mood.Happy);
+    }
+
+    static Picture Running(int step) =>
+        At(step / (float)Steps, null, lift: 3 * MathF.Sin(step * MathF.Tau * 2 / Steps), tilt: 1.5f * MathF.Cos(step * MathF.Tau / Steps), Mood.Laugh);
 
     /// <param name="pose">All friends in the same one; without it they run, each in a step of his own.</param>
     /// <param name="lift">So far the man is thrown up from his mat.</param>
@@ -37,7 +46,8 @@ static class Team
             {
                 var (x, y, size) = places[i];
                 Figure friend = Cast.FourFriends[i] with { InRight = null, InLeft = null, HeldBehind = false, Mood = mood };
-                pen.At(x, y, FriendSize * size, () => friend.Draw(pen, Carrying(pose ?? Pose.Run((phase + i * 0.3f) % 1), side: x < 0 ? 1 : -1), shadow: false));
+                Pose step = Carrying(pose ?? Pose.Run((phase + i * 0.3f) % 1), side: x < 0 ? 1 : -1);
+                pen.At(x, y, FriendSize * size, () => friend.Draw(pen, step, shadow: false));
             }
         }
     });

@@ -72,6 +72,9 @@ sealed class EndScene
     static SceneObject Door(string look, Vector2 at, Action arrive) => new("Home", at, order: -3)
     {
         new Prop(Named.Picture(look), scale: Level.Pixel * 1.7f),
-        new SceneObject("Doorstep") { new BoxCollider(new Vector2(1, 6), new Vector2(0, 3)) { IsSolid = false }, new JCP_TriggerEventCollider(arrive) { Layers = LayerMask.Of(Level.Friends) } },
+        new SceneObject("Doorstep")
+        {
+            new BoxCollider(new Vector2(1, 6), new Vector2(0, 3)) { IsSolid = false }, new JCP_TriggerEventCollider(arrive) { Layers = LayerMask.Of(Level.Friends) },
+        },
     };
 }

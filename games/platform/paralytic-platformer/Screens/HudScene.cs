@@ -11,8 +11,12 @@ static class HudScene
         var ranking = new JCP_RankingManager();
         SceneObject[] hearts = [.. Enumerable.Range(0, 3).Select(i => new Prop(Ui.Heart, at: (120 - i * 60, 0), name: "Heart"))];
         var hud = new JCP_HudManager { Timer = clock, Ranking = ranking, Heart1 = hearts[0], Heart2 = hearts[1], Heart3 = hearts[2], GameOverClip = rest };
-        hud.BoxBtn = new SteerButtons(() => JCP_GameController.Instance?.m_player?.m_controller, hud.OnLeftPressBtn, hud.OnRightPressBtn, hud.OnJumpPressBtn, (button, act) => new JCP_ButtonInputs(button, act));
-        hud.LifeGameOver = new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: hud.HandleRestartGame, leave: () => Scenes.Load("JesusCuraParalitico1Main"), why: LastPicture.Resting());
+        hud.BoxBtn = new SteerButtons(
+            () => JCP_GameController.Instance?.m_player?.m_controller, hud.OnLeftPressBtn, hud.OnRightPressBtn, hud.OnJumpPressBtn,
+            (button, act) => new JCP_ButtonInputs(button, act));
+        hud.LifeGameOver = new EndPanel(
+            Texts.Get("over"), Texts.Get("over.text"),
+            again: hud.HandleRestartGame, leave: () => Scenes.Load("JesusCuraParalitico1Main"), why: LastPicture.Resting());
         scene.Add(new Canvas("Hud")
         {
             hud,

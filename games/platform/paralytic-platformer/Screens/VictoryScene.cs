@@ -35,7 +35,10 @@ sealed class VictoryScene
 
     SceneObject Friends() => new("Friends") { story.ThroughRoof ? [new Prop(Pictures.OpenRoof, at: Place.Top(0))] : Row(Cast.FourFriends, -570, 102, 1.05f) };
 
-    SceneObject Guests() => new("Guests") { story.ThroughRoof ? Row(Cast.Crowd.Take(3), -560, 120, 1.1f) : [], Row(Cast.Crowd.Skip(6).Take(2), 490, 110, 1.1f) };
+    SceneObject Guests() => new("Guests")
+    {
+        story.ThroughRoof ? Row(Cast.Crowd.Take(3), -560, 120, 1.1f) : [], Row(Cast.Crowd.Skip(6).Take(2), 490, 110, 1.1f),
+    };
 
     /// <summary>The first one in front.</summary>
     SceneObject Healers() => new("Healers")

@@ -12,9 +12,12 @@ static class Inhabitants
     public static SceneObject? Make(char sign, Vector2 at, int number) => sign switch
     {
         '&' => Obstacle("Thorns", at, new BoxCollider(new(0.7f, 0.7f), new(0, 0.4f)), new Prop(Pictures.Thorns, scale: Level.Pixel)),
-        'g' => Obstacle("Goat", at, new BoxCollider(new(0.9f, 0.8f), new(0, 0.45f)), Alive(Animals.Goat, 0.85f), new JCP_Oscilate { Horizontal = 2.5f, Frequency = 0.7f }),
-        'h' => Obstacle("Hen", at, new BoxCollider(new(0.5f, 0.5f), new(0, 0.35f)), Alive(Animals.Hen, 0.95f), new JCP_Oscilate { Horizontal = 1.8f, Frequency = 0.9f }),
-        'b' => Obstacle("Bee", at + new Vector2(0, 0.5f), new CircleCollider(0.35f), new Prop(Pictures.Bee, scale: Level.Pixel), new JCP_Oscilate { Horizontal = 1.3f, Vertical = 1.3f, Frequency = 1.5f }, new JCP_FlipSprite()),
+        'g' => Obstacle("Goat", at, new BoxCollider(new(0.9f, 0.8f), new(0, 0.45f)), Alive(Animals.Goat, 0.85f),
+            new JCP_Oscilate { Horizontal = 2.5f, Frequency = 0.7f }),
+        'h' => Obstacle("Hen", at, new BoxCollider(new(0.5f, 0.5f), new(0, 0.35f)), Alive(Animals.Hen, 0.95f),
+            new JCP_Oscilate { Horizontal = 1.8f, Frequency = 0.9f }),
+        'b' => Obstacle("Bee", at + new Vector2(0, 0.5f), new CircleCollider(0.35f), new Prop(Pictures.Bee, scale: Level.Pixel),
+            new JCP_Oscilate { Horizontal = 1.3f, Vertical = 1.3f, Frequency = 1.5f }, new JCP_FlipSprite()),
         'd' => Dove(at, number),
         'e' => new SceneObject("Butterfly", at + new Vector2(0, 0.6f), order: -1)
         {

@@ -21,7 +21,8 @@ sealed class Level(LevelMap map, SceneObject friends)
         foreach (SceneObject it in LevelGround.Of(map, solid: "#")) yield return it;
         foreach (Block it in map.Blocks('H')) yield return Solid("House", it, Pictures.House(it.Width, it.Height, it.X));
         foreach (Block it in map.Blocks('X')) yield return Boxes(it);
-        foreach (Block it in map.Blocks('=')) yield return Solid("Jetty", it with { Y = it.Top - 1, Height = 1 }, Pictures.Jetty(it.Width, it.Y - Below(it)), thick: 0.4f);
+        foreach (Block it in map.Blocks('='))
+            yield return Solid("Jetty", it with { Y = it.Top - 1, Height = 1 }, Pictures.Jetty(it.Width, it.Y - Below(it)), thick: 0.4f);
         foreach (Block it in map.Blocks('J')) yield return FullHouse(it);
         foreach (Block it in map.Blocks((x, y) => y == 0 && map[x, 0] == '~')) yield return Lake(it);
         yield return Border(-1);
@@ -81,9 +82,11 @@ sealed class Level(LevelMap map, SceneObject friends)
         new Wallpaper(Pictures.Waves, it.Width * Pictures.Step, Pictures.LakeDepth) { Speed = new Vector2(-24, 0) },
     };
 
-    SceneObject Raft(int from, int to, int y) => Moving("Raft", new Vector2((from + to + 1) / 2f, y + 1), Pictures.Raft, new JCP_Oscilate { Horizontal = (to - from + 1 - 3) / 2f, Frequency = 0.8f });
+    SceneObject Raft(int from, int to, int y) => Moving("Raft", new Vector2((from + to + 1) / 2f, y + 1), Pictures.Raft,
+        new JCP_Oscilate { Horizontal = (to - from + 1 - 3) / 2f, Frequency = 0.8f });
 
-    SceneObject Lift(int x, int low, int high) => Moving("Lift", new Vector2(x + 0.5f, (low + high) / 2f + 1), Pictures.Lift, new JCP_Oscilate { Vertical = (high - low) / 2f, Frequency = 0.9f });
+    SceneObject Lift(int x, int low, int high) => Moving("Lift", new Vector2(x + 0.5f, (low + high) / 2f + 1), Pictures.Lift,
+        new JCP_Oscilate { Vertical = (high - low) / 2f, Frequency = 0.9f });
 
     /// <summary>Three steps wide, with room above it in which one belongs to it.</summary>
     SceneObject Moving(string name, Vector2 at, Picture picture, JCP_Oscilate way) => new(name, at, layer: Ground)
