@@ -14,7 +14,8 @@ sealed class FairPlayer : IFairPlayer
     {
         (int turns, int column) = Best(piece);
         for (int i = 0; i < turns; i++) hand.Tap("Turn");
-        for (int tries = 0; tries < 7 && piece.Alive() && (int)MathF.Round(piece.Object.X) != column; tries++) hand.Tap(piece.Object.X > column ? "Left" : "Right");
+        for (int tries = 0; tries < 7 && piece.Alive() && (int)MathF.Round(piece.Object.X) != column; tries++)
+            hand.Tap(piece.Object.X > column ? "Left" : "Right");
         while (piece.Alive() && piece.canCallGoDown && !piece.gameManager.gameIsOver) hand.Hold(Scenes.Find("Down")!, 0.1f);
     }
 

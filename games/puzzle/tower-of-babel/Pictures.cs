@@ -86,7 +86,8 @@ static class Pictures
         /// <summary>It was poked, and rains on who stands on the right.</summary>
         Poked = Pen.Draw(pen =>
         {
-            foreach (var (x, y) in new[] { (84f, 70f), (216f, 74f), (92f, 122f), (206f, 130f), (72f, 166f), (226f, 170f) }) pen.Fill(Shape.Drop(x, y, 11), Lake, 2);
+            foreach (var (x, y) in new[] { (84f, 70f), (216f, 74f), (92f, 122f), (206f, 130f), (72f, 166f), (226f, 170f) })
+                pen.Fill(Shape.Drop(x, y, 11), Lake, 2);
             pen.Piece(() =>
             {
                 pen.Fill(Shape.Fluff(20, 0, 240, 40, 15), Mix(Milk, Denim, 0.3f), 7);

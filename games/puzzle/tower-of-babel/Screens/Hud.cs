@@ -20,7 +20,11 @@ sealed class Hud
     {
         this.next = next;
         var falls = new HoldSignal(down);
-        buttons = [new("Left", at: PlaceOf(0)) { left }, new("Right", at: PlaceOf(1)) { right }, new("Turn", at: PlaceOf(2)) { turn }, new("Down", at: PlaceOf(3)) { down, falls }];
+        buttons =
+        [
+            new("Left", at: PlaceOf(0)) { left }, new("Right", at: PlaceOf(1)) { right },
+            new("Turn", at: PlaceOf(2)) { turn }, new("Down", at: PlaceOf(3)) { down, falls },
+        ];
         game = new() { buttonLeft = left, buttonRight = right, buttonRotate = turn, buttonDown = falls };
         hand = new("Hand", active: false) { new PointingHand([.. Enumerable.Range(0, 4).Select(PlaceOf)]), new ShowsButtons(() => game.IsPlaying, left, right, turn, down) };
 
@@ -105,7 +109,7 @@ sealed class Hud
     static RoundButton Control(Icon icon, SKColor colour, Key key) => new(icon, colour, () => { }, radius: 76) { Key = key, Sound = null };
 
     /// <summary>"LINES: 03 /05", and the same as windows that light up, for who can't read numbers.</summary>
-    static GappedText Counter(Label rows, out SceneObject counter)
+    GappedText Counter(Label rows, out SceneObject counter)
     {
         Label before = new("", Plate.Style with { Width = 170, Align = SkiaSharp.SKTextAlign.Right }), after = new("", Plate.Style with { Width = 90, Align = SkiaSharp.SKTextAlign.Left });
         var text = new GappedText(before, after);
@@ -115,22 +119,21 @@ sealed class Hud
             new SceneObject("Word", at: (-80, 18)) { before },
             new SceneObject("Full", at: (34, 18)) { rows },
             new SceneObject("Wanted", at: (104, 18)) { after },
-            new SceneObject("Windows", at: (0, -20)) { new LitWindows() },
+            new SceneObject("Windows", at: (0, -20)) { new LitWindows(game) },
         };
         return text;
     }
 
     /// <summary>As many windows as the level asks for; each full row lights one.</summary>
-    sealed class LitWindows : Component
+    sealed class LitWindows(TB_GameManager game) : Component
     {
-        static readonly IReadOnlyDictionary<int, (Picture Dark, Picture Lit)> pictures = new[] { 5, 10, 20 }.ToDictionary(rows => rows, rows => (Pictures.Wanted(rows, lit: false), Pictures.Wanted(rows, lit: true)));
+        static readonly IReadOnlyDictionary<int, (Picture Dark, Picture Lit)> pictures =
+            new[] { 5, 10, 20 }.ToDictionary(rows => rows, rows => (Pictures.Wanted(rows, lit: false), Pictures.Wanted(rows, lit: true)));
 
         readonly Image dark = new(), lit = new() { From = FillFrom.Left, Fill = 0 };
-        TB_GameManager game = null!;
 
         protected override void OnCreated()
         {
-            game = Scenes.Find<TB_GameManager>()!;
             Object.Add([new SceneObject("Dark") { dark }, new SceneObject("Lit") { lit }]);
             OnFrame();
         }
