@@ -189,7 +189,8 @@ sealed class ESJ2_Game : Component
         if (!Game.isPlaying || fPiece is null || sPiece is null || tPiece is null) return;
         moveSound.Play();
         ESJ2_PieceInfo[] all = [fPiece, sPiece, tPiece];
-        if (all.All(pane => IsInside(pane.x + side, pane.y) && (gridPositions[pane.x + side, pane.y] is not ESJ2_PieceInfo beside || all.Contains(beside)))) Move(side, 0, all);
+        if (all.All(pane => IsInside(pane.x + side, pane.y) && (gridPositions[pane.x + side, pane.y] is not ESJ2_PieceInfo beside || all.Contains(beside))))
+            Move(side, 0, all);
         else Shake(all);
     }
 

@@ -22,13 +22,18 @@ sealed class ESJ2_Tutorial : PageTurner
     static SceneObject Three()
     {
         const float Low = -64, Left = -330, Upright = -76;
-        SceneObject[] across = [.. Enumerable.Range(0, 3).Select(i => Pane(SignedColour.Red, Left + i * Step, Low))], upright = [.. Enumerable.Range(0, 3).Select(i => Pane(SignedColour.Yellow, Upright, Low - 10 + i * Step))];
+        SceneObject[] across = [.. Enumerable.Range(0, 3).Select(i => Pane(SignedColour.Red, Left + i * Step, Low))],
+            upright = [.. Enumerable.Range(0, 3).Select(i => Pane(SignedColour.Yellow, Upright, Low - 10 + i * Step))];
         SceneObject[] lights = [.. across.Concat(upright).Select(pane => new Prop(Pictures.Rays, pane.Position, scale: 0.6f))];
         Picture cover = Pen.Draw(pen => pen.Fill(Shape.Box(-50, -44, 100, 88, 8), Mix(Denim, Plum, 0.5f), 5));
         SceneObject[] covers = [new Prop(cover, at: (196, 48)), new Prop(cover, at: (300, 48)), new Prop(cover, at: (196, -44)), new Prop(cover, at: (300, -44))];
         SceneObject all = new("Three")
         {
-            new SceneObject("Picture", at: (248, 2)) { new SceneWindow(208, 180, new Prop(ThemeBook.Of(AppConstants.Theme.saulo).StillAt(5 / 6f), scale: 0.27f)) }, covers,
+            new SceneObject("Picture", at: (248, 2))
+            {
+                new SceneWindow(208, 180, new Prop(ThemeBook.Of(AppConstants.Theme.saulo).StillAt(5 / 6f), scale: 0.27f)),
+            },
+            covers,
             TutorialPage.LeadsTo((34, 0)), lights, across, upright,
         };
         all.Add(new Retold(() => Play()));
@@ -85,7 +90,8 @@ sealed class ESJ2_Tutorial : PageTurner
         static readonly SignedColour[] colours = [SignedColour.Red, SignedColour.Yellow, SignedColour.Blue];
 
         readonly bool turns;
-        readonly SceneObject[] panes = [.. colours.Select(colour => Pane(colour, 0, 0))], signs = [.. colours.Select(colour => new Prop(Pictures.Panes[colour], scale: Sign))];
+        readonly SceneObject[] panes = [.. colours.Select(colour => Pane(colour, 0, 0))],
+            signs = [.. colours.Select(colour => new Prop(Pictures.Panes[colour], scale: Sign))];
 
         /// <summary>Where the first pane is, seen from the middle one; the third is on the other side.</summary>
         Vector2 first = new(0, -1);
@@ -93,7 +99,11 @@ sealed class ESJ2_Tutorial : PageTurner
         public Change(float x, bool turns) : base(turns ? "Turn" : "Swap", at: (x, 0))
         {
             this.turns = turns;
-            Add(new SceneObject("Button", at: (-112, 0), scale: 1.1f) { new Prop(SignButton.Look(turns ? Pictures.DrawTurning : _ => { }, turns ? Apricot : Lilac, radius: 61)), new SceneObject("Sign", at: (0, 4)) { signs }, Rim });
+            Add(new SceneObject("Button", at: (-112, 0), scale: 1.1f)
+            {
+                new Prop(turns ? SignButton.Look(Pictures.DrawTurning, Apricot, radius: 61) : SignButton.Look(_ => { }, Lilac, radius: 61)),
+                new SceneObject("Sign", at: (0, 4)) { signs }, Rim,
+            });
             Add(new SceneObject("Panes", at: (82, 0)) { panes });
             Lay(seconds: 0);
         }

@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Kelmo.Games.SauloJesus2;
 
-/// <summary>The lantern is higher than the screen, so that its panes are large. On the left the lamp maker holds ready what comes next, on the right its light shows the picture on a wall.</summary>
+/// <summary>
+/// The lantern is higher than the screen, so that its panes are large. On the left the lamp maker holds ready what comes next, on
+/// the right its light shows the picture on a wall.
+/// </summary>
 sealed class GameScene
 {
     const float ButtonRow = -284;
@@ -19,7 +22,8 @@ sealed class GameScene
     static readonly Picture counter = Indoors.Counter(Straw);
 
     readonly ESJ2_GameManager game = ESJ2_GameManager.instance;
-    readonly Person maker = new(Pictures.LampMaker, at: (-535, -222), scale: 1.35f, also: [Gesture.Cheer]), kiro = new(Cast.Kiro, at: (226, -346), scale: 1.3f, also: [Gesture.Cheer]);
+    readonly Person maker = new(Pictures.LampMaker, at: (-535, -222), scale: 1.35f, also: [Gesture.Cheer]),
+        kiro = new(Cast.Kiro, at: (226, -346), scale: 1.3f, also: [Gesture.Cheer]);
     readonly LanternLight light = new();
     readonly Image[] next = [new(), new(), new()];
     readonly Label count = new("", new TextStyle(54, Cocoa, Weight.Bold));
@@ -41,7 +45,8 @@ sealed class GameScene
         move = new(() => game.isPlaying);
         board = new()
         {
-            colors = [.. Pictures.Colours.Take(colours[game.levelIndex])], fPieceEx = next[0], sPieceEx = next[1], tPieceEx = next[2], move = move, onTriple = Shine,
+            colors = [.. Pictures.Colours.Take(colours[game.levelIndex])], fPieceEx = next[0], sPieceEx = next[1], tPieceEx = next[2],
+            move = move, onTriple = Shine,
             moveSound = Sounds.Effect("tick"), makePoint = Sounds.Effect("sparkle"),
         };
         points = new(picture, light) { People = [maker.View, kiro.View] };
@@ -52,7 +57,11 @@ sealed class GameScene
         swap = Control("Swap", 566, new SignButton(_ => { }, Lilac, board.SwitchPieces, radius: 61) { Key = Key.Down, Sound = null }, new Ahead(board, turns: false));
         ui = new()
         {
-            pointGO = new SceneObject("Points", at: (566, -74), active: false) { new PopIn(), new Prop(Pictures.Tag), new SceneObject("Number") { count } }, pointText = count,
+            pointGO = new SceneObject("Points", at: (566, -74), active: false)
+            {
+                new PopIn(), new Prop(Pictures.Tag), new SceneObject("Number") { count },
+            },
+            pointText = count,
             begin = board.Begin,
             tutorialGO = Tutorial(), historyGO = History(), defeatGO = Full(),
             wonGame = Sounds.Effect("cheer"), loseGame = Sounds.Effect("harp-down"),

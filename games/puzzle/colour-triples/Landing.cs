@@ -18,7 +18,8 @@ sealed class Landing(ESJ2_Game game) : Component
     {
         foreach (Image look in looks) places.Add(new SceneObject("Place") { look });
         foreach (SceneObject place in places) place.Alpha = 0.5f;
-        for (int i = 0; i < 9; i++) rims.Add(new Prop(Pictures.Rim, order: 1, name: "Rim") { Active = false });       // each of the three panes can complete others
+        for (int i = 0; i < 9; i++)
+            rims.Add(new Prop(Pictures.Rim, order: 1, name: "Rim") { Active = false });       // each of the three panes can complete others
         Object.Add([.. beams, .. places, .. rims]);
     }
 

@@ -6,7 +6,10 @@ sealed class LanternLight() : SceneObject("Light")
     public void Shine(SignedColour colour, Vector2 from, Vector2 to)
     {
         Vector2 way = to - from;
-        var beam = new Prop(Pictures.Beams[colour], at: ToOwn(from)) { Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI, Scale = new Vector2(way.Length() / Pictures.BeamLength, 1), Alpha = 0 };
+        var beam = new Prop(Pictures.Beams[colour], at: ToOwn(from))
+        {
+            Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI, Scale = new Vector2(way.Length() / Pictures.BeamLength, 1), Alpha = 0,
+        };
         var spot = new Prop(Pictures.Lights[colour], at: ToOwn(to), scale: 0.3f);
         Add([beam, spot]);
         spot.ScaleTo(0.9f, 0.4f, Ease.OutQuad);

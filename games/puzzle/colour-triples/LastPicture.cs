@@ -14,12 +14,14 @@ static class LastPicture
         new Person(Pictures.Ananias, at: (-190, Ground), scale: 2.1f),
         new Person(saul, at: (170, Ground), scale: 2.1f),
         Ray(SignedColour.Yellow, 172, -176), Ray(SignedColour.Red, 156, -226), Ray(SignedColour.Blue, 142, -276),
-        new Prop(Pictures.HangingLamp(SignedColour.Green), at: (-610, 60), scale: 1.7f) { new Sway(2, 3.4f) }, new Prop(Pictures.HangingLamp(SignedColour.Yellow), at: (600, 110), scale: 1.7f) { new Sway(2, 2.9f) });
+        new Prop(Pictures.HangingLamp(SignedColour.Green), at: (-610, 60), scale: 1.7f) { new Sway(2, 3.4f) },
+        new Prop(Pictures.HangingLamp(SignedColour.Yellow), at: (600, 110), scale: 1.7f) { new Sway(2, 2.9f) });
 
     public static void BeforeParty(Scene scene)
     {
         Build(scene);
-        scene.Add(new Canvas { TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(2.5f), new WayOn(new ESJ2_StartEndGame().FinishGame, at: default) } });
+        var on = new WayOn(new ESJ2_StartEndGame().FinishGame, at: default);
+        scene.Add(new Canvas { TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(2.5f), on } });
     }
 
     public static Why Stuffed() => new(Pictures.Stuffed,
@@ -32,7 +34,10 @@ static class LastPicture
         Vector2 from = new(-14, -86), way = new Vector2(x, y) - from;
         return new("Ray", at: (from.X, from.Y))
         {
-            new Prop(Pictures.Beams[colour]) { Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI, Scale = new Vector2(way.Length() / Pictures.BeamLength, 0.4f), Alpha = 0.7f },
+            new Prop(Pictures.Beams[colour])
+            {
+                Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI, Scale = new Vector2(way.Length() / Pictures.BeamLength, 0.4f), Alpha = 0.7f,
+            },
             new Prop(Pictures.Lights[colour], at: (way.X, way.Y), scale: 0.36f), new Sway(2, 3),
         };
     }

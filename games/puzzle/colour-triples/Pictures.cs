@@ -140,7 +140,8 @@ static class Pictures
         {
             foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Box(side * (half + 10) - 8, -height - 10, 16, height + 14, 5), brass, 4);
             pen.Fill(Shape.Box(-half - 26, 1, width + 52, 24, 9), brass, 6);
-            if (hasRoof) pen.Fill(Shape.Round(12, -half - 32, -height - 4, half + 32, -height - 4, half * 0.5f + 8, -height - 56, -half * 0.5f - 8, -height - 56), brass, 7);
+            if (hasRoof)
+                pen.Fill(Shape.Round(12, -half - 32, -height - 4, half + 32, -height - 4, half * 0.5f + 8, -height - 56, -half * 0.5f - 8, -height - 56), brass, 7);
         });
     }
 }

@@ -8,7 +8,10 @@ static class Hud
     {
         var cross = new SteerCross();
         var steering = new SceneObject("Cross", at: SteerCross.Corner) { cross, new HJ2_ButtonsManager(cross) };
-        SceneObject again = new("Again", at: Place.TopLeft(166, 58)) { new RoundButton(Icon.Replay, Lake, game.ClickRestartButton, radius: 44) { Once = true } };
+        SceneObject again = new("Again", at: Place.TopLeft(166, 58))
+        {
+            new RoundButton(Icon.Replay, Lake, game.ClickRestartButton, radius: 44) { Once = true },
+        };
         var hud = new Canvas("Hud")
         {
             steering, Arrows.HowTo(steering, WayToGo), again,
@@ -23,7 +26,8 @@ static class Hud
 
     public static EndPanel Won(Action next) => new(Texts.Get("won"), Texts.Get("won.text"), next: next, shows: Pictures.Arrived());
 
-    public static EndPanel Lost(Action again, Action leave) => new(Texts.Get("lost"), Texts.Get("lost.text"), again, leave, why: new Why(Why.Time, Pictures.Asleep()));
+    public static EndPanel Lost(Action again, Action leave) =>
+        new(Texts.Get("lost"), Texts.Get("lost.text"), again, leave, why: new Why(Why.Time, Pictures.Asleep()));
 
     public static SceneObject Tutorial(Action close)
     {

@@ -73,7 +73,8 @@ sealed class LevelScene
     /// <summary>It has brought Jonah here, and looks after him.</summary>
     static SceneObject Fish() => new("Fish", at: (8.6f, 5.6f), order: Field.Flat)
     {
-        new Swing { Vertical = 0.08f, Frequency = 1.3f }, new SceneObject("Look", scale: 0.52f * Pixel) { new AnimalView(Animals.GreatFish) { FacesLeft = true } },
+        new Swing { Vertical = 0.08f, Frequency = 1.3f },
+        new SceneObject("Look", scale: 0.52f * Pixel) { new AnimalView(Animals.GreatFish) { FacesLeft = true } },
     };
 
     SceneObject Jonah()

@@ -14,7 +14,8 @@ static class Litter
         }),
         pebbles = Pen.Draw(pen =>
         {
-            foreach (var (x, y, size) in new[] { (-24f, 4f, 20f), (16f, 10f, 15f), (6f, -12f, 11f) }) pen.Fill(Shape.Oval(x, y, size * 1.2f, size), Mix(Lilac, Silver, 0.5f), 4);
+            foreach (var (x, y, size) in new[] { (-24f, 4f, 20f), (16f, 10f, 15f), (6f, -12f, 11f) })
+                pen.Fill(Shape.Oval(x, y, size * 1.2f, size), Mix(Lilac, Silver, 0.5f), 4);
         }),
         petals = Pen.Draw(pen =>
         {
@@ -35,6 +36,7 @@ static class Litter
                from y in Enumerable.Range(0, land.Map.Rows)
                let dice = (x * 31 + y * 57) * 13 % 101
                where land.Map[x, y] == LevelMap.Air && dice % Rare == 0
-               select new Prop(things[dice / Rare % things.Length], at: (x + 0.5f + (dice % 3 - 1) * 0.2f, y + 0.46f), scale: 0.5f * Field.Pixel, name: "Litter", order: Field.Flat - 1);
+               let place = new Vector2(x + 0.5f + (dice % 3 - 1) * 0.2f, y + 0.46f)
+               select new Prop(things[dice / Rare % things.Length], place, scale: 0.5f * Field.Pixel, name: "Litter", order: Field.Flat - 1);
     }
 }

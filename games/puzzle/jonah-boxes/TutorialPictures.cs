@@ -39,7 +39,10 @@ static class TutorialPictures
 
     static SceneObject[] OnSand(params SceneObject[] things) => [TutorialPage.Window([new Prop(sand), .. things])];
 
-    static SceneObject Jonah(float x, Gesture gesture) => new("Jonah", at: (x, -70), scale: 0.95f) { new FigureView(Pictures.Jonah, gesture) { Also = [Gesture.Idle, Gesture.Walk] } };
+    static SceneObject Jonah(float x, Gesture gesture) => new("Jonah", at: (x, -70), scale: 0.95f)
+    {
+        new FigureView(Pictures.Jonah, gesture) { Also = [Gesture.Idle, Gesture.Walk] },
+    };
 
     static IEnumerator<Wait> Pushes(SceneObject jonah, SceneObject box, Image hole)
     {

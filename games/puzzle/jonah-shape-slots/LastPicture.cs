@@ -25,7 +25,11 @@ static class LastPicture
         new Prop(Scenery.Nineveh.In(Daylight.Dawn)),
         new SceneObject("Great fish", at: (-400, -130), scale: 1.35f) { new AnimalView(Animals.HungryFish) },
         new Prop(sea, at: (0, -290)), new Prop(drops, at: (40, -90)),
-        new SceneObject("Jonah", at: (130, -150), scale: 1.2f) { new Sway(8, 2.4f), new SceneObject("Look") { new FigureView(Cast.Jonah with { Mood = Mood.Surprised, InRight = null }, Gesture.Cheer) } },
+        new SceneObject("Jonah", at: (130, -150), scale: 1.2f)
+        {
+            new Sway(8, 2.4f),
+            new SceneObject("Look") { new FigureView(Cast.Jonah with { Mood = Mood.Surprised, InRight = null }, Gesture.Cheer) },
+        },
         new Person(Cast.Kiro, at: (340, -300), scale: 1.4f, Gesture.Cheer));
 
     /// <summary>At the end of a level he is glad, where he has come to.</summary>

@@ -13,6 +13,9 @@ static class Athens
         new Prop(Scenery.Athens, name: "City") { Order = -10 }, new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
         new SceneObject("Steps")
         {
-            new BaseMinigameManager { _returnScene = "Menu", _scenes = new BasicFlowScenes([Tutorial, .. Mosaic.All.Select((_, i) => new SceneReference(Level(i)))]) },
+            new BaseMinigameManager
+            {
+                _returnScene = "Menu", _scenes = new BasicFlowScenes([Tutorial, .. Mosaic.All.Select((_, i) => new SceneReference(Level(i)))]),
+            },
         });
 }

@@ -10,8 +10,11 @@ public sealed class DD1_TutorialManager : Component
     readonly AudioClip click = Sounds.Effect("tap");
     readonly FirstOnly leaving = new();
     readonly QuarterTurn turn = new() { Turns = 2, Runs = () => false };
-    readonly SceneObject face, laughs = new("Laughs", active: false) { new Prop(Pictures.LaughingFace), new Prop(Ui.Right, at: (96, 88), scale: 1.3f) { new PopIn() } },
-        tick = new("Tick", at: (200, 0)) { new Prop(RoundButton.Look(Icon.Check, Olive, radius: 66)) };
+    readonly SceneObject face, tick = new("Tick", at: (200, 0)) { new Prop(RoundButton.Look(Icon.Check, Olive, radius: 66)) };
+    readonly SceneObject laughs = new("Laughs", active: false)
+    {
+        new Prop(Pictures.LaughingFace), new Prop(Ui.Right, at: (96, 88), scale: 1.3f) { new PopIn() },
+    };
 
     DD1_TutorialManager() => face = new SceneObject("Face", at: (-130, 0)) { new SceneObject("Square") { turn, new Image(Pictures.Face) }, laughs };
 

@@ -25,13 +25,17 @@ static class LastPicture
         float left = -(Mosaic.All.Sum(WidthOf) + (Mosaic.All.Count - 1) * Apart) / 2;
         foreach (Mosaic mosaic in Mosaic.All)
         {
-            scene.Add(new SceneObject("Mosaic", at: (left + WidthOf(mosaic) / 2, WallAt), Size) { new Prop(Pictures.FrameOf(mosaic)), new Prop(listening.Contains(mosaic) ? mosaic.Empty : mosaic.Whole) });
+            scene.Add(new SceneObject("Mosaic", at: (left + WidthOf(mosaic) / 2, WallAt), Size)
+            {
+                new Prop(Pictures.FrameOf(mosaic)), new Prop(listening.Contains(mosaic) ? mosaic.Empty : mosaic.Whole),
+            });
             left += WidthOf(mosaic) + Apart;
         }
         scene.Add(
             Listens(Cast.Damaris, (-262, Back), 0.95f, Gesture.Wave), Listens(Cast.Dionysius, (236, Back), 0.95f, Gesture.Think),
             new Person(Cast.Paul, at: (0, Back - 24), scale: 1.18f, Gesture.Welcome),
-            Listens(Cast.Thinker, (-440, Front), 1.4f, Gesture.Sit), Listens(Cast.Children[1], (-176, Front), 1.35f, Gesture.Sit), Listens(Cast.Children[2], (390, Front), 1.35f, Gesture.Cheer),
+            Listens(Cast.Thinker, (-440, Front), 1.4f, Gesture.Sit),
+            Listens(Cast.Children[1], (-176, Front), 1.35f, Gesture.Sit), Listens(Cast.Children[2], (390, Front), 1.35f, Gesture.Cheer),
             Animal(Animals.Cat, (110, Front), 1.25f), Animal(Animals.Owl, (520, OnFrame), 0.72f));
     }
 

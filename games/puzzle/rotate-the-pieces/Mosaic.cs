@@ -46,7 +46,8 @@ sealed class Mosaic
     public SceneObject Hero()
     {
         Picture[] all = steps.Value;
-        return new("Hero", at) { new Animator { { "Lies", new SceneObject("Lies") { new Image(all[0]) } }, { "Goes", new SceneObject("Goes") { new Flipbook(10, all[Math.Min(1, all.Length - 1)..]) } } } };
+        SceneObject lies = new("Lies") { new Image(all[0]) }, goes = new("Goes") { new Flipbook(10, all[Math.Min(1, all.Length - 1)..]) };
+        return new("Hero", at) { new Animator { { "Lies", lies }, { "Goes", goes } } };
     }
 
     /// <summary>The cat looks out, with its paws on the frame.</summary>

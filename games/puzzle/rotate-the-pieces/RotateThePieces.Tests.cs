@@ -14,7 +14,8 @@ public sealed class RotateThePiecesTests
         {
             Picture[] squares = PictureParts.Cut(mosaic.Whole, mosaic.Columns, mosaic.Rows);
             for (int i = 0; i < squares.Length; i++)
-                if (PictureParts.Numbers(InAllTurns(squares[i]), columns: 4, rows: 1).Skip(1).Contains(0)) without.Add($"mosaic {Mosaic.All.ToList().IndexOf(mosaic) + 1}, square {i + 1}");
+                if (PictureParts.Numbers(InAllTurns(squares[i]), columns: 4, rows: 1).Skip(1).Contains(0))
+                    without.Add($"mosaic {Mosaic.All.ToList().IndexOf(mosaic) + 1}, square {i + 1}");
         }
         Assert.Empty(without);
     }

@@ -8,7 +8,8 @@ public sealed class CVV1_GameManager : PanelGame
     /// <summary>The whole picture is seen so long before it slides apart.</summary>
     const float Seen = 1.2f;
 
-    readonly AudioClip changePiece = Sounds.Effect("stone-slide"), knock = Sounds.Effect("knock"), lost = Sounds.Effect("harp-down"), win = Sounds.Effect("level-up"), clearboard = Sounds.Effect("door-open");
+    readonly AudioClip changePiece = Sounds.Effect("stone-slide"), knock = Sounds.Effect("knock"),
+        lost = Sounds.Effect("harp-down"), win = Sounds.Effect("level-up"), clearboard = Sounds.Effect("door-open");
 
     public required TileBoard board;
 

@@ -11,7 +11,8 @@ static class Door
     /// <param name="light">Opens the door further.</param>
     public static SceneObject Build(float gap, out Action<float> light)
     {
-        SceneObject slit = new Prop(Pictures.Slit, at: (Pictures.DoorRight, 0), name: "Slit"), floor = new Prop(Pictures.LightOnFloor, at: (Pictures.DoorRight, -360), name: "Light on the floor");
+        SceneObject slit = new Prop(Pictures.Slit, at: (Pictures.DoorRight, 0), name: "Slit"),
+            floor = new Prop(Pictures.LightOnFloor, at: (Pictures.DoorRight, -360), name: "Light on the floor");
         slit.Scale = floor.Scale = new Vector2(gap / Pictures.SlitWidth, 1);
         light = wider =>
         {

@@ -5,7 +5,9 @@ sealed class Lantern : SceneObject
 {
     const float Wax = 190, Foot = 62;
 
-    readonly SceneObject wax = new Prop(Pictures.Wax, at: (0, Foot), name: "Wax"), flame = new("Flame", at: (0, Foot + Wax)) { new Flame() }, glow = new Prop(Pictures.Glow, at: (0, Foot + Wax), name: "Glow"),
+    readonly SceneObject wax = new Prop(Pictures.Wax, at: (0, Foot), name: "Wax"),
+        flame = new("Flame", at: (0, Foot + Wax)) { new Flame() },
+        glow = new Prop(Pictures.Glow, at: (0, Foot + Wax), name: "Glow"),
         smoke = new Prop(Pictures.Smoke, at: (0, Foot + 30), name: "Smoke", active: false);
 
     /// <param name="left">From 1 to 0, asked in every frame.</param>

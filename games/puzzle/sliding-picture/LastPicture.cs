@@ -23,7 +23,8 @@ static class LastPicture
                 pen.Gradient(Shape.Box(500, -380, 160, 760, 0), -380, 380, Mix(Night, Plum, 0.35f), Mix(Night, Plum, 0.15f));
                 SKPath leaf = Shape.Round(6, 430, -330, 556, -380, 556, 400, 430, 330);
                 pen.Mark(leaf, Pictures.Paint);
-                for (int i = 0; i < 3; i++) pen.Mark(Shape.Round(8, 450, -276 + i * 196, 536, -300 + i * 210, 536, -120 + i * 210, 450, -110 + i * 196), Mix(Clay, Sand, 0.4f));
+                for (int i = 0; i < 3; i++)
+                    pen.Mark(Shape.Round(8, 450, -276 + i * 196, 536, -300 + i * 210, 536, -120 + i * 210, 450, -110 + i * 196), Mix(Clay, Sand, 0.4f));
             }, flip: side < 0);
     });
 

@@ -125,6 +125,9 @@ static class Pictures
         SceneObject Part(int part, float x, float y) => new Prop(parts[part], at: (x, y), scale: 118 / Panel) { new Prop(Bevel(Panel)) };
         return new Why(burnt,
             new Prop(Planks, flip: true), Part(1, 60, 59), Part(0, 178, 59), Part(2, 60, -59),
-            new SceneObject("Gap", at: (178, -59)) { new Clip(116, 116, 4), new Prop(Daylight), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (0, -158), scale: 1.4f, Gesture.Idle) });
+            new SceneObject("Gap", at: (178, -59))
+            {
+                new Clip(116, 116, 4), new Prop(Daylight), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (0, -158), scale: 1.4f, Gesture.Idle),
+            });
     }
 }

@@ -51,7 +51,8 @@ public sealed class SlidingPictureTests
         float FarthestNudge()
         {
             float farthest = 0;
-            for (double end = Time.Now + 25; Time.Now < end; play.Frame()) farthest = MathF.Max(farthest, game.board.Tiles.Max(panel => panel.Object.Nudge.Length()));
+            for (double end = Time.Now + 25; Time.Now < end; play.Frame())
+                farthest = MathF.Max(farthest, game.board.Tiles.Max(panel => panel.Object.Nudge.Length()));
             return farthest;
         }
     }

@@ -6,7 +6,8 @@ namespace Kelmo.Games.CaminhoVerdadeVida1;
 /// <param name="Gap">How far the door stands open.</param>
 sealed record Stage(Picture Picture, Solver Solver, int Moves, float Seconds, float Gap)
 {
-    public static readonly Stage[] All = [new(Paintings.Way, Solver.Of2, 4, 120, 9), new(Paintings.Truth, Solver.Of3, 6, 180, 26), new(Paintings.Life, Solver.Of3, 16, 240, 48)];
+    public static readonly Stage[] All =
+        [new(Paintings.Way, Solver.Of2, 4, 120, 9), new(Paintings.Truth, Solver.Of3, 6, 180, 26), new(Paintings.Life, Solver.Of3, 16, 240, 48)];
 
     /// <summary>When all three are whole.</summary>
     public const float LastGap = 80;

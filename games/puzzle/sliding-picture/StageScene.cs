@@ -85,6 +85,9 @@ sealed class StageScene
         int[] free = [.. stage.Solver.Beside(game.Missing.Cell)];
         Tile panel = board.At(game.HasPushed ? free[Chance.Whole(0, free.Length)] : stage.Solver.Next(game.Order)!.Value);
         Vector2 from = board.ToWorld(board.PlaceOf(panel.Cell)), to = from + game.FreeWay(panel) * panelSide * (game.HasPushed ? 0.14f : 0.6f);
-        return new PointingHand(new Vector2[3]) { Drags = true, Lifts = way => panel.Object.Nudge = way, Moving = () => [hint.ToOwn(from), hint.ToOwn(to), hint.ToOwn(from)] };
+        return new PointingHand(new Vector2[3])
+        {
+            Drags = true, Lifts = way => panel.Object.Nudge = way, Moving = () => [hint.ToOwn(from), hint.ToOwn(to), hint.ToOwn(from)],
+        };
     }
 }

@@ -14,7 +14,10 @@ static class VictoryScene
         LastPicture.Build(scene);
         scene.Add(new SceneObject("Victory") { victory }, new Canvas
         {
-            new PaperRoll(Place.Top(112), scale: 0.94f) { new SpokenText(words) { Delay = 0.8f }, new SceneObject("Text") { new Label(Ui.InEvenLines(words, style), style) } },
+            new PaperRoll(Place.Top(112), scale: 0.94f)
+            {
+                new SpokenText(words) { Delay = 0.8f }, new SceneObject("Text") { new Label(Ui.InEvenLines(words, style), style) },
+            },
             onward, TopRow.Home(),
         });
     }

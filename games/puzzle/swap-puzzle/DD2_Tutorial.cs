@@ -33,7 +33,8 @@ sealed class DD2_Tutorial : Component
         var tutorial = new DD2_Tutorial();
         return new SceneObject("Tutorial")
         {
-            new TutorialPage(Texts.Get("swap"), close, say: null, TutorialPage.Window(new Prop(Colonnade.Bare), tutorial.board, tutorial.swap, tutorial.whole, tutorial.verifyButton, new GuidedHand(tutorial.PlayTutorial))),
+            new TutorialPage(Texts.Get("swap"), close, say: null, TutorialPage.Window(
+                new Prop(Colonnade.Bare), tutorial.board, tutorial.swap, tutorial.whole, tutorial.verifyButton, new GuidedHand(tutorial.PlayTutorial))),
         };
     }
 

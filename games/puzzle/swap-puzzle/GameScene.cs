@@ -8,7 +8,8 @@ sealed class GameScene
     /// <summary>The painting's middle.</summary>
     public static readonly Vector2 Middle = new(0, 4);
 
-    readonly TileBoard[] boards = [.. Painting.All.Select((painting, i) => new TileBoard(painting.Whole, Painting.Columns, painting.Rows, rim: 4) { Active = i == 0, IsFarOff = i > 0 })];
+    readonly TileBoard[] boards = [.. Painting.All.Select((painting, i) =>
+        new TileBoard(painting.Whole, Painting.Columns, painting.Rows, rim: 4) { Active = i == 0, IsFarOff = i > 0 })];
     readonly SceneObject chosen = new Prop(Pictures.Chosen, name: "Chosen", active: false), painter;
     readonly Painter who;
     readonly DD2_LevelController level;

@@ -4,7 +4,8 @@ namespace Kelmo.Games.DeusDesconhecido2;
 static class MenuScene
 {
     /// <summary>The tune climbs with every second painting.</summary>
-    static readonly AudioClip[] songs = [.. Painting.All.Select((_, i) => Sounds.Music("quiz-show", new Dress(Shift: i / 2 * 2 - 2, Pace: 0.88, Lead: "guitar")))];
+    static readonly AudioClip[] songs =
+        [.. Painting.All.Select((_, i) => Sounds.Music("quiz-show", new Dress(Shift: i / 2 * 2 - 2, Pace: 0.88, Lead: "guitar")))];
 
     static readonly Picture[] pieces = PictureParts.Cut(Painting.All[0].Whole, Painting.Columns, Painting.All[0].Rows, rim: 5);
 

@@ -6,11 +6,13 @@ sealed class Painter : Component
     static readonly Figure clean = new()
     {
         Skin = Honey, HairColour = Cocoa, Hair = Hair.Fringe, Beard = Beard.Moustache,
-        Wear = Wear.Tunic, ShortSleeves = true, Cloth = Milk, Trim = Lake, Apron = Mix(Lake, Sky, 0.4f), Legs = Denim, InRight = Pictures.BlueHand, InLeft = Pictures.Brush,
+        Wear = Wear.Tunic, ShortSleeves = true, Cloth = Milk, Trim = Lake, Apron = Mix(Lake, Sky, 0.4f), Legs = Denim,
+        InRight = Pictures.BlueHand, InLeft = Pictures.Brush,
     }, blue = clean with { OnHead = Pictures.PrintOfHand };
 
     /// <summary>Up, and it stays there for a while.</summary>
-    static readonly Gesture slap = new(1.6f, 12, (t, own) => Pose.Blend(own, own with { Right = new(14, -160), Tilt = -7, Bob = 2 }, MathF.Min(1, MathF.Min(t, 1 - t) * 8))) { Mood = Mood.Surprised };
+    static readonly Gesture slap = new(1.6f, 12, (t, own) =>
+        Pose.Blend(own, own with { Right = new(14, -160), Tilt = -7, Bob = 2 }, MathF.Min(1, MathF.Min(t, 1 - t) * 8))) { Mood = Mood.Surprised };
 
     readonly FigureView before = View(clean), after = View(blue);
     readonly AudioClip slaps = Sounds.Effect("land");
@@ -18,7 +20,10 @@ sealed class Painter : Component
     public static SceneObject Build(Place at, float scale, out Painter painter)
     {
         painter = new Painter();
-        return new SceneObject("Painter", at, scale) { painter, new SceneObject("Before") { painter.before }, new SceneObject("After", active: false) { painter.after } };
+        return new SceneObject("Painter", at, scale)
+        {
+            painter, new SceneObject("Before") { painter.before }, new SceneObject("After", active: false) { painter.after },
+        };
     }
 
     /// <summary>Oh no, my painting!</summary>

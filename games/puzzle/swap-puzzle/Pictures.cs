@@ -44,7 +44,8 @@ static class Pictures
     public static void PrintOfHand(Pen pen) => pen.At(5, -13, 0.95f, () =>
     {
         pen.Mark(Shape.Oval(0, 4, 10, 9), paint);
-        for (int finger = 0; finger < 4; finger++) pen.At(finger * 5.6f - 8.4f, 0, 1, () => pen.Mark(Shape.Box(-2.4f, -19 + MathF.Abs(finger - 1.5f) * 2, 4.8f, 20, 2.4f), paint), (finger - 1.5f) * 8);
+        for (int finger = 0; finger < 4; finger++)
+            pen.At(finger * 5.6f - 8.4f, 0, 1, () => pen.Mark(Shape.Box(-2.4f, -19 + MathF.Abs(finger - 1.5f) * 2, 4.8f, 20, 2.4f), paint), (finger - 1.5f) * 8);
         pen.At(9, 4, 1, () => pen.Mark(Shape.Box(-2.4f, -12, 4.8f, 13, 2.4f), paint), 58);
     });
 

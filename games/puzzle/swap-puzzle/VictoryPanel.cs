@@ -10,7 +10,10 @@ static class VictoryPanel
     public static SceneObject Build(Painting painting, Action next, Action leave)
     {
         string words = painting.Words;
-        var text = new PaperRoll(Place.Bottom(92), scale: 0.86f) { new SpokenText(words), new SceneObject("Text") { new Label(Ui.InEvenLines(words, style), style) } };
+        var text = new PaperRoll(Place.Bottom(92), scale: 0.86f)
+        {
+            new SpokenText(words), new SceneObject("Text") { new Label(Ui.InEvenLines(words, style), style) },
+        };
         text.Active = false;
         var panel = new SceneObject("Victory panel", active: false) { IsFarOff = true };
         panel.Add(new WhenShown(() =>
@@ -21,7 +24,10 @@ static class VictoryPanel
         panel.Add(Ui.Dimmed(0.15f));
         panel.Add(
         [
-            new SceneObject("Whole", at: GameScene.Middle) { new Prop(Pictures.Frame), painting.Alive(), Particles.Sparkle(new(Painting.Width, Painting.Height), 9, Bursts.Star) },
+            new SceneObject("Whole", at: GameScene.Middle)
+            {
+                new Prop(Pictures.Frame), painting.Alive(), Particles.Sparkle(new(Painting.Width, Painting.Height), 9, Bursts.Star),
+            },
             text,
             new WayOn(next, WayOn.Corner), TopRow.Home(leave),
         ]);

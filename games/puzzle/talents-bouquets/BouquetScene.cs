@@ -27,9 +27,14 @@ sealed class BouquetScene
         play = new(game)
         {
             m_leftSidebar = [.. tabs.Select(tab => tab.Get<Image>())],
-            m_rightSidebar = [Offers(Kind.Wrapper, Bouquet.Wrappers), Offers(Kind.Flower, Bouquet.FlowerKinds), Offers(Kind.Lace, Bouquet.Laces), Offers(Kind.Card, Bouquet.Cards)],
+            m_rightSidebar =
+            [
+                Offers(Kind.Wrapper, Bouquet.Wrappers), Offers(Kind.Flower, Bouquet.FlowerKinds),
+                Offers(Kind.Lace, Bouquet.Laces), Offers(Kind.Card, Bouquet.Cards),
+            ],
             m_numbersObj = numbers,
-            Wrapper = Part(default), m_fiveFlowers = [.. Bouquet.Heads.Select((head, i) => Part(head, Pictures.Stems[i]))], Lace = Part(Bouquet.LaceAt), Message = Part(Bouquet.CardAt),
+            Wrapper = Part(default), m_fiveFlowers = [.. Bouquet.Heads.Select((head, i) => Part(head, Pictures.Stems[i]))],
+            Lace = Part(Bouquet.LaceAt), Message = Part(Bouquet.CardAt),
             m_congrats = Done(), m_notQuite = NotQuite(), TimeOver = TooLate(),
         };
         again = new("Begin again", at: (566, -88)) { new RoundButton(Icon.Replay, Lake, play.ResetFlower, radius: 46) };
@@ -112,7 +117,8 @@ sealed class BouquetScene
     Prop Next(int flower, Vector2 at)
     {
         var next = new Prop(Pictures.Glow, at: (at.X, at.Y));
-        next.Add(new EachFrame(() => next.Alpha = play.Open == Kind.Flower && play.GetFlowerNumber() == flower ? 0.6f + 0.4f * MathF.Sin((float)Time.Now * 4) : 0));
+        bool IsNext() => play.Open == Kind.Flower && play.GetFlowerNumber() == flower;
+        next.Add(new EachFrame(() => next.Alpha = IsNext() ? 0.6f + 0.4f * MathF.Sin((float)Time.Now * 4) : 0));
         return next;
     }
 
@@ -141,10 +147,12 @@ sealed class BouquetScene
         },
     };
 
-    EndPanel TooLate() => new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load("Bouquet"), leave: () => Scenes.Load(TopRow.Menu), why: new Why(Why.Time,
-        new Prop(Street.Buses[bus], at: (120, Why.Ground + 30), scale: 0.42f),
-        new Prop(Pictures.Wilted, at: (12, Why.Ground + 88), scale: 0.9f),
-        new Person(Street.Passengers[bus] with { Mood = Mood.Sad }, at: (218, Why.Ground), scale: 1)));
+    EndPanel TooLate() => new(
+        Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load("Bouquet"), leave: () => Scenes.Load(TopRow.Menu),
+        why: new Why(Why.Time,
+            new Prop(Street.Buses[bus], at: (120, Why.Ground + 30), scale: 0.42f),
+            new Prop(Pictures.Wilted, at: (12, Why.Ground + 88), scale: 0.9f),
+            new Person(Street.Passengers[bus] with { Mood = Mood.Sad }, at: (218, Why.Ground), scale: 1)));
 
     IEnumerable<SceneObject> Choices()
     {
@@ -162,7 +170,8 @@ sealed class BouquetScene
         for (int i = 0; i < tabs.Length; i++) Swell(tabs[i], isNext && !play.Has((Kind)i));
     }
 
-    static void Swell(SceneObject it, bool beckons, float by = 0.09f) => it.Scale = new Vector2(beckons ? 1 + by * MathF.Max(0, MathF.Sin((float)Time.Now * 5)) : 1);
+    static void Swell(SceneObject it, bool beckons, float by = 0.09f) =>
+        it.Scale = new Vector2(beckons ? 1 + by * MathF.Max(0, MathF.Sin((float)Time.Now * 5)) : 1);
 
     void Sneeze()
     {

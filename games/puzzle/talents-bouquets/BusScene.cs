@@ -11,7 +11,8 @@ static class BusScene
         {
             new Prop(Street.Mirrored[i]) { Alpha = 0.34f }, new Prop(bus),
         })];
-        Person[] people = [.. Street.Passengers.Select(who => new Person(who, at: (150, -288), scale: 1.8f, also: [Gesture.Walk], facesLeft: true, name: "Passenger") { Active = false })];
+        Person[] people = [.. Street.Passengers.Select(who =>
+            new Person(who, at: (150, -288), scale: 1.8f, also: [Gesture.Walk], facesLeft: true, name: "Passenger") { Active = false })];
         var dream = new SceneObject("Dream", at: (440, 64), scale: 1.14f, active: false) { new PopIn(), new Prop(Pictures.Dream) };
         var dark = new SceneObject("Dark", active: false) { Ui.Dimmed(0.22f) };
         var sign = new SpokenSign();
@@ -28,7 +29,10 @@ static class BusScene
             dream,
             new Canvas
             {
-                new SceneObject("Stop") { new PTB_BusController(game) { m_kiro = kiro, m_blackLayer = dark, m_busObj = buses, m_personObj = people, Dream = dream, Sign = sign, WayToFlowers = on } },
+                new SceneObject("Stop")
+                {
+                    new PTB_BusController(game) { m_kiro = kiro, m_blackLayer = dark, m_busObj = buses, m_personObj = people, Dream = dream, Sign = sign, WayToFlowers = on },
+                },
                 sign, on, TopRow.Home(),
             });
     }

@@ -13,7 +13,8 @@ static class LastPicture
             new Prop(Pictures.House, at: (0, 0)),
             new SceneObject("Windows")
             {
-                Enumerable.Range(0, PTB_GameController.Buses).Select(i => new Bouquet(i < given.Count ? given[i] : PTB_FlowerSorter.Codes[i] + "dcb"[i], at: ((i - 1) * Apart, 44), scale: 0.52f)),
+                Enumerable.Range(0, PTB_GameController.Buses).Select(i =>
+                    new Bouquet(i < given.Count ? given[i] : PTB_FlowerSorter.Codes[i] + "dcb"[i], at: ((i - 1) * Apart, 44), scale: 0.52f)),
             },
             new Prop(Street.Lamp, at: (-540, -200)), new Prop(Street.Lamp, at: (540, -200)),
             new Person(Cast.Kiro, at: (-150, -326), scale: 1.5f, Gesture.Cheer)

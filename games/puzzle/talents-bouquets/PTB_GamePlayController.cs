@@ -7,7 +7,8 @@ enum Kind { Wrapper, Flower, Lace, Card }
 sealed class PTB_GamePlayController(PTB_GameController game) : FoundSingleton<PTB_GamePlayController>
 {
     readonly FirstOnly end = new();
-    readonly AudioClip party = Sounds.Effect("party"), timeUp = Sounds.Effect("time-up"), clear = Sounds.Effect("whoosh"), notYet = Sounds.Effect("boing"), tap = Sounds.Effect("pop");
+    readonly AudioClip party = Sounds.Effect("party"), timeUp = Sounds.Effect("time-up"), clear = Sounds.Effect("whoosh"),
+        notYet = Sounds.Effect("boing"), tap = Sounds.Effect("pop");
     readonly int[] counts = new int[Bouquet.FlowerKinds.Length];
 
     /// <summary>Seconds in which the child sees what it has taken, before it is offered the next kind.</summary>

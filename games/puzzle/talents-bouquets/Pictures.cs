@@ -86,7 +86,9 @@ static class Pictures
             pen.At(0, 98, 0.86f, () => DrawLace(pen, 'x'));
         });
 
-    static readonly IReadOnlyDictionary<(Kind, bool), Picture> tabs = Enum.GetValues<Kind>().SelectMany(kind => new[] { (kind, false), (kind, true) }).ToDictionary(it => it, it => Pen.Draw(pen => DrawTab(pen, it.Item1, it.Item2)));
+    static readonly IReadOnlyDictionary<(Kind, bool), Picture> tabs = Enum.GetValues<Kind>()
+        .SelectMany(kind => new[] { (kind, false), (kind, true) })
+        .ToDictionary(it => it, it => Pen.Draw(pen => DrawTab(pen, it.Item1, it.Item2)));
 
     public static Picture Tab(Kind kind, bool isOpen) => tabs[(kind, isOpen)];
 

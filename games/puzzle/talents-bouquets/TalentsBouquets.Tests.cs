@@ -16,7 +16,9 @@ public sealed class TalentsBouquetsTests
         var game = new PTB_GameController();
         for (int i = 0; i < bus; i++) game.IncreaseBusIndex();
         game.SetCode("ptmrotx");
-        Assert.Equal(("p", "t", "o", "x", card, "ptmrotx" + card), (game.GetWrapperCode(), game.GetNumberedFlowerCode(0), game.GetNumberedFlowerCode(3), game.GetLaceCode(), game.GetMessageCode(), game.GetFlowerCode()));
+        Assert.Equal(
+            ("p", "t", "o", "x", card, "ptmrotx" + card),
+            (game.GetWrapperCode(), game.GetNumberedFlowerCode(0), game.GetNumberedFlowerCode(3), game.GetLaceCode(), game.GetMessageCode(), game.GetFlowerCode()));
     }
 
     /// <summary>The right flowers in a wrong order, and one too many: it isn't the bouquet, and only a new beginning helps.</summary>

@@ -18,7 +18,8 @@ sealed class Effects(Storeys storeys) : Component
 /// <summary>Lights each row that will be full when the piece lies where its shadow is.</summary>
 sealed class FullSoon : SceneObject
 {
-    readonly SceneObject[] lights = [.. Enumerable.Range(0, Pictures.Rows).Select(y => new Prop(Pictures.Promise, at: (3, y), scale: Pictures.Pixel, order: 1) { Alpha = 0 })];
+    readonly SceneObject[] lights = [.. Enumerable.Range(0, Pictures.Rows).Select(y =>
+        new Prop(Pictures.Promise, at: (3, y), scale: Pictures.Pixel, order: 1) { Alpha = 0 })];
 
     public bool IsShining => lights.Any(light => light.Alpha > 0.5f);
 
@@ -35,7 +36,8 @@ sealed class FullSoon : SceneObject
             HashSet<Vector2> shadow = [.. Scenes.Find<TB_ShadowGroup>()?.Object.Children.Select(stone => TB_Grid.roundVec2(stone.WorldPosition)) ?? []];
             for (int y = 0; y < lights.Length; y++)
             {
-                bool isFull = shadow.Any(cell => cell.Y == y) && Enumerable.Range(0, grid.w).Select(x => new Vector2(x, y)).All(cell => shadow.Contains(cell) || grid.IsBuilt(cell));
+                IEnumerable<Vector2> row = Enumerable.Range(0, grid.w).Select(x => new Vector2(x, y));
+                bool isFull = shadow.Any(cell => cell.Y == y) && row.All(cell => shadow.Contains(cell) || grid.IsBuilt(cell));
                 lights[y].Alpha = Smooth.Approach(lights[y].Alpha, isFull ? 1 : 0, perSecond: 9);
             }
         }

@@ -11,7 +11,8 @@ static class LastPicture
         new Prop(Scenery.Desert.In(Daylight.Evening)),
         new Prop(Pictures.HalfBuilt, at: (-60, -300), scale: 1.05f),
         new SceneObject("Stork", at: (-65, -84), scale: 0.7f) { new Prop(Nest, scale: 1.1f), new SceneObject("Bird", at: (0, 18)) { Animals.Stork.View() } },
-        Leaves(Cast.MasterBuilder, -490, 1.75f), Leaves(Cast.BrickCarrier, -295, 1.6f), Leaves(Cast.BrickMaker, 170, 1.6f), Leaves(Cast.RopePuller, 355, 1.75f));
+        Leaves(Cast.MasterBuilder, -490, 1.75f), Leaves(Cast.BrickCarrier, -295, 1.6f),
+        Leaves(Cast.BrickMaker, 170, 1.6f), Leaves(Cast.RopePuller, 355, 1.75f));
 
     /// <summary>The bricks have poked the cloud, and it rains on the master builder alone.</summary>
     public static Why Rained() => new(Pictures.Pile,

@@ -1,6 +1,9 @@
 namespace Kelmo.Games.TorreDeBabel1;
 
-/// <summary>The building site around the board: a hot plain where it grows later with each level, a camel train, and a cloud that is afraid for its feet.</summary>
+/// <summary>
+/// The building site around the board: a hot plain where it grows later with each level, a camel train, and a cloud that is afraid
+/// for its feet.
+/// </summary>
 static class Site
 {
     static readonly SKColor wood = Mix(Clay, Sand, 0.25f), brick = Mix(Brick, Sand, 0.45f);

@@ -195,6 +195,7 @@ public sealed class TowerOfBabelTests
     static string[] Drawn(Play play)
     {
         var grid = play.Find<TB_Grid>();
-        return [.. Enumerable.Range(0, grid.h).Select(y => string.Concat(Enumerable.Range(0, grid.w).Select(x => grid.IsBuilt(new Vector2(x, y)) ? '#' : '.'))).Where(row => row.Contains('#')).Reverse()];
+        string RowAt(int y) => string.Concat(Enumerable.Range(0, grid.w).Select(x => grid.IsBuilt(new Vector2(x, y)) ? '#' : '.'));
+        return [.. Enumerable.Range(0, grid.h).Select(RowAt).Where(row => row.Contains('#')).Reverse()];
     }
 }

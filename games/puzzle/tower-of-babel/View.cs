@@ -29,7 +29,11 @@ sealed class View : Component
     }
 
     /// <summary>How many rows the pile is high.</summary>
-    public static int HeightOf(TB_Grid grid) => Enumerable.Range(0, Pictures.Rows).LastOrDefault(y => Enumerable.Range(0, grid.w).Any(x => grid.IsBuilt(new Vector2(x, y))), -1) + 1;
+    public static int HeightOf(TB_Grid grid)
+    {
+        bool IsBuilt(int y) => Enumerable.Range(0, grid.w).Any(x => grid.IsBuilt(new Vector2(x, y)));
+        return Enumerable.Range(0, Pictures.Rows).LastOrDefault(IsBuilt, -1) + 1;
+    }
 
     protected override void OnCreated() => spawner = Scenes.Find<TB_Spawner>()!;
 

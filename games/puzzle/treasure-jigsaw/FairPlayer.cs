@@ -19,6 +19,7 @@ sealed class FairPlayer : IFairPlayer
 
     static void Fit(IHand hand)
     {
-        if (Scenes.FindAll<DragPiece>().FirstOrDefault(it => it is { canClick: true, IsHeld: false, Place: null }) is DragPiece piece && piece.Goal is DropPlace goal) hand.Drag(piece.Object, goal.Object);
+        DragPiece? loose = Scenes.FindAll<DragPiece>().FirstOrDefault(it => it is { canClick: true, IsHeld: false, Place: null });
+        if (loose?.Goal is DropPlace goal) hand.Drag(loose.Object, goal.Object);
     }
 }

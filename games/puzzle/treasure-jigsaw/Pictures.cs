@@ -38,7 +38,8 @@ static class Pictures
             foreach (float x in bands) DrawBand(pen, x, 0, 236, front);
             pen.Inlay(Shape.Box(-Half, 0, 2 * Half, 24, 0), Sun, front, 6);
         });
-        foreach (var (x, y, i) in new[] { (-452, 214, 0), (-398, 222, 1), (-424, 184, 2), (412, 222, 3), (462, 212, 4), (436, 182, 5), (-486, 226, 6), (500, 226, 7) }) DrawTreasure(pen, x, y, i);
+        foreach (var (x, y, i) in new[] { (-452, 214, 0), (-398, 222, 1), (-424, 184, 2), (412, 222, 3), (462, 212, 4), (436, 182, 5), (-486, 226, 6), (500, 226, 7) })
+            DrawTreasure(pen, x, y, i);
     });
 
     /// <summary>Its lower edge is at 0.</summary>
@@ -114,7 +115,8 @@ static class Pictures
     public static readonly IReadOnlyDictionary<Daylight, Picture> CloudTable = AtEachHour(colour => Cloud(colour, 350, 340));
 
     /// <summary>The picture is put together in it.</summary>
-    public static readonly Picture Frame = Pen.Draw(pen => DrawFrame(pen, SKRect.Create(-StoryPicture.Size.X / 2, -StoryPicture.Size.Y / 2, StoryPicture.Size.X, StoryPicture.Size.Y)));
+    public static readonly Picture Frame = Pen.Draw(pen =>
+        DrawFrame(pen, SKRect.Create(-StoryPicture.Size.X / 2, -StoryPicture.Size.Y / 2, StoryPicture.Size.X, StoryPicture.Size.Y)));
 
     /// <summary>A padlock 160 wide, hanging from 0.</summary>
     public static Picture Padlock(GameStage stage, bool open = false) => Pen.Draw(pen => pen.At(0, 205, 2.1f, () =>

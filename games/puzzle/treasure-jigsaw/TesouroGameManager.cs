@@ -73,6 +73,7 @@ public sealed class TesouroGameManager : Component
         piecesController.Initialize();
         m_gameState = GameState.Running;
         Week.Now.Current.Prepare(TesouroManager.DifficultLevel);
-        if (TesouroManager.CurrentStage < GameStage.Third) Object.Later(BeforeAhead, () => Week.Now.Pictures[(int)TesouroManager.CurrentStage].Prepare(TesouroManager.DifficultLevel));
+        if (TesouroManager.CurrentStage < GameStage.Third)
+            Object.Later(BeforeAhead, () => Week.Now.Pictures[(int)TesouroManager.CurrentStage].Prepare(TesouroManager.DifficultLevel));
     }
 }

@@ -42,7 +42,8 @@ sealed partial record Week(int Number, Daylight Light, string[] Guests, StoryPic
         if (!told.Success) throw new FormatException($"\"{text}\": a picture is written \"5 at -60 20 x1.4\"");
         ThemeBook book = ThemeBook.Now;
         int scene = Whole(told.Groups[1]) - 1;
-        return new StoryPicture(() => book.Still(scene), new(Whole(told.Groups[2]), Whole(told.Groups[3])), float.Parse(told.Groups[4].ValueSpan, CultureInfo.InvariantCulture));
+        float size = float.Parse(told.Groups[4].ValueSpan, CultureInfo.InvariantCulture);
+        return new StoryPicture(() => book.Still(scene), new(Whole(told.Groups[2]), Whole(told.Groups[3])), size);
     }
 
     static int Whole(Group digits) => int.Parse(digits.ValueSpan, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);

@@ -6,7 +6,8 @@ sealed class FairPlayer : IFairPlayer
     /// <summary>The animals have got stuck, or will; or the tower takes more moves than it must.</summary>
     public bool? HasErred =>
         Scenes.Find<SS2_CharacterManager>() is { CanClick: true } animals ? Hops.Way(animals.Row, Hops.Goal) is null
-        : Scenes.Find<SS2_HanoiManager>() is SS2_HanoiManager tower && tower.numberOfMoves + Tower.Way(tower.Discs).Length > Tower.Way(SS2_HanoiManager.Start).Length;
+        : Scenes.Find<SS2_HanoiManager>() is SS2_HanoiManager tower
+            && tower.numberOfMoves + Tower.Way(tower.Discs).Length > Tower.Way(SS2_HanoiManager.Start).Length;
 
     public void Play(IHand hand)
     {

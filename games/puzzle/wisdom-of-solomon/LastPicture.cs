@@ -1,6 +1,9 @@
 namespace Kelmo.Games.SabedoriaRavevod2;
 
-/// <summary>How the game ends: the mother sits on the throne with her baby, the king on the lowest step beside her, and the other woman stands there too. Or a monkey sits there.</summary>
+/// <summary>
+/// How the game ends: the mother sits on the throne with her baby, the king on the lowest step beside her, and the other woman
+/// stands there too. Or a monkey sits there.
+/// </summary>
 static class LastPicture
 {
     /// <summary>How near one stands to the throne, and how high it is there.</summary>
@@ -32,7 +35,10 @@ static class LastPicture
     [
         new Prop(ThroneRoom.Wall),
         new Prop(throne, at: (60, Why.Ground), scale: 0.98f),
-        new SceneObject("Monkey", at: (52, -32), scale: 0.9f) { new Image(Pictures.Animals['B'].Standing), new Prop(Pictures.Crown, at: (32, 62), scale: 0.95f) },
+        new SceneObject("Monkey", at: (52, -32), scale: 0.9f)
+        {
+            new Image(Pictures.Animals['B'].Standing), new Prop(Pictures.Crown, at: (32, 62), scale: 0.95f),
+        },
         new Person(Cast.Solomon with { InRight = null }, at: (210, Why.Ground), scale: 0.95f, Gesture.Think),
     ];
 

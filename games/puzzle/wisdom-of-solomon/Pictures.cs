@@ -58,7 +58,8 @@ static class Pictures
         });
 
     /// <summary>Cushions, the smallest first; they lie on 0.</summary>
-    public static readonly Picture[] Discs = [.. Enumerable.Range(0, Tower.MostDiscs).Select(i => Pen.Draw(pen => DrawDisc(pen, SmallestDisc + i * DiscStep, cloths[i], i)))];
+    public static readonly Picture[] Discs = [.. Enumerable.Range(0, Tower.MostDiscs)
+        .Select(i => Pen.Draw(pen => DrawDisc(pen, SmallestDisc + i * DiscStep, cloths[i], i)))];
 
     /// <summary>Where the tower shall stand, by the number of its cushions.</summary>
     public static readonly Picture[] GoalTowers = [.. Enumerable.Range(0, Tower.MostDiscs + 1).Select(discs => Pen.Draw(pen => DrawGoal(pen, discs)))];
@@ -74,7 +75,8 @@ static class Pictures
     }
 
     /// <summary>So that all are about equally large: none wider than its stand.</summary>
-    public static float SizeOf(Animal animal, float height = 182, float width = 176) => MathF.Min(height / animal.Standing.Bounds.Height, width / animal.Standing.Bounds.Width);
+    public static float SizeOf(Animal animal, float height = 182, float width = 176) =>
+        MathF.Min(height / animal.Standing.Bounds.Height, width / animal.Standing.Bounds.Width);
 
     /// <summary>The animal's likeness on the front of its stand.</summary>
     public static Picture Likeness(char sign) => likenesses[sign];

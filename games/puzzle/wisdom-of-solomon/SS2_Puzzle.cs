@@ -44,8 +44,10 @@ public abstract class SS2_Puzzle : PanelGame
 public static class SS2_AudioController
 {
     public static readonly AudioClip
-        dropSound = Sounds.Effect("drop"), dragSound = Sounds.Effect("pick-up"), youWinSound = Sounds.Effect("level-up"), youLoseSound = Sounds.Effect("harp-down"),
-        jumpSound = Sounds.Effect("jump"), landSound = Sounds.Effect("land"), rightSound = Sounds.Effect("fits"), noSound = Sounds.Effect("knock"), backSound = Sounds.Effect("boing");
+        dropSound = Sounds.Effect("drop"), dragSound = Sounds.Effect("pick-up"),
+        youWinSound = Sounds.Effect("level-up"), youLoseSound = Sounds.Effect("harp-down"),
+        jumpSound = Sounds.Effect("jump"), landSound = Sounds.Effect("land"),
+        rightSound = Sounds.Effect("fits"), noSound = Sounds.Effect("knock"), backSound = Sounds.Effect("boing");
 
     public static readonly AudioClip menuMusic = Sounds.Music("quiz-show", new Dress(Shift: 1, Pace: 0.86f, Lead: "horn"));
 }

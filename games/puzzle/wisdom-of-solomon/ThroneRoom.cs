@@ -68,7 +68,8 @@ static class ThroneRoom
     /// <summary>He sits there, chin in hand, and waits what the child will do.</summary>
     public static Person Solomon() => Solomon(at: (0, Dais + 44), scale: 1.12f);
 
-    public static Person Solomon(Place at, float scale) => new(Cast.Solomon with { InRight = null }, at, scale, Pictures.Ponder, also: [Gesture.Cheer], name: "Solomon");
+    public static Person Solomon(Place at, float scale) =>
+        new(Cast.Solomon with { InRight = null }, at, scale, Pictures.Ponder, also: [Gesture.Cheer], name: "Solomon");
 
     /// <summary>Down to the floor; what is added later stands before them.</summary>
     public static SceneObject Curtains() => new("Curtains") { Curtain(Corner.Left), Curtain(Corner.Right) };

@@ -17,7 +17,8 @@ static class TutorialPages
         new Prop(ThroneRoom.Wall),
         .. Enumerable.Range(0, 3).Select(i => new Prop(Pictures.Peg, at: ((i - 1) * 180, -88), scale: 0.44f)),
         new Prop(Pictures.GoalTowers[start.Length], at: (180, -73), scale: 0.44f),
-        .. Enumerable.Range(0, start.Length).Select(i => new Prop(Pictures.Discs[i], at: ((start[i] - '1') * 180, -73 + Tower.Under(start, i) * Pictures.DiscHeight * 0.44f), scale: 0.44f)),
+        .. start.Select((peg, i) =>
+            new Prop(Pictures.Discs[i], at: ((peg - '1') * 180, -73 + Tower.Under(start, i) * Pictures.DiscHeight * 0.44f), scale: 0.44f)),
         TutorialPage.LeadsTo((-50, 20)),
     ]);
 

@@ -29,7 +29,11 @@ sealed class GameScene
         slots = [.. legs.Select(Slot)];
         market.Add(Enumerable.Range(0, HJ2_LevelController.MarketCells).Select(Cell));
         level = new() { currentLevel = settings, marketDisplay = market, piecesDisplay = slots, lifeDisplay = hearts };
-        ui = new() { historyGO = Story(), levelGO = Card(), objectiveGO = Objective(), helpGO = Help(), victoryGO = [.. Texts.Story("won").Select(Won)], defeatGO = Lost() };
+        ui = new()
+        {
+            historyGO = Story(), levelGO = Card(), objectiveGO = Objective(), helpGO = Help(),
+            victoryGO = [.. Texts.Story("won").Select(Won)], defeatGO = Lost(),
+        };
     }
 
     bool IsSea => index == HJ2_LevelSettings.Sea;
@@ -83,7 +87,10 @@ sealed class GameScene
     {
         var beckon = new Beckon();
         SceneObject button = new("Market") { beckon, new SignButton(Pictures.DrawNewArrows, Lake, level.SwitchMarketPieces) { Key = Key.Space } };
-        return new("New market", Place.BottomLeft(ButtonX, 70)) { button, new PressHere { { button, NeedsMarket } }, new EachFrame(() => beckon.Enabled = NeedsMarket()) };
+        return new("New market", Place.BottomLeft(ButtonX, 70))
+        {
+            button, new PressHere { { button, NeedsMarket } }, new EachFrame(() => beckon.Enabled = NeedsMarket()),
+        };
     }
 
     bool NeedsMarket() => level.CanLay && !level.MarketHelps;
@@ -92,7 +99,10 @@ sealed class GameScene
     SceneObject TakeBack()
     {
         SceneObject button = new("Button") { new RoundButton(Icon.Undo, Lake, level.RestartPieces, radius: 46) { Key = Key.Backspace } };
-        return new("Take back", Place.BottomLeft(ButtonX + 112, 70)) { button, new EachFrame(() => button.Active = level.Slots.Any(slot => slot.Piece is not null)) };
+        return new("Take back", Place.BottomLeft(ButtonX + 112, 70))
+        {
+            button, new EachFrame(() => button.Active = level.Slots.Any(slot => slot.Piece is not null)),
+        };
     }
 
     SceneObject Tick() => new CheckButton(() => level.Wrong, at: Place.BottomRight(84, 104))
@@ -133,7 +143,9 @@ sealed class GameScene
 
     SceneObject Help() => Lessons.Help(index, settings, close: () => ui.CloseHelp());
 
-    EndPanel Won(Term words) => new(Texts.Get("there"), words.Now, leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: LastPicture.Arrived(index));
+    EndPanel Won(Term words) =>
+        new(Texts.Get("there"), words.Now, leave: () => ui.QuitGame(), next: () => ui.CloseVictory(), shows: LastPicture.Arrived(index));
 
-    EndPanel Lost() => new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.WrongAddress());
+    EndPanel Lost() => new(
+        Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.WrongAddress());
 }

@@ -77,7 +77,8 @@ sealed class Lessons : PageTurner
     {
         SceneObject button = new("Button", at: (-260, 0)) { new Prop(SignButton.Look(Pictures.DrawNewArrows, Lake, radius: 66)) };
         string other = settings.OtherColor ?? settings.ColorType;
-        Piece[] before = [new(Way.Up, other), new(Way.Left, other), new(Way.Down, other)], after = [new(Way.Right, settings.ColorType), new(Way.Down, other), new(Way.Up, settings.ColorType)];
+        Piece[] before = [new(Way.Up, other), new(Way.Left, other), new(Way.Down, other)],
+            after = [new(Way.Right, settings.ColorType), new(Way.Down, other), new(Way.Up, settings.ColorType)];
         Image[] looks = [.. before.Select(piece => new Image(Pictures.Of(piece)))];
         SceneObject[] market = [.. looks.Select((look, i) => new SceneObject("Piece", at: (-40 + i * 150, 0), scale: 1.1f) { look })];
         return TutorialPage.Window(Floor(), button, new SceneObject("Market") { market }, new GuidedHand(Play));
@@ -97,14 +98,17 @@ sealed class Lessons : PageTurner
     }
 
     static SceneObject OneColour(HJ2_LevelSettings settings) => TutorialPage.Window(Floor(),
-        Judged(new(Way.Up, settings.ColorType), -240, isRight: true), Judged(new(Way.Right, settings.ColorType), 0, isRight: true), Judged(new(Way.Right, settings.OtherColor!), 240, isRight: false));
+        Judged(new(Way.Up, settings.ColorType), -240, isRight: true),
+        Judged(new(Way.Right, settings.ColorType), 0, isRight: true),
+        Judged(new(Way.Right, settings.OtherColor!), 240, isRight: false));
 
     /// <summary>Jonah has become a fish, and an arrow lets him swim back.</summary>
     static SceneObject Fish(HJ2_LevelSettings settings)
     {
         Vector2 start = new(250, -30), goal = new(-250, -30);
         var leg = new Leg(start, goal);
-        SceneObject jonah = new("Jonah", start, scale: 0.86f) { new Image(Pictures.JonahFish) { Flip = true } }, slot = new Prop(Pictures.EmptySlot(settings.ColorType), leg.Middle, 0.9f),
+        SceneObject jonah = new("Jonah", start, scale: 0.86f) { new Image(Pictures.JonahFish) { Flip = true } },
+            slot = new Prop(Pictures.EmptySlot(settings.ColorType), leg.Middle, 0.9f),
             arrow = new Prop(Pictures.Of(new(Way.Left, settings.ColorType)), scale: 0.8f);
         return TutorialPage.Window(new Prop(Ground.All[HJ2_LevelSettings.Sea], at: (-100, -80)), leg, slot, arrow, jonah, new GuidedHand(Play));
 
@@ -120,7 +124,9 @@ sealed class Lessons : PageTurner
 
     /// <summary>A piece with half of the right colour is right too.</summary>
     static SceneObject TwoColours(HJ2_LevelSettings settings) => TutorialPage.Window(Floor(),
-        Judged(new(Way.Right, settings.ColorType), -240, isRight: true), Judged(new(Way.Right, settings.OtherColor!, settings.ColorType), 0, isRight: true), Judged(new(Way.Right, settings.OtherColor!), 240, isRight: false));
+        Judged(new(Way.Right, settings.ColorType), -240, isRight: true),
+        Judged(new(Way.Right, settings.OtherColor!, settings.ColorType), 0, isRight: true),
+        Judged(new(Way.Right, settings.OtherColor!), 240, isRight: false));
 
     /// <summary>With a tick, or a cross.</summary>
     static SceneObject Judged(Piece piece, float x, bool isRight) => new("Judged", at: (x, 0))

@@ -1,6 +1,9 @@
 namespace Kelmo.Games.JonasFormas;
 
-/// <summary>Before a level: its number, and the colour that counts in it. The way stays in sight, and the arrows below it say themselves which of them count.</summary>
+/// <summary>
+/// Before a level: its number, and the colour that counts in it. The way stays in sight, and the arrows below it say themselves
+/// which of them count.
+/// </summary>
 static class LevelCard
 {
     /// <summary>After the sound of the card; then one arrow after the other.</summary>
@@ -29,6 +32,9 @@ static class LevelCard
         };
     }
 
-    static Prop Mark(SceneObject cell, int i, HJ2_LevelSettings settings) =>
-        new(settings.Counts(cell.Find<HJ2_PiecesBehaviour>()!.Piece) ? Ui.Right : Ui.Wrong, cell.Position + new Vector2(32, 50), scale: 1.1f) { new PopIn(i * Apart) };
+    static Prop Mark(SceneObject cell, int i, HJ2_LevelSettings settings)
+    {
+        bool counts = settings.Counts(cell.Find<HJ2_PiecesBehaviour>()!.Piece);
+        return new(counts ? Ui.Right : Ui.Wrong, cell.Position + new Vector2(32, 50), scale: 1.1f) { new PopIn(i * Apart) };
+    }
 }

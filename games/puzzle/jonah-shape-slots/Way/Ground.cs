@@ -37,7 +37,8 @@ static class Ground
     {
         Morning(land);
         land.Hill(Mix(Lilac, Rose, 0.45f), 196, 170, 190, 204, 190, 176, 190);
-        for (int i = 0; i < 6; i++) land.Put(pen => Buildings.House(pen, i % 2 == 0 ? Mix(Milk, Rose, 0.25f) : Mix(Linen, Apricot, 0.2f), Mix(Coral, Rose, 0.3f)), ((place == 0 ? 330 : 560) + i * 58, 206 - i % 2 * 6, 0.7f));
+        for (int i = 0; i < 6; i++)
+            land.Put(pen => Buildings.House(pen, i % 2 == 0 ? Mix(Milk, Rose, 0.25f) : Mix(Linen, Apricot, 0.2f), Mix(Coral, Rose, 0.3f)), ((place == 0 ? 330 : 560) + i * 58, 206 - i % 2 * 6, 0.7f));
         land.Water(200, Mix(Rose, Milk, 0.4f), Mix(Lilac, Sky, 0.5f), Mix(Sky, Lake, 0.35f));
         land.Put(Buildings.Sail, Mix(Clay, Rose, 0.3f), place == 0 ? [(760, 236, 0.9f), (900, 226, -0.7f)] : [(250, 236, 0.9f), (440, 226, -0.6f), (960, 230, 0.7f)]);
         Floor(land, stone);
@@ -62,7 +63,8 @@ static class Ground
             pen.Mark(Shape.Box(10, -250, 16, 180, 5), Mix(Chestnut, dark, 0.5f));
             pen.Mark(Shape.Round(4, 26, -236, 120, -190, 26, -130), Mix(Linen, dark, 0.6f));
             pen.Mark(Shape.Svg($"M-230 -90Q-180 -60 -120 -66H190Q240 -70 270 -120Q262 30 150 44H-110Q-210 30 -230 -90Z"), Mix(Chestnut, dark, 0.42f));
-            for (int i = 0; i < 2; i++) pen.Stroke(Shape.Curve(-214 + i * 14, -44 + i * 34, 0, -30 + i * 34, 240 - i * 20, -48 + i * 34), Mix(Chestnut, dark, 0.62f), 5);
+            for (int i = 0; i < 2; i++)
+                pen.Stroke(Shape.Curve(-214 + i * 14, -44 + i * 34, 0, -30 + i * 34, 240 - i * 20, -48 + i * 34), Mix(Chestnut, dark, 0.62f), 5);
             foreach (float x in new[] { -130f, -60f, 10f, 80f, 150f })
             {
                 pen.Glow(x, -26, 46, Clear(Sun, 0.7f));
@@ -72,7 +74,8 @@ static class Ground
         land.Hill(Mix(dark, Lake, 0.18f), 330, 322, 338, 326, 336, 324, 332);
         land.Put(Growth.Seaweed, Mix(Cypress, dark, 0.3f), (40, 460, 1.2f), (600, 352, 0.8f), (1130, 380, 1), (420, 470, 0.7f));
         land.Put(Growth.Reef, Mix(Coral, dark, 0.35f), (730, 480, 0.7f), (1230, 470, -0.9f));
-        foreach (var (x, y, size) in new[] { (560f, 130f, 9f), (576f, 96f, 6f), (180f, 190f, 8f), (1140f, 160f, 9f), (1150f, 120f, 6f) }) land.Pen.Mark(Shape.Oval(x, y, size, size), Clear(Sky, 0.45f));
+        foreach (var (x, y, size) in new[] { (560f, 130f, 9f), (576f, 96f, 6f), (180f, 190f, 8f), (1140f, 160f, 9f), (1150f, 120f, 6f) })
+            land.Pen.Mark(Shape.Oval(x, y, size, size), Clear(Sky, 0.45f));
         End(land);
     }
 
@@ -101,7 +104,8 @@ static class Ground
     {
         land.Pen.Gradient(Shape.Box(-10, Shore, 1300, 300, 0), Shore, 500, Mix(colour, Milk, 0.35f), colour);
         land.Pen.Mark(Shape.Box(-10, Shore - 6, 1300, 12, 5), Mix(colour, Plum, 0.25f));
-        for (int i = 0; i < 14; i++) land.Pen.Mark(Shape.Box(i * 97 - 30 + i % 2 * 24, Shore + 30 + i * 53 % 180, 58, 15, 7), Clear(Mix(colour, Plum, 0.4f), 0.2f));
+        for (int i = 0; i < 14; i++)
+            land.Pen.Mark(Shape.Box(i * 97 - 30 + i % 2 * 24, Shore + 30 + i * 53 % 180, 58, 15, 7), Clear(Mix(colour, Plum, 0.4f), 0.2f));
     }
 
     /// <summary>The ship waits at the right, a sailor looks out, and a plank leads up from where Jonah's way ends.</summary>
@@ -120,7 +124,8 @@ static class Ground
     static void End(Land land)
     {
         land.Pen.Mark(Shape.Box(-10, Counter - 8, 1300, 14, 4), Clear(Plum, 0.25f));
-        for (int i = 0; i < 2; i++) land.Pen.Gradient(Shape.Box(-10, Counter + i * 126, 1300, 126, 0), Counter + i * 126, Counter + 126 + i * 126, Mix(planks, Milk, 0.2f), planks);
+        for (int i = 0; i < 2; i++)
+            land.Pen.Gradient(Shape.Box(-10, Counter + i * 126, 1300, 126, 0), Counter + i * 126, Counter + 126 + i * 126, Mix(planks, Milk, 0.2f), planks);
         foreach (float y in new[] { Counter, Counter + 126 }) land.Pen.Mark(Shape.Box(-10, y, 1300, 6, 0), Mix(planks, Chestnut, 0.5f));
         foreach (float x in new[] { 190f, 700f, 1120f }) land.Pen.Mark(Shape.Box(x, Counter + 6, 5, 120, 0), Mix(planks, Chestnut, 0.35f));
         land.Grain(0.8f);

@@ -29,8 +29,9 @@ sealed record BrickShape(Vector2[] Cells, Picture Look)
     /// <summary>Only stones with this tag lie on the tower.</summary>
     public const string Tag = "COR (1)";
 
-    public static BrickShape[] All =>
-        [.. GameFiles.Here.Text("bricks.txt").ReplaceLineEndings("\n").Trim('\n').Split("\n\n").Select((drawing, i) => new BrickShape(Read(drawing), Pictures.Stones[i]))];
+    public static BrickShape[] All => [.. Drawings.Select((drawing, i) => new BrickShape(Read(drawing), Pictures.Stones[i]))];
+
+    static string[] Drawings => GameFiles.Here.Text("bricks.txt").ReplaceLineEndings("\n").Trim('\n').Split("\n\n");
 
     public SceneObject[] Stones => [.. Cells.Select(cell => new Stone(cell, Look, Tag))];
 
@@ -41,7 +42,12 @@ sealed record BrickShape(Vector2[] Cells, Picture Look)
     {
         string[] rows = drawing.Split('\n');
         Vector2[] Of(string letters) =>
-            [.. from y in Enumerable.Range(0, rows.Length) from x in Enumerable.Range(0, rows[y].Length) where letters.Contains(rows[y][x]) select new Vector2(x, -y)];
+        [
+            .. from y in Enumerable.Range(0, rows.Length)
+               from x in Enumerable.Range(0, rows[y].Length)
+               where letters.Contains(rows[y][x])
+               select new Vector2(x, -y),
+        ];
         Vector2 middle = Of("o").Single();
         return [.. Of("o#").Select(cell => cell - middle)];
     }

@@ -26,7 +26,10 @@ sealed class Hud
             new("Turn", at: PlaceOf(2)) { turn }, new("Down", at: PlaceOf(3)) { down, falls },
         ];
         game = new() { buttonLeft = left, buttonRight = right, buttonRotate = turn, buttonDown = falls };
-        hand = new("Hand", active: false) { new PointingHand([.. Enumerable.Range(0, 4).Select(PlaceOf)]), new ShowsButtons(() => game.IsPlaying, left, right, turn, down) };
+        hand = new("Hand", active: false)
+        {
+            new PointingHand([.. Enumerable.Range(0, 4).Select(PlaceOf)]), new ShowsButtons(() => game.IsPlaying, left, right, turn, down),
+        };
 
         Label level = new("", Ui.Title(64)), rows = new("", Plate.Style);
         prepare = Panels.Prepare(level, go: game.InitGame);
@@ -37,13 +40,15 @@ sealed class Hud
         SceneObject crowd = Panels.Crowd();
         state = new("State", active: false) { won, lost, finished, crowd };
 
-        Person maker = new(Cast.BrickMaker, at: (-165, -290), scale: 1.7f) { new PopIn() }, master = new(Cast.MasterBuilder, at: (165, -290), scale: 1.7f) { new PopIn(delay: 0.2f) };
+        Person maker = new(Cast.BrickMaker, at: (-165, -290), scale: 1.7f) { new PopIn() },
+            master = new(Cast.MasterBuilder, at: (165, -290), scale: 1.7f) { new PopIn(delay: 0.2f) };
         story = new("Story", active: false) { new Curtain(Clear(Cocoa, 0.45f)), maker, master };
         balloons = StoryBalloons.Of(Texts.Story("story"), at: (0, 210), EndStory, buttonsBelow: 610, maker.View, master.View);
         GappedText target = Counter(rows, out counter);
         ui = new()
         {
-            stateCanvas = state, statePanel = crowd, winNivelPanel = won, loseNivelPanel = lost, finishGamePanel = finished, preparePanel = prepare, prepare = Prepare,
+            stateCanvas = state, statePanel = crowd, winNivelPanel = won, loseNivelPanel = lost, finishGamePanel = finished,
+            preparePanel = prepare, prepare = Prepare,
             storyBackground = story, talkBalloons = balloons, preparePaneltext = level, linhaCountText = rows, thislevelLinhasCountTXT = target,
         };
     }
@@ -111,7 +116,8 @@ sealed class Hud
     /// <summary>"LINES: 03 /05", and the same as windows that light up, for who can't read numbers.</summary>
     GappedText Counter(Label rows, out SceneObject counter)
     {
-        Label before = new("", Plate.Style with { Width = 170, Align = SkiaSharp.SKTextAlign.Right }), after = new("", Plate.Style with { Width = 90, Align = SkiaSharp.SKTextAlign.Left });
+        Label before = new("", Plate.Style with { Width = 170, Align = SkiaSharp.SKTextAlign.Right }),
+            after = new("", Plate.Style with { Width = 90, Align = SkiaSharp.SKTextAlign.Left });
         var text = new GappedText(before, after);
         counter = new Prop(Pictures.CounterPlate, at: Place.Top(62, x: 10), name: "Rows")
         {

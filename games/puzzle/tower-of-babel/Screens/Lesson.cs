@@ -7,12 +7,16 @@ sealed class Lesson : SceneObject
 
     static readonly int[] gap = [3, 4];
 
-    readonly SceneObject[] row = [.. Enumerable.Range(0, Pictures.Columns).Select(x => new Prop(Pictures.Stones[gap.Contains(x) ? 1 : x < 3 ? 3 : 2], PlaceOf(x, 0), Small))];
+    readonly SceneObject[] row = [.. Enumerable.Range(0, Pictures.Columns).Select(x =>
+        new Prop(Pictures.Stones[gap.Contains(x) ? 1 : x < 3 ? 3 : 2], PlaceOf(x, 0), Small))];
     readonly SceneObject rows = new("Rows");
 
     public Lesson() : base("Lesson")
     {
-        Add(new SceneWindow(540, 300, new Prop(Scenery.Desert, at: (0, 40), scale: 0.6f), new Storey(0, lit: true, Small) { Position = PlaceOf(3, -1) }, new SceneObject("Row") { row }, rows));
+        Add(new SceneWindow(540, 300,
+            new Prop(Scenery.Desert, at: (0, 40), scale: 0.6f),
+            new Storey(0, lit: true, Small) { Position = PlaceOf(3, -1) },
+            new SceneObject("Row") { row }, rows));
         Add(new Retold(Tell));
     }
 

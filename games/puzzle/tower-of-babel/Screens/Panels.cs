@@ -36,12 +36,15 @@ static class Panels
     /// <summary>After a level: it has grown, and more bricks are on their way.</summary>
     public static SceneWindow Higher() => EndPanel.Window(
         new Prop(Scenery.Desert, scale: 0.46f), new Prop(tower, at: (-40, Foot), scale: 0.32f),
-        new SceneObject("Donkey", at: (-200, Foot), scale: 0.62f) { new AnimalView(Animals.Donkey) }, new Person(Cast.BrickCarrier, at: (130, Foot), scale: 0.62f));
+        new SceneObject("Donkey", at: (-200, Foot), scale: 0.62f) { new AnimalView(Animals.Donkey) },
+        new Person(Cast.BrickCarrier, at: (130, Foot), scale: 0.62f));
 
     /// <summary>After the last one: the cloud looks at the tower, and the tower at the cloud.</summary>
     public static SceneWindow UpToTheCloud() => EndPanel.Window(
-        new Prop(Scenery.Desert.In(Daylight.Evening), scale: 0.46f), new Prop(highTower, at: (-40, Foot), scale: 0.33f), new Prop(Pictures.Clouds, at: (30, 66), scale: 0.62f),
-        new Person(Cast.MasterBuilder with { InRight = null }, at: (-190, Foot), scale: 0.6f, Gesture.Cheer), new Person(Cast.BrickMaker with { InRight = null }, at: (150, Foot), scale: 0.5f, Gesture.Cheer));
+        new Prop(Scenery.Desert.In(Daylight.Evening), scale: 0.46f),
+        new Prop(highTower, at: (-40, Foot), scale: 0.33f), new Prop(Pictures.Clouds, at: (30, 66), scale: 0.62f),
+        new Person(Cast.MasterBuilder with { InRight = null }, at: (-190, Foot), scale: 0.6f, Gesture.Cheer),
+        new Person(Cast.BrickMaker with { InRight = null }, at: (150, Foot), scale: 0.5f, Gesture.Cheer));
 
     /// <summary>All cheer at the end of a level. They come up from below, close in front of us.</summary>
     public static SceneObject Crowd() => new("Crowd", at: (0, Below))

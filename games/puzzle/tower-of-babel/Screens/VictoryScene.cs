@@ -1,6 +1,9 @@
 namespace Kelmo.Games.TorreDeBabel1;
 
-/// <summary>The tower stays as it is: everybody greets in another language and wonders about the others, aloud for who taps them, and a balloon tells why.</summary>
+/// <summary>
+/// The tower stays as it is: everybody greets in another language and wonders about the others, aloud for who taps them, and a
+/// balloon tells why.
+/// </summary>
 static class VictoryScene
 {
     const float Size = 1.25f;
@@ -44,8 +47,14 @@ static class VictoryScene
         return new SceneObject("Greets", at: (it.X, it.Y), scale: Size)
         {
             person,
-            new SceneObject("Greeting", at: (0, 262), scale: 1 / Size) { new PopIn(0.6f + number * 0.5f), new SpeechBubble(it.Greeting, tail: Tail.Down, width: 180) },
-            new SceneObject("Puzzled", at: (it.X is < -200 or (> 0 and < 200) ? 84 : -84, 186)) { new PopIn(3.2f + number * 0.3f), new Sway(9, 1.6f), new Label("?", Ui.Title(56)) },
+            new SceneObject("Greeting", at: (0, 262), scale: 1 / Size)
+            {
+                new PopIn(0.6f + number * 0.5f), new SpeechBubble(it.Greeting, tail: Tail.Down, width: 180),
+            },
+            new SceneObject("Puzzled", at: (it.X is < -200 or (> 0 and < 200) ? 84 : -84, 186))
+            {
+                new PopIn(3.2f + number * 0.3f), new Sway(9, 1.6f), new Label("?", Ui.Title(56)),
+            },
             new SceneObject(it.Greeting, at: (0, 150)) { new TapArea(140, 320), new Tap(Greet) },
         };
     }

@@ -7,7 +7,8 @@ sealed class WonKey : SceneObject
 
     public WonKey(GameStage stage, Vector2 from, Vector2 to) : base("Won key", active: false, order: 60)
     {
-        SceneObject halo = new Prop(Pictures.Halo, at: (0, -130), scale: 1.5f), key = new("Flying", at: (from.X, from.Y + 210)) { new PopIn(), halo, new Prop(Pictures.KeyTo(stage), scale: 1.25f) };
+        var halo = new Prop(Pictures.Halo, at: (0, -130), scale: 1.5f);
+        SceneObject key = new("Flying", at: (from.X, from.Y + 210)) { new PopIn(), halo, new Prop(Pictures.KeyTo(stage), scale: 1.25f) };
         Add(key);
         Add(new Prop(Pictures.Banner, at: (from.X, -205)) { new PopIn() });
         Add(new SceneObject("Words", at: (from.X, -205), scale: 2.3f) { new Label("", ParabensTextChanger.Style), new ParabensTextChanger() });
@@ -31,6 +32,7 @@ public sealed class ParabensTextChanger : Component
     {
         Object.Get<Label>().Text = Texts.Get(TesouroManager.CurrentStage == GameStage.First ? "won" : "won.more");
         Vector2 whole = Object.Scale;
-        Object.Animate(Seconds, t => Object.Scale = whole * Ease.OutBack(MathF.Min(1, t / Growing)), Ease.Linear).Then(() => Scenes.Find<TesouroGameManager>()?.OnFinishGainKeyAnimation());
+        Object.Animate(Seconds, t => Object.Scale = whole * Ease.OutBack(MathF.Min(1, t / Growing)), Ease.Linear)
+            .Then(() => Scenes.Find<TesouroGameManager>()?.OnFinishGainKeyAnimation());
     }
 }

@@ -15,7 +15,8 @@ sealed class Board : SceneObject
         {
             new PuzzlePiece { PieceID = i }, new Image(picture) { Touchable = true },
         })];
-        Add(new Prop(KnobbedParts.Plan(story.Whole, side, side, Clear(Milk, 0.6f), Clear(Cocoa, 0.35f))) { IsFarOff = true });          // at first the pieces lie over it
+        Picture plan = KnobbedParts.Plan(story.Whole, side, side, Clear(Milk, 0.6f), Clear(Cocoa, 0.35f));
+        Add(new Prop(plan) { IsFarOff = true });                      // at first the pieces lie over it
         Add(new SceneObject("Places") { Places });
         Add(new SceneObject("Pieces") { Pieces });
     }

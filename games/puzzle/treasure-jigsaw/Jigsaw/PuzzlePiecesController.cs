@@ -48,7 +48,8 @@ public sealed class PuzzlePiecesController : Component
         int side = (int)MathF.Sqrt(pieces.Length);
         Vector2 cell = tray.Size / side;
         float scale = Filling * MathF.Min(cell.X / Place.Width, cell.Y / Place.Height);
-        List<Vector2> spawnPoints = [.. Enumerable.Range(0, pieces.Length).Select(i => tray.Middle + new Vector2(i % side - (side - 1) / 2f, (side - 1) / 2f - i / side) * cell)];
+        Vector2 PlaceOf(int i) => tray.Middle + new Vector2(i % side - (side - 1) / 2f, (side - 1) / 2f - i / side) * cell;
+        List<Vector2> spawnPoints = [.. Enumerable.Range(0, pieces.Length).Select(PlaceOf)];
         spawnPoints.Shuffle();
         for (int i = 0; i < pieces.Length; i++)
         {

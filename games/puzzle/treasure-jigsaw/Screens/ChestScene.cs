@@ -32,13 +32,19 @@ static class ChestScene
             new SceneObject("Chest", at: (0, -175))
             {
                 new Prop(Pictures.OpenLid), new Prop(Pictures.Light),
-                week.Pictures.Select((story, i) => new SceneObject("Picture", at: ((i - 1) * 350, 186 - Math.Abs(i - 1) * 20), scale: 0.45f) { new PopIn(0.3f + i * 0.25f), new Sway(1.5f, 3), new Image(Pictures.Framed(story.Whole)) }),
+                week.Pictures.Select((story, i) => new SceneObject("Picture", at: ((i - 1) * 350, 186 - Math.Abs(i - 1) * 20), scale: 0.45f)
+                {
+                    new PopIn(0.3f + i * 0.25f), new Sway(1.5f, 3), new Image(Pictures.Framed(story.Whole)),
+                }),
                 new SceneObject("Stars", at: (0, 150)) { Particles.Sparkle(new(1000, 300), 18, Bursts.Star) },
                 new Prop(Pictures.Gold, at: (0, 14)), new Prop(Pictures.Body),
             });
     }
 
-    static SceneObject Treasure(string words) => new("Treasure", at: (0, 225), active: false) { new Label(words, Ui.Title(70) with { Width = 1120, Lines = 1 }), new PopIn(0.9f) };
+    static SceneObject Treasure(string words) => new("Treasure", at: (0, 225), active: false)
+    {
+        new Label(words, Ui.Title(70) with { Width = 1120, Lines = 1 }), new PopIn(0.9f),
+    };
 }
 
 /// <summary>Lets the chest open and its words be heard; then comes the party.</summary>

@@ -33,7 +33,10 @@ static class JigsawScene
             glad.Cheer();
         }, manager.OnFinishWinAnimation);
         scene.Add(
-            new SceneObject("Jigsaw") { manager, manager.piecesController, manager.voice, new BackgroundMusic(week.Music, StageSelectionController.MusicVolume) },
+            new SceneObject("Jigsaw")
+            {
+                manager, manager.piecesController, manager.voice, new BackgroundMusic(week.Music, StageSelectionController.MusicVolume),
+            },
             new Prop(Pictures.Hall.In(week.Light)),
             cloud, glad,
             new Chest(at: chestAt, lift: 10, scale: 0.5f),

@@ -27,9 +27,11 @@ sealed class SizeChoice : SceneObject
             new SceneObject($"{TesouroManager.DIFFICULTY_TO_PIECES[size]} pieces") { new PopIn(i * 0.15f), Card(size) },
         })];
         if (cards.Length == 2) cards[0].Add(new Beckon());            // the smallest can't read the numbers: the fewest pieces are theirs
-        return new SceneObject(name, active: false) { new Onlookers([new(Apart * (1 - cards.Length) / 2f, -50), new(Apart * (cards.Length - 1) / 2f, -50)], scale: 1.7f, Gesture.Idle), cards };
+        float aside = Apart * (cards.Length - 1) / 2f;
+        return new SceneObject(name, active: false) { new Onlookers([new(-aside, -50), new(aside, -50)], scale: 1.7f, Gesture.Idle), cards };
     }
 
-    CardButton Card(GameDifficulty size) =>
-        new(Pictures.InPieces(Week.Now.Pictures[0].Whole, StoryPicture.Side(size)), $"{TesouroManager.DIFFICULTY_TO_PIECES[size]}", Sky, () => Chosen?.Invoke((int)size), width: 350, height: 350, wordSize: 52) { Once = true };
+    CardButton Card(GameDifficulty size) => new(
+        Pictures.InPieces(Week.Now.Pictures[0].Whole, StoryPicture.Side(size)), $"{TesouroManager.DIFFICULTY_TO_PIECES[size]}", Sky,
+        () => Chosen?.Invoke((int)size), width: 350, height: 350, wordSize: 52) { Once = true };
 }

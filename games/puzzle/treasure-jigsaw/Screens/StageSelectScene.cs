@@ -12,7 +12,8 @@ static class StageSelectScene
         int opened = (int)TesouroManager.CurrentStage - 1;
         var chest = new Chest(at: new(0, ChestTop), lift: 6 + Math.Max(0, opened - 1) * LiftedByKey);
         var onlookers = new Onlookers([new(-512, -330), new(0, ChestTop + 182), new(520, -330)], scale: 1.4f, Gesture.Idle, canCheer: opened > 0);
-        Locker[] lockers = [.. new[] { GameStage.First, GameStage.Second, GameStage.Third }.Select((stage, i) => new Locker(stage, at: new(-256 + i * 256, ChestTop + 20)))];
+        Locker[] lockers = [.. new[] { GameStage.First, GameStage.Second, GameStage.Third }
+            .Select((stage, i) => new Locker(stage, at: new(-256 + i * 256, ChestTop + 20)))];
         var voice = new SpokenText();
         var clouds = new Clouds();
         var choice = new SizeChoice();
@@ -33,8 +34,11 @@ static class StageSelectScene
             new Prop(Pictures.Hall.In(Week.Now.Light)),
             chest, onlookers,
             new SceneObject("Lockers") { lockers },
-            new SceneObject("Help", order: 5) { new IdleHelp(() => lockers.FirstOrDefault(it => it.IsWaiting) is Locker next ? new PointingHand(next.WorldPosition - new Vector2(0, 130)) : null, first: 4) { Runs = () => !clouds.Active } },
+            new SceneObject("Help", order: 5) { new IdleHelp(() => HandFor(lockers), first: 4) { Runs = () => !clouds.Active } },
             clouds,
             new Canvas { choice, TopRow.Pause(Name) });
     }
+
+    static PointingHand? HandFor(Locker[] lockers) =>
+        lockers.FirstOrDefault(it => it.IsWaiting) is Locker next ? new(next.WorldPosition - new Vector2(0, 130)) : null;
 }

@@ -74,8 +74,10 @@ sealed class AnimalScene
     };
 
     EndPanel Won() => SS2_CharacterManager.IsLastRound
-        ? new(Texts.Get("won.1"), Texts.Get("won.1.text"), next: () => Scenes.Load(SS2_HanoiManager.SceneName), shows: TutorialPages.TowerAhead(Tower.Starts[0]))
-        : new(Texts.Get("won.1"), Texts.Get("won.1.text"), next: () => game.NextRound(), shows: TutorialPages.AnimalsAhead(Hops.Starts[SS2_CharacterManager.Round + 1]));
+        ? Won(() => Scenes.Load(SS2_HanoiManager.SceneName), TutorialPages.TowerAhead(Tower.Starts[0]))
+        : Won(() => game.NextRound(), TutorialPages.AnimalsAhead(Hops.Starts[SS2_CharacterManager.Round + 1]));
+
+    static EndPanel Won(Action next, SceneWindow shows) => new(Texts.Get("won.1"), Texts.Get("won.1.text"), next: next, shows: shows);
 
     void SpreadTail()
     {

@@ -10,7 +10,10 @@ static class Hops
 
     public const string Goal = "def.ABC";
 
-    /// <summary>How the rounds begin. In the first one the cat passes two others, and no hop can be wrong; in the second two pass two, and some hops are; at last all six change sides.</summary>
+    /// <summary>
+    /// How the rounds begin. In the first one the cat passes two others, and no hop can be wrong; in the second two pass two, and
+    /// some hops are; at last all six change sides.
+    /// </summary>
     public static readonly IReadOnlyList<string> Starts = ["deABf.C", "dAB.efC", "ABC.def"];
 
     /// <summary>How many stands on it lands: one if the next is free, two over a neighbour, none if it can't move.</summary>

@@ -43,7 +43,8 @@ public sealed class SS2_CharacterManager : SS2_Puzzle
     internal string Row => string.Concat(allPositions.Select(stand => Array.Find(allCharacters, it => it.currentStandID == stand.id)?.Sign ?? '.'));
 
     /// <returns>0: it can't move; 1: onto the next stand; 2: over a neighbour.</returns>
-    public int CheckNextPositions(int currentID, bool facingRight) => Hops.Reach(currentID - 1, facingRight, allPositions.Length, stand => allPositions[stand].empty);
+    public int CheckNextPositions(int currentID, bool facingRight) =>
+        Hops.Reach(currentID - 1, facingRight, allPositions.Length, stand => allPositions[stand].empty);
 
     public bool CanHop(SS2_CharacterBehaviour animal) => CheckNextPositions(animal.currentStandID, animal.isFacingRight) > 0;
 

@@ -7,7 +7,8 @@ public sealed class SS2_PieceBehaviour : Component, IPressable
 
     public SS2_PieceBehaviour() => Drag = new DragPiece
     {
-        canLeave = true, homeSeconds = FlightSeconds, pickSound = SS2_AudioController.dragSound, takenSound = SS2_AudioController.dropSound, runs = () => CanMove,
+        canLeave = true, homeSeconds = FlightSeconds, runs = () => CanMove,
+        pickSound = SS2_AudioController.dragSound, takenSound = SS2_AudioController.dropSound,
     };
 
     /// <summary>Stands beside it on the disc.</summary>
@@ -76,5 +77,8 @@ public sealed class SS2_DroperBehaviour : Component
     internal Vector2 PlaceOf(SS2_PieceBehaviour disc) => Object.Position + new Vector2(0, Foot + Discs.IndexOf(disc) * Pictures.DiscHeight);
 
     /// <summary>Takes each disc; the manager says whether it may stay.</summary>
-    public DropPlace NewPlace() => new() { room = int.MaxValue, onTaken = piece => Scenes.Find<SS2_HanoiManager>()!.Drop(piece.Object.Get<SS2_PieceBehaviour>(), this) };
+    public DropPlace NewPlace() => new()
+    {
+        room = int.MaxValue, onTaken = piece => Scenes.Find<SS2_HanoiManager>()!.Drop(piece.Object.Get<SS2_PieceBehaviour>(), this),
+    };
 }

@@ -55,7 +55,10 @@ sealed class TowerScene
         int peg = start[number] - '0';
         var disc = new SS2_PieceBehaviour { sizeID = number + 1, Peg = pegs[peg] };
         float under = SS2_DroperBehaviour.Foot + Tower.Under(start, number) * Pictures.DiscHeight;
-        _ = new SceneObject($"Disc {disc.sizeID}", at: ((peg - 1) * Distance, Foot + under)) { disc, disc.Drag, new Image(Pictures.Discs[number]) { Touchable = true } };
+        _ = new SceneObject($"Disc {disc.sizeID}", at: ((peg - 1) * Distance, Foot + under))
+        {
+            disc, disc.Drag, new Image(Pictures.Discs[number]) { Touchable = true },
+        };
         return disc;
     }
 
