@@ -63,7 +63,8 @@ sealed class MenuScene(Scene scene)
         ("minigame", () => LoadingManager.Scene.Load("Minigame")),
         ("leaving", leaving.Ask),
         ("languages", () => languages.Active = true),
-        ("turn", () => LoadingManager.Scene.Load(isUpright ? "Menu" : "Upright", orientation: isUpright ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait)),
+        ("turn", () => LoadingManager.Scene.Load(
+            isUpright ? "Menu" : "Upright", orientation: isUpright ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait)),
     ];
 
     static void LastPicture(Scene scene) => scene.Add(

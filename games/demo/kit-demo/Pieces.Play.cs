@@ -11,27 +11,14 @@ static partial class Pieces
     /// <summary>Which animal is it? The pictures are content, the answers stand in data.</summary>
     static SceneObject[] Quiz()
     {
-        (string Key, Animal Animal)[] questions = [("lion", Animals.Lion), ("sheep", Animals.Sheep), ("dove", Animals.Dove)];
-        foreach (var (key, animal) in questions) Offer("img-" + key, pen => animal.Draw(pen));
-        Offer("quiz-card", pen => pen.Mark(Shape.Box(-66, -54, 132, 108, 14), Mix(Sky, Milk, 0.4f)));
-        QuizOption[] answers = [.. questions.Select(_ => new QuizOption())];
+        string[] animals = ["lion", "sheep", "dove"];
+        QuizOption[] answers = [.. animals.Select(_ => new QuizOption())];
         Image card = new(), picture = new();
         FxFeedbackAudioSource right = new(), wrong = new();
         FxFeedbackAudioSourceLocalizer rightVoice = new() { feedback = right }, wrongVoice = new() { feedback = wrong };
         var quiz = new QuizLevelManager
         {
-            rootQuizData = new QuizData
-            {
-                thenSections = [new QuizData
-                {
-                    questions = [.. questions.Select(it => new QuizQuestion(it.Key, it.Key))],
-                    customData =
-                    [
-                        new SerializedKeyStringPair("background", "quiz-card"),
-                        new SerializedKeyStringPair("default-options", """["lion", "sheep", "dove"]"""),
-                    ],
-                }],
-            },
+            rootQuizData = new QuizData { thenSections = [WhichAnimal(animals)] },
             background = card, target = picture, options = [.. answers],
             voiceOverSuccess = rightVoice, voiceOverFail = wrongVoice,
             OnQuestionWrong = () => wrong.Play(),
@@ -48,12 +35,25 @@ static partial class Pieces
             new SceneObject("Quiz") { quiz, right, wrong, rightVoice, wrongVoice },
             new SceneObject("Answers")
             {
-                answers.Select((answer, i) => new SceneObject(questions[i].Key, at: (84, 24 - i * 44))
+                answers.Select((answer, i) => new SceneObject(animals[i], at: (84, 24 - i * 44))
                 {
-                    answer, new PillButton(Texts.Get(questions[i].Key), Denim, answer.CheckOption, height: 36, least: 150),
+                    answer, new PillButton(Texts.Get(animals[i]), Denim, answer.CheckOption, height: 36, least: 150),
                 }),
             },
         ];
+    }
+
+    static QuizData WhichAnimal(string[] animals)
+    {
+        Offer("img-lion", pen => Animals.Lion.Draw(pen));
+        Offer("img-sheep", pen => Animals.Sheep.Draw(pen));
+        Offer("img-dove", pen => Animals.Dove.Draw(pen));
+        Offer("quiz-card", pen => pen.Mark(Shape.Box(-66, -54, 132, 108, 14), Mix(Sky, Milk, 0.4f)));
+        return new QuizData
+        {
+            questions = [.. animals.Select(animal => new QuizQuestion(animal, animal))],
+            customData = [new("background", "quiz-card"), new("default-options", """["lion", "sheep", "dove"]""")],
+        };
     }
 
     static void Offer(string key, Action<Pen> draw)

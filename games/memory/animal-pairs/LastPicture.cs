@@ -20,11 +20,13 @@ static class LastPicture
     public static SceneWindow Next(int level)
     {
         OD1_LevelSettings[] levels = OD1_LevelSettings.All;
-        if (level >= levels.Length)
-            return EndPanel.Window([new Prop(Pictures.Waterhole, at: (0, 60), scale: 0.6f), .. Row(levels[^1].Couples[^3..].Select(couple => couple.He), 520, 110, -60)]);
-        IEnumerable<SceneObject> heads = levels[level].Couples.Take(4).Select((couple, i) => new SceneObject("Place", at: (i * 140 - 210, 0)) { new Gap(i, couple.He) });
-        return EndPanel.Window([new Prop(Pictures.Waterhole, at: (0, -20), scale: 0.6f), .. heads]);
+        return level < levels.Length
+            ? Waterhole(-20, levels[level].Couples.Take(4).Select((couple, i) => new SceneObject("Place", at: (i * 140 - 210, 0)) { new Gap(i, couple.He) }))
+            : Waterhole(60, Row(levels[^1].Couples[^3..].Select(couple => couple.He), 520, 110, -60));
     }
+
+    static SceneWindow Waterhole(float y, IEnumerable<SceneObject> animals) =>
+        EndPanel.Window([new Prop(Pictures.Waterhole, at: (0, y), scale: 0.6f), .. animals]);
 
     /// <summary>It is dark, and somebody looks round for his partner.</summary>
     public static Why Alone() => new(Why.Time,

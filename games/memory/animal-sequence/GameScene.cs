@@ -22,7 +22,9 @@ sealed class GameScene
             gameplayTip2 = new TurnSign("Your turn", Icon.Hand, Olive, Texts.Get("your-turn"), Sounds.Effect("sparkle")),
             wrongSequencePopUp = Missed("wrong", Why.Heart), wrongTimePopUp = Missed("late", Why.Time),
             youWinPanel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => Scenes.Load("VIdazera3_Victory"), shows: LastPicture.Aboard()),
-            youLosePanel = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: () => Scenes.Load(Name), leave: () => Scenes.Load(TopRow.Menu), why: LastPicture.StuckInDoor()),
+            youLosePanel = new EndPanel(
+                Texts.Get("lost"), Texts.Get("lost.text"),
+                again: () => Scenes.Load(Name), leave: () => Scenes.Load(TopRow.Menu), why: LastPicture.StuckInDoor()),
             acertouCor = Sounds.Effect("star"), errouCor = Sounds.Effect("knock"),
             acertouSequencia = Sounds.Effect("right"), errouSequencia = Sounds.Effect("wrong"), gameOverTempo = Sounds.Effect("time-up"),
         };

@@ -1,8 +1,9 @@
 namespace Kelmo.Games.CardGridPairs;
 
 /// <summary>
-/// The last hour of the night over the roofs: a torch burns down, and the rooster sleeps before the sun, whose rays come with the pairs. The child finds the pairs before
-/// it is out. Some cards act by themselves: they feed the torch, blow into it, or let Grumo move the others.
+/// The last hour of the night over the roofs: a torch burns down, and the rooster sleeps before the sun, whose rays come with the
+/// pairs. The child finds the pairs before it is out. Some cards act by themselves: they feed the torch, blow into it, or let Grumo
+/// move the others.
 /// </summary>
 public sealed class CardGridPairs : GameCard
 {

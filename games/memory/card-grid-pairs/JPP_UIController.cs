@@ -28,7 +28,8 @@ public sealed class JPP_UIController : TimedHud
     public required EndPanel defeat;
 
     readonly AudioClip grumoCard = Sounds.Effect("boing"), sheepCard = Sounds.Effect("harp-up"), hourglassCard = Sounds.Effect("wind"),
-        levelComplete = Sounds.Effect("level-up"), gameComplete = Sounds.Effect("party"), rightPair = Sounds.Effect("right"), wrongPair = Sounds.Effect("wrong");
+        levelComplete = Sounds.Effect("level-up"), gameComplete = Sounds.Effect("party"),
+        rightPair = Sounds.Effect("right"), wrongPair = Sounds.Effect("wrong");
 
     readonly JPP_GameSettings[] levels = JPP_GameSettings.Read();
     readonly Rounds rounds;

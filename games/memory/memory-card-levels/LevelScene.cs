@@ -41,7 +41,8 @@ static class LevelScene
             new SceneObject("Cards") { cards },
             new SceneObject("Help", order: 5)
             {
-                IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => JRL1_GameController.Found is { m_playable: true, IsWaiting: false }, first: 1.5f, most: 1),
+                IdleHelp.HowToChoose(
+                    cards.Where(IsDown), runs: () => JRL1_GameController.Found is { m_playable: true, IsWaiting: false }, first: 1.5f, most: 1),
             });
     }
 

@@ -6,9 +6,11 @@ sealed class FairPlayer(bool rests = false) : IFairPlayer
 {
     public void Play(IHand hand)
     {
-        bool canSteer = Scenes.Find<AC2_HudDisplay>() is not null;
-        if (canSteer && AC2_GameController.Instance is { m_canPlay: true, m_player: { Enabled: true, m_controller: not null } kiro } && LevelScene.NextCoin() is SceneObject coin)
-            hand.Keep(FairRunner.Steer(kiro, coin.WorldPosition, lowest: 0.5f, rests));
+        if (Kiro is { } kiro && LevelScene.NextCoin() is SceneObject coin) hand.Keep(FairRunner.Steer(kiro, coin.WorldPosition, lowest: 0.5f, rests));
         else hand.Keep();
     }
+
+    /// <summary>Only while he can be steered.</summary>
+    static AC2_KiroMovement? Kiro => Scenes.Find<AC2_HudDisplay>() is null ? null
+        : AC2_GameController.Instance is { m_canPlay: true, m_player: { Enabled: true, m_controller: not null } kiro } ? kiro : null;
 }

@@ -51,7 +51,10 @@ sealed class ESJ2_Game : Component
 
     public IReadOnlyList<int> NextColours => [aux1, aux2, aux3];
 
-    /// <summary>Where the first three of the game belong: two panes lie there that are like their lowest one. None any more as soon as these three lie.</summary>
+    /// <summary>
+    /// Where the first three of the game belong: two panes lie there that are like their lowest one. None any more as soon as these
+    /// three lie.
+    /// </summary>
     public int? FirstColumn { get; private set; }
 
     /// <summary>The first three of a level. In the first one the lamp maker has begun already, so that a child soon sees three light up.</summary>

@@ -26,7 +26,7 @@ sealed class ESJ2_Tutorial : PageTurner
             upright = [.. Enumerable.Range(0, 3).Select(i => Pane(SignedColour.Yellow, Upright, Low - 10 + i * Step))];
         SceneObject[] lights = [.. across.Concat(upright).Select(pane => new Prop(Pictures.Rays, pane.Position, scale: 0.6f))];
         Picture cover = Pen.Draw(pen => pen.Fill(Shape.Box(-50, -44, 100, 88, 8), Mix(Denim, Plum, 0.5f), 5));
-        SceneObject[] covers = [new Prop(cover, at: (196, 48)), new Prop(cover, at: (300, 48)), new Prop(cover, at: (196, -44)), new Prop(cover, at: (300, -44))];
+        SceneObject[] covers = [.. new[] { (196, 48), (300, 48), (196, -44), (300, -44) }.Select(at => new Prop(cover, at))];
         SceneObject all = new("Three")
         {
             new SceneObject("Picture", at: (248, 2))

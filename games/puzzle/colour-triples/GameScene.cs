@@ -53,8 +53,10 @@ sealed class GameScene
         landing = new(board);
         left = Control("Left", -568, new RoundButton(Icon.Left, Denim, board.MoveToTheLeft, radius: 60) { Key = Key.Left, Sound = null });
         right = Control("Right", -430, new RoundButton(Icon.Right, Denim, board.MoveToTheRight, radius: 60) { Key = Key.Right, Sound = null });
-        turn = Control("Turn", 424, new SignButton(Pictures.DrawTurning, Apricot, board.RotatePiece, radius: 61) { Key = Key.Up }, new Ahead(board, turns: true));
-        swap = Control("Swap", 566, new SignButton(_ => { }, Lilac, board.SwitchPieces, radius: 61) { Key = Key.Down, Sound = null }, new Ahead(board, turns: false));
+        turn = Control("Turn", 424,
+            new SignButton(Pictures.DrawTurning, Apricot, board.RotatePiece, radius: 61) { Key = Key.Up }, new Ahead(board, turns: true));
+        swap = Control("Swap", 566,
+            new SignButton(_ => { }, Lilac, board.SwitchPieces, radius: 61) { Key = Key.Down, Sound = null }, new Ahead(board, turns: false));
         ui = new()
         {
             pointGO = new SceneObject("Points", at: (566, -74), active: false)

@@ -8,7 +8,8 @@ sealed class LevelScene
     /// <summary>The land ends at the right edge, and the cross has the left side to itself.</summary>
     const float Middle = 5.62f, Margin = 0.15f;
 
-    static readonly AudioClip steps = Sounds.Effect("step"), opens = Sounds.Effect("harp-up"), won = Sounds.Effect("level-up"), lost = Sounds.Effect("harp-down");
+    static readonly AudioClip steps = Sounds.Effect("step"), opens = Sounds.Effect("harp-up"),
+        won = Sounds.Effect("level-up"), lost = Sounds.Effect("harp-down");
 
     readonly int number;
     readonly Land land;

@@ -6,7 +6,9 @@ static class Litter
     const int Rare = 4;
 
     static readonly Picture shell = Pen.Draw(Things.Shell), sprout = Pen.Draw(Things.Sprout), mushroom = Pen.Draw(Things.Mushroom),
-        red = Pen.Draw(pen => Things.Flower(pen, Coral)), violet = Pen.Draw(pen => Things.Flower(pen, Lilac)), yellow = Pen.Draw(pen => Things.Flower(pen, Sun)),
+        red = Pen.Draw(pen => Things.Flower(pen, Coral)),
+        violet = Pen.Draw(pen => Things.Flower(pen, Lilac)),
+        yellow = Pen.Draw(pen => Things.Flower(pen, Sun)),
         starfish = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Star(0, 0, 44), Coral, 6);

@@ -31,7 +31,8 @@ sealed record HJ2_LevelSettings(string ColorType, float[][] Points, float[] Seco
     /// <summary>What the market draws from: each arrow that is needed twice, and later four that only look like it.</summary>
     public IReadOnlyList<Piece> Pieces =>
     [
-        .. DirectionsPerPiece.Distinct().SelectMany(way => new[] { new Piece(way, ColorType), TwoColoured ? new(way, OtherColor!, ColorType) : new(way, ColorType) }),
+        .. DirectionsPerPiece.Distinct().SelectMany(way =>
+            new[] { new Piece(way, ColorType), TwoColoured ? new(way, OtherColor!, ColorType) : new(way, ColorType) }),
         .. OtherColor is null ? [] : Enum.GetValues<Way>().Select(way => new Piece(way, OtherColor)),
     ];
 

@@ -23,14 +23,16 @@ static class Paintings
             High(pen, -1, 1.05f, Things.SevenLights, down: 62);
             High(pen, 0, 1.1f, Things.Star);
             High(pen, 1, 1.1f, Things.Tablets, down: 62);
-        }, [Cast.Philip, Cast.Jesus with { InRight = Held.Scroll, Stance = Pose.Hold }, Cast.Mary], it => Animals.Cat.Draw(it), it => Animals.Mouse.Draw(it), it => Animals.Owl.Draw(it)),
+        }, [Cast.Philip, Cast.Jesus with { InRight = Held.Scroll, Stance = Pose.Hold }, Cast.Mary],
+            it => Animals.Cat.Draw(it), it => Animals.Mouse.Draw(it), it => Animals.Owl.Draw(it)),
         Life = Draw(pen =>
         {
             pen.Mark(Shape.Blob(-400, 60, -200, 10, 0, 40, 200, 10, 400, 50, 400, 400, -400, 400), Mix(Meadow, Sand, 0.3f));
             High(pen, -1, 1.2f, it => Animals.Butterfly.Draw(it));
             High(pen, 0, 1.25f, it => Things.Heart(it, Coral));
             High(pen, 1, 1.25f, Things.Rainbow, down: 20);
-        }, [Cast.Children[0] with { Size = 0.92f }, Cast.Jesus with { InRight = Held.Bread, Stance = Pose.Hold }, Cast.Children[1] with { Size = 0.92f }], it => Animals.Rabbit.Draw(it), Things.BreadBasket, it => Animals.Duck.Draw(it));
+        }, [Cast.Children[0] with { Size = 0.92f }, Cast.Jesus with { InRight = Held.Bread, Stance = Pose.Hold }, Cast.Children[1] with { Size = 0.92f }],
+            it => Animals.Rabbit.Draw(it), Things.BreadBasket, it => Animals.Duck.Draw(it));
 
     /// <param name="people">One in each column; their heads fill a row, and their feet the lowest.</param>
     /// <param name="inFront">Small ones before their feet.</param>

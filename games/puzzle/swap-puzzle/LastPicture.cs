@@ -33,7 +33,8 @@ static class LastPicture
     public static void Build(Scene scene) => scene.Add(
         new Prop(hill),
         new Prop(altar, at: (-70, -262)),
-        new Person(Cast.Paul with { InRight = null, Stance = Pose.Stand, Mood = Mood.Happy }, at: (-290, -290), scale: 1.6f, Pictures.PointUp, facesLeft: false),
+        new Person(Cast.Paul with { InRight = null, Stance = Pose.Stand, Mood = Mood.Happy }, at: (-290, -290), scale: 1.6f,
+            Pictures.PointUp, facesLeft: false),
         new Person(Cast.Damaris with { Mood = Mood.Surprised }, at: (150, -290), scale: 1.5f, Gesture.Welcome),
         new Person(Cast.Dionysius, at: (310, -310), scale: 1.5f, Gesture.Think),
         new Person(Cast.Thinker with { Stance = Pose.Hip }, at: (-520, -310), scale: 1.5f, Gesture.Glad));

@@ -31,7 +31,10 @@ static class BusScene
             {
                 new SceneObject("Stop")
                 {
-                    new PTB_BusController(game) { m_kiro = kiro, m_blackLayer = dark, m_busObj = buses, m_personObj = people, Dream = dream, Sign = sign, WayToFlowers = on },
+                    new PTB_BusController(game)
+                    {
+                        m_kiro = kiro, m_blackLayer = dark, m_busObj = buses, m_personObj = people, Dream = dream, Sign = sign, WayToFlowers = on,
+                    },
                 },
                 sign, on, TopRow.Home(),
             });

@@ -4,7 +4,8 @@ namespace Kelmo.Games.ParabolaTalentosKiro;
 static class Pictures
 {
     public static readonly IReadOnlyDictionary<char, Picture>
-        Wrappers = Drawn(Bouquet.Wrappers, DrawWrapper), Flowers = Drawn(Bouquet.FlowerKinds, DrawFlower), Laces = Drawn(Bouquet.Laces, DrawLace), Cards = Drawn(Bouquet.Cards, DrawCard),
+        Wrappers = Drawn(Bouquet.Wrappers, DrawWrapper), Flowers = Drawn(Bouquet.FlowerKinds, DrawFlower),
+        Laces = Drawn(Bouquet.Laces, DrawLace), Cards = Drawn(Bouquet.Cards, DrawCard),
         /// <summary>Each part as it stands on the counter, to be taken.</summary>
         Offers = Drawn(Bouquet.Wrappers + Bouquet.FlowerKinds + Bouquet.Laces + Bouquet.Cards, DrawOffer);
 
@@ -157,9 +158,13 @@ static class Pictures
         SKPath paper = Paper(kind);
         SKColor colour = kind switch { 'p' => Mix(Sky, Lake, 0.25f), 'w' => Mix(Rose, Coral, 0.2f), _ => Mix(Sun, Straw, 0.3f) };
         pen.Fill(paper, colour, 9);
-        if (kind == 'p') for (int i = 0; i < 14; i++) pen.Mark(Shape.Oval(i % 5 * 52 - 104 + i / 5 * 26, i / 5 * 48 - 22, 8, 8), Milk, paper);
-        else if (kind == 'w') for (int i = 0; i < 4; i++) pen.Stroke(Shape.Curve(-150, i * 44 - 20, -50, i * 44 - 4, 50, i * 44 - 20, 150, i * 44 - 4), Mix(Milk, Rose, 0.2f), 8, paper);
-        else for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(i * 46, -60, i * 10, 80, i * 24, 150), Milk, 10, paper);
+        if (kind == 'p')
+            for (int i = 0; i < 14; i++) pen.Mark(Shape.Oval(i % 5 * 52 - 104 + i / 5 * 26, i / 5 * 48 - 22, 8, 8), Milk, paper);
+        else if (kind == 'w')
+            for (int i = 0; i < 4; i++)
+                pen.Stroke(Shape.Curve(-150, i * 44 - 20, -50, i * 44 - 4, 50, i * 44 - 20, 150, i * 44 - 4), Mix(Milk, Rose, 0.2f), 8, paper);
+        else
+            for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(i * 46, -60, i * 10, 80, i * 24, 150), Milk, 10, paper);
     }
 
     /// <summary>With green in it, so that one sees what the paper is for.</summary>

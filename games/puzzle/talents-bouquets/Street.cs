@@ -91,7 +91,9 @@ static class Street
     static void DrawWetRow(Land land, bool isNight)
     {
         Pen pen = land.Pen;
-        SKColor[] walls = isNight ? [Mix(Denim, Plum, 0.4f), Mix(Denim, Plum, 0.6f)] : [Mix(Rose, Milk, 0.4f), Mix(Sun, Milk, 0.55f), Mix(Mint, Milk, 0.3f), Mix(Lilac, Milk, 0.4f)];
+        SKColor[] walls = isNight
+            ? [Mix(Denim, Plum, 0.4f), Mix(Denim, Plum, 0.6f)]
+            : [Mix(Rose, Milk, 0.4f), Mix(Sun, Milk, 0.55f), Mix(Mint, Milk, 0.3f), Mix(Lilac, Milk, 0.4f)];
         SKColor road = isNight ? Mix(Pal.Night, Denim, 0.35f) : Mix(Sky, Lilac, 0.45f);
         Row();
         pen.Gradient(Shape.Box(-10, Horizon, 1300, 270, 0), Horizon, 720, Mix(road, Milk, isNight ? 0.05f : 0.4f), road);

@@ -14,7 +14,8 @@ static class Pictures
     static readonly SKColor wood = Mix(Clay, Sand, 0.25f), brick = Mix(Brick, Sand, 0.45f);
 
     /// <summary>One for each shape that falls: small houses, still dark.</summary>
-    public static readonly Picture[] Stones = [.. new[] { Sun, Coral, Meadow, Sky, Apricot, Lilac, Lake }.Select(colour => Pen.Draw(pen => DrawStone(pen, 0, 0, colour)))];
+    public static readonly Picture[] Stones = [.. new[] { Sun, Coral, Meadow, Sky, Apricot, Lilac, Lake }
+        .Select(colour => Pen.Draw(pen => DrawStone(pen, 0, 0, colour)))];
 
     /// <summary>Lit windows of a storey: an empty one, and those out of which somebody looks.</summary>
     public static readonly Picture[] Windows =

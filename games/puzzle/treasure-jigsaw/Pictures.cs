@@ -109,7 +109,8 @@ static class Pictures
     });
 
     /// <summary>Half of the screen under clouds, at each hour.</summary>
-    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudBank = AtEachHour(colour => Cloud(Mix(colour, colour == Milk ? Sky : Lilac, 0.5f), 860, 780, (-260, -190, 2), (60, -240, 1.3f), (-80, 20, 1.7f), (90, 130, 1.1f), (-250, 250, 1.6f), (30, 300, 1.6f)));
+    public static readonly IReadOnlyDictionary<Daylight, Picture> CloudBank = AtEachHour(colour =>
+        Cloud(Mix(colour, colour == Milk ? Sky : Lilac, 0.5f), 860, 780, (-260, -190, 2), (60, -240, 1.3f), (-80, 20, 1.7f), (90, 130, 1.1f), (-250, 250, 1.6f), (30, 300, 1.6f)));
 
     /// <summary>Here the loose pieces lie.</summary>
     public static readonly IReadOnlyDictionary<Daylight, Picture> CloudTable = AtEachHour(colour => Cloud(colour, 350, 340));

@@ -28,7 +28,9 @@ sealed class GameScene
             grid = grid, gameplay = play, tutorial = tutorial, timer = timer, torch = torch,
             descriptionBox = new(), rooster = new(at: Rooftop.Rooster, scale: 2.15f), sun = new(() => ui!.Progress),
             victory = won,
-            defeat = new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui!.restartLevel(), leave: JPP_GameManager.Instance.GoToMenu, why: LastPicture.Out()),
+            defeat = new(
+                Texts.Get("lost"), Texts.Get("lost.text"),
+                again: () => ui!.restartLevel(), leave: JPP_GameManager.Instance.GoToMenu, why: LastPicture.Out()),
         };
         play.Add(TopRow.Pause(ui.PauseGame));
         play.Add(TopRow.Clock(timer));

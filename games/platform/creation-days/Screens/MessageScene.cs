@@ -27,7 +27,8 @@ static class MessageScene
                         .. new[] { day.Land.Sky, day.Land.Far, day.Land.Middle, day.Land.Near }.Select(layer => new Prop(layer, at: (0, 60), scale: 0.62f)),
                         .. New(number),
                         TutorialPage.LeadsTo((20, 6), 1.1f),
-                        .. Enumerable.Range(0, 3).Select(i => new Prop(day.Coin, at: (124 + i * 104, i == 1 ? 40 : 0), scale: 0.82f) { new Sway(8, 1.6f + i * 0.2f) }),
+                        .. Enumerable.Range(0, 3).Select(i =>
+                            new Prop(day.Coin, at: (124 + i * 104, i == 1 ? 40 : 0), scale: 0.82f) { new Sway(8, 1.6f + i * 0.2f) }),
                     ]),
                 },
                 new SceneObject("Text", at: (34, -136)) { new Label(Ui.InEvenLines(text, Ui.Reading(660, 35)), Ui.Reading(660, 35)) },

@@ -28,7 +28,8 @@ sealed class Movers(LevelMap map, int day)
     /// <param name="down">So far below the back lies the drawing's own point.</param>
     static SceneObject Alive(Animal animal, float size, float down) => new("Animal", at: (0, down), scale: size) { new AnimalView(animal) };
 
-    static SceneObject Platform(string name, Vector2 at, float width, AC2_PlatformerController way, SceneObject look) => new(name, at, layer: LevelGround.Layer, order: 1)
+    static SceneObject Platform(string name, Vector2 at, float width, AC2_PlatformerController way, SceneObject look) =>
+        new(name, at, layer: LevelGround.Layer, order: 1)
     {
         new BoxCollider(new Vector2(width, 0.6f), new Vector2(0, -0.3f)), way, new SceneObject("Look", scale: LevelScene.Pixel) { look },
     };
@@ -36,7 +37,10 @@ sealed class Movers(LevelMap map, int day)
     /// <summary>A cloud in the shape of a whale, which rises and sinks.</summary>
     static SceneObject Whale(Vector2 low, float high)
     {
-        var way = new AC2_PlatformerController { m_passengerMask = LayerMask.Of(1), m_whale = true, m_speed = 1.6f, m_localWaypoints = [Vector2.Zero, new(0, high)] };
+        var way = new AC2_PlatformerController
+        {
+            m_passengerMask = LayerMask.Of(1), m_whale = true, m_speed = 1.6f, m_localWaypoints = [Vector2.Zero, new(0, high)],
+        };
         return Platform("Whale", low, 6.6f, way, new Prop(Pictures.CloudWhale));
     }
 
@@ -66,7 +70,8 @@ sealed class Movers(LevelMap map, int day)
         var wheel = new Prop(Pictures.Wheel, at: middle, scale: LevelScene.Pixel, order: -1);
         var way = new AC2_PlatformerController
         {
-            m_passengerMask = LayerMask.Of(1), m_wheel = true, m_speed = 1, m_offset = new Vector2(Radius / 4), m_localWaypoints = [Vector2.Zero, Vector2.UnitX],
+            m_passengerMask = LayerMask.Of(1), m_wheel = true, m_speed = 1, m_offset = new Vector2(Radius / 4),
+            m_localWaypoints = [Vector2.Zero, Vector2.UnitX],
         };
         wheel.Add(new EachFrame(() => wheel.Angle = -(float)(Time.Now % Math.Tau) * 180 / MathF.PI));
         return new SceneObject("Wheel") { wheel, Platform("Leaf", middle, 4.4f, way, new Prop(Pictures.Leaf)) };

@@ -74,7 +74,8 @@ sealed class EndScene
         new Prop(Named.Picture(look), scale: Level.Pixel * 1.7f),
         new SceneObject("Doorstep")
         {
-            new BoxCollider(new Vector2(1, 6), new Vector2(0, 3)) { IsSolid = false }, new JCP_TriggerEventCollider(arrive) { Layers = LayerMask.Of(Level.Friends) },
+            new BoxCollider(new Vector2(1, 6), new Vector2(0, 3)) { IsSolid = false },
+            new JCP_TriggerEventCollider(arrive) { Layers = LayerMask.Of(Level.Friends) },
         },
     };
 }
