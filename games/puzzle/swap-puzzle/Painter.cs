@@ -11,8 +11,7 @@ sealed class Painter : Component
     }, blue = clean with { OnHead = Pictures.PrintOfHand };
 
     /// <summary>Up, and it stays there for a while.</summary>
-    static readonly Gesture slap = new(1.6f, 12, (t, own) =>
-        Pose.Blend(own, own with { Right = new(14, -160), Tilt = -7, Bob = 2 }, MathF.Min(1, MathF.Min(t, 1 - t) * 8))) { Mood = Mood.Surprised };
+    static readonly Gesture slap = new(1.6f, 12, HandOnForehead) { Mood = Mood.Surprised };
 
     readonly FigureView before = View(clean), after = View(blue);
     readonly AudioClip slaps = Sounds.Effect("land");
@@ -37,6 +36,9 @@ sealed class Painter : Component
     public void Cheer(bool isWhole) => Shown.Do(isWhole ? Gesture.Cheer : Gesture.Idle);
 
     FigureView Shown => after.Object.Active ? after : before;
+
+    static Pose HandOnForehead(float t, Pose own) =>
+        Pose.Blend(own, own with { Right = new(14, -160), Tilt = -7, Bob = 2 }, MathF.Min(1, MathF.Min(t, 1 - t) * 8));
 
     static FigureView View(Figure figure) => new(figure) { Also = [slap, Gesture.Cheer] };
 }

@@ -31,7 +31,10 @@ sealed class SizeChoice : SceneObject
         return new SceneObject(name, active: false) { new Onlookers([new(-aside, -50), new(aside, -50)], scale: 1.7f, Gesture.Idle), cards };
     }
 
-    CardButton Card(GameDifficulty size) => new(
-        Pictures.InPieces(Week.Now.Pictures[0].Whole, StoryPicture.Side(size)), $"{TesouroManager.DIFFICULTY_TO_PIECES[size]}", Sky,
-        () => Chosen?.Invoke((int)size), width: 350, height: 350, wordSize: 52) { Once = true };
+    CardButton Card(GameDifficulty size)
+    {
+        Picture look = Pictures.InPieces(Week.Now.Pictures[0].Whole, StoryPicture.Side(size));
+        string number = $"{TesouroManager.DIFFICULTY_TO_PIECES[size]}";
+        return new(look, number, Sky, () => Chosen?.Invoke((int)size), width: 350, height: 350, wordSize: 52) { Once = true };
+    }
 }
