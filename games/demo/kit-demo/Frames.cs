@@ -86,7 +86,10 @@ sealed class Frames
     {
         var film = new AnimUIImage { sprites = [.. Animals.Donkey.Movement], FPS = 12, loop = true };
         var speeds = new DropDown { onValueChanged = choice => film.FPS = choice == 0 ? 12 : 4 };
-        var words = new LocalizationDropdown { portugueseValues = ["rápido", "devagar"], englishValues = ["fast", "slow"], spanishValues = ["rápido", "lento"] };
+        var words = new LocalizationDropdown
+        {
+            portugueseValues = ["rápido", "devagar"], englishValues = ["fast", "slow"], spanishValues = ["rápido", "lento"],
+        };
         return
         [
             new SceneObject("Donkey", at: (-110, -76), scale: 0.6f) { new Image(film.sprites[0]), film },

@@ -13,7 +13,11 @@ static class Moments
             [
                 ("tally", Counts()), ("found-row", Found()), ("touched", Touched()),
                 ("called", Called()),
-                ("verdict", [Button(-60, Icon.Check, Olive, () => verdict.Show(isRight: true)), Button(60, Icon.Close, Pomegranate, () => verdict.Show(isRight: false))]),
+                ("verdict",
+                [
+                    Button(-60, Icon.Check, Olive, () => verdict.Show(isRight: true)),
+                    Button(60, Icon.Close, Pomegranate, () => verdict.Show(isRight: false)),
+                ]),
                 ("guided", Guided()),
                 ("flash", [Button(-60, Icon.Bulb, Sun, () => flash.Now()), Button(60, Icon.Bulb, Coral, () => flash.Now(Coral))]),
                 ("spared", Hurt()), ("marks", Marked()),
@@ -55,7 +59,8 @@ static class Moments
         new Prop(scenery), new SceneObject("Sheep", at: (x, -250), scale: 2) { Animals.Sheep.View() },
     };
 
-    static SceneObject Button(float x, Icon icon, SKColor colour, Action act) => new(icon.ToString(), at: (x, -24)) { new RoundButton(icon, colour, act, radius: 36) };
+    static SceneObject Button(float x, Icon icon, SKColor colour, Action act) =>
+        new(icon.ToString(), at: (x, -24)) { new RoundButton(icon, colour, act, radius: 36) };
 
     static SceneObject[] Counts()
     {

@@ -85,10 +85,11 @@ static class Words
 
     static SceneObject[] Parts() =>
     [
-        .. PictureParts.Cut(Ui.Framed(Scenery.Hills, 200, 120), 5, 3).Select((part, i) => new SceneObject($"Turning {i}", at: (i % 5 * 40 - 80, 24 - i / 5 * 40))
-        {
-            new Image(part) { Touchable = true }, new QuarterTurn { Turns = i % 7 == 3 ? 1 : 0 },
-        }),
+        .. PictureParts.Cut(Ui.Framed(Scenery.Hills, 200, 120), 5, 3).Select((part, i) =>
+            new SceneObject($"Turning {i}", at: (i % 5 * 40 - 80, 24 - i / 5 * 40))
+            {
+                new Image(part) { Touchable = true }, new QuarterTurn { Turns = i % 7 == 3 ? 1 : 0 },
+            }),
     ];
 
     static SceneObject[] Hidden()

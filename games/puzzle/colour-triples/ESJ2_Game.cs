@@ -192,8 +192,9 @@ sealed class ESJ2_Game : Component
         if (!Game.isPlaying || fPiece is null || sPiece is null || tPiece is null) return;
         moveSound.Play();
         ESJ2_PieceInfo[] all = [fPiece, sPiece, tPiece];
-        if (all.All(pane => IsInside(pane.x + side, pane.y) && (gridPositions[pane.x + side, pane.y] is not ESJ2_PieceInfo beside || all.Contains(beside))))
-            Move(side, 0, all);
+        bool HasRoom(ESJ2_PieceInfo pane) =>
+            IsInside(pane.x + side, pane.y) && (gridPositions[pane.x + side, pane.y] is not ESJ2_PieceInfo beside || all.Contains(beside));
+        if (all.All(HasRoom)) Move(side, 0, all);
         else Shake(all);
     }
 

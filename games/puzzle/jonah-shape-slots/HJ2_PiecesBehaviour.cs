@@ -10,10 +10,10 @@ sealed class HJ2_PiecesBehaviour(Piece piece) : Component
 
     public static SceneObject Build(Piece piece, IReadOnlyList<SceneObject> slots, Func<bool> runs, bool isLaid = false) =>
         new("Piece", scale: isLaid ? Smaller : 1)
-    {
-        new Image(Pictures.Of(piece)) { Touchable = true }, new HJ2_PiecesBehaviour(piece),
-        new DragPiece { targets = slots, returns = true, remembers = true, reach = Reach, homeSeconds = 0.2f, size = isLaid ? 1 : Smaller, runs = runs },
-    };
+        {
+            new Image(Pictures.Of(piece)) { Touchable = true }, new HJ2_PiecesBehaviour(piece),
+            new DragPiece { targets = slots, returns = true, remembers = true, reach = Reach, homeSeconds = 0.2f, size = isLaid ? 1 : Smaller, runs = runs },
+        };
 }
 
 /// <summary>Waits for the arrow of the leg on which it lies.</summary>

@@ -30,9 +30,9 @@ sealed class Movers(LevelMap map, int day)
 
     static SceneObject Platform(string name, Vector2 at, float width, AC2_PlatformerController way, SceneObject look) =>
         new(name, at, layer: LevelGround.Layer, order: 1)
-    {
-        new BoxCollider(new Vector2(width, 0.6f), new Vector2(0, -0.3f)), way, new SceneObject("Look", scale: LevelScene.Pixel) { look },
-    };
+        {
+            new BoxCollider(new Vector2(width, 0.6f), new Vector2(0, -0.3f)), way, new SceneObject("Look", scale: LevelScene.Pixel) { look },
+        };
 
     /// <summary>A cloud in the shape of a whale, which rises and sinks.</summary>
     static SceneObject Whale(Vector2 low, float high)
