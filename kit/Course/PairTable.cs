@@ -4,13 +4,14 @@ namespace Kelmo.Games.Generics;
 /// Pairs that lie open and are found before a bar of 100 seconds is empty, level by level, with three hints for a whole game.
 /// A game says how a level is laid out and what becomes of two partners:
 /// <code>
-/// sealed class OD1_UIController : PairTable
+/// sealed class OD1_UIController() : PairTable(LastPicture.Next, LastPicture.Alone())
 /// {
 ///     protected override IEnumerable&lt;SceneObject&gt; Deal(int level) => ...;           // each with a PairCard
 ///     protected override IEnumerator&lt;Wait&gt; Join(SceneObject one, SceneObject other) { ... }
 /// }
 /// </code>
-/// The play begins with <see cref="Begin"/>, when the child has seen how it goes.
+/// The play begins with <see cref="Begin"/>, when the child has seen how it goes. What its panels say stands in the game's texts:
+/// "found" with a line for each level in "won", and "lost" with "lost.text".
 /// </summary>
 public abstract class PairTable : PrefixedHud
 {
@@ -27,8 +28,13 @@ public abstract class PairTable : PrefixedHud
     readonly PairPicker pairs;
     Rounds rounds = null!;
 
-    protected PairTable()
+    /// <param name="next">What comes after so many levels.</param>
+    /// <param name="late">Who is sad when the time is up.</param>
+    protected PairTable(Func<int, SceneWindow> next, Why late)
     {
+        levelVictory = [.. Texts.Story("won").Select((text, level) =>
+            new EndPanel(Texts.Get("found"), text.Now, next: goNextLevel, shows: next(level + 1)))];
+        defeat = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: RestartLevel, leave: QuitGame, why: late);
         move = new FirstMove(() => rounds.IsPlaying);
         clock = new SecondClock(Tick) { Runs = () => move.IsMade && rounds.IsPlaying };
         pairs = new PairPicker
@@ -39,9 +45,9 @@ public abstract class PairTable : PrefixedHud
     }
 
     /// <summary>One for each level.</summary>
-    public required IReadOnlyList<EndPanel> levelVictory;
+    public readonly IReadOnlyList<EndPanel> levelVictory;
 
-    public required EndPanel defeat;
+    public readonly EndPanel defeat;
 
     /// <summary>What is heard around the table while the child plays.</summary>
     public required AudioClip wildSource;

@@ -26,10 +26,17 @@ public sealed class DeckTests
     /// <summary>In both orders of tapping.</summary>
     static bool IsOpen(Deck deck, int level, int id, int gone)
     {
-        bool IsTaken((int X, int Y) place) => place is { X: >= 0, Y: >= 0 and < Deck.Height } && place.X < deck.Width && !IsGone(deck.IdAt(place.X, Deck.Height - 1 - place.Y));
+        bool IsTaken((int X, int Y) place) =>
+            place is { X: >= 0, Y: >= 0 and < Deck.Height } && place.X < deck.Width && !IsGone(deck.IdAt(place.X, Deck.Height - 1 - place.Y));
         bool IsGone(int couple) => (gone & (1 << couple)) != 0;
         int[] obstacles = deck.ObstaclesOf(id);
-        Vector2[] ends = [.. from x in Enumerable.Range(0, deck.Width) from y in Enumerable.Range(0, Deck.Height) where deck.IdAt(x, Deck.Height - 1 - y) == id select new Vector2(x, y)];
+        Vector2[] ends =
+        [
+            .. from x in Enumerable.Range(0, deck.Width)
+               from y in Enumerable.Range(0, Deck.Height)
+               where deck.IdAt(x, Deck.Height - 1 - y) == id
+               select new Vector2(x, y),
+        ];
         Assert.Equal(2, ends.Length);
         bool[] open = [.. new[] { ends, [.. ends.Reverse()] }.Select(pair =>
         {
@@ -38,7 +45,11 @@ public sealed class DeckTests
             Way? way = WayTable.Find(level, id, System.Numerics.BitOperations.PopCount((uint)gone), i => IsGone(obstacles[i]), i => !IsGone(obstacles[i]));
             string state = $"Level {level}, couple {id}, gone {gone:b}";
             Assert.True(way is not null == (Met(Passage.Best(both, IsTaken)) == 0), state);
-            if (way is not null) Assert.True(Met(way(both)) == 0 && way(both).Zip(way(both).Skip(1)).All(piece => piece.First.X == piece.Second.X || piece.First.Y == piece.Second.Y), state);
+            if (way is not null)
+            {
+                bool isStraight = way(both).Zip(way(both).Skip(1)).All(piece => piece.First.X == piece.Second.X || piece.First.Y == piece.Second.Y);
+                Assert.True(Met(way(both)) == 0 && isStraight, state);
+            }
             return way is not null;
         })];
         Assert.Equal(open[0], open[1]);

@@ -31,8 +31,11 @@ sealed record Deck(string[] Rows, params string[] InTheWay)
     public int IdAt(int column, int row) => Number(Rows[row][column]);
 
     /// <summary>The couples in an animal's way; its own one stands for itself.</summary>
-    public int[] ObstaclesOf(int id) =>
-        InTheWay.FirstOrDefault(line => Number(line[0]) == id) is string line ? [.. line[3..].Split(' ').Select(sign => sign == "-" ? id : Number(sign[0]))] : [];
+    public int[] ObstaclesOf(int id)
+    {
+        string? line = InTheWay.FirstOrDefault(line => Number(line[0]) == id);
+        return line is null ? [] : [.. line[3..].Split(' ').Select(sign => sign == "-" ? id : Number(sign[0]))];
+    }
 
     static int Number(char sign) => int.Parse([sign], NumberStyles.HexNumber);
 }

@@ -10,8 +10,10 @@ static class LastPicture
 
     /// <summary>What comes next: another floor is still awake, or the whole ark sleeps.</summary>
     public static SceneWindow Next(int level) => level < Deck.All.Length
-        ? EndPanel.Window([new Prop(Pictures.Room, scale: 0.5f), .. Enumerable.Range(0, 5).Select(i => new Stall(i, OD_UIController.Couples[level * 5 + i - 3].He, default) { Position = new Vector2(i * 108 - 216, 0) })])
+        ? EndPanel.Window([new Prop(Pictures.Room, scale: 0.5f), .. Enumerable.Range(0, 5).Select(i => Awake(level * 5 + i - 3, x: i * 108 - 216))])
         : EndPanel.Window(new Prop(Pictures.Sky, scale: 0.5f), Ark.Make(isAsleep: true, scale: 0.42f).Lowered(-96));
+
+    static Stall Awake(int couple, float x) => new(couple, OD_UIController.Couples[couple].He, default) { Position = new Vector2(x, 0) };
 
     public static Why NobodySleeps() => new(Why.Time,
         new Prop(Pictures.Room, scale: 0.5f),

@@ -1,10 +1,11 @@
 namespace Kelmo.Games.ParesNaArca;
 
 /// <summary>Fills the stalls, and joins two of a couple as soon as the way between them is free.</summary>
-sealed class OD_UIController : PairTable
+sealed class OD_UIController() : PairTable(LastPicture.Next, LastPicture.NobodySleeps())
 {
     /// <summary>Some differ from each other, some only by her flower; a couple's place here is its id. The giraffe is too tall for a stall.</summary>
-    public static readonly (Animal He, Animal She)[] Couples = [.. Animals.Couples.Where(couple => couple.He != Animals.BillyGoat && couple.He != Animals.Dove && couple.He != Animals.Giraffe)];
+    public static readonly (Animal He, Animal She)[] Couples =
+        [.. Animals.Couples.Where(couple => couple.He != Animals.BillyGoat && couple.He != Animals.Dove && couple.He != Animals.Giraffe)];
 
     const float Large = 1.06f;
 

@@ -11,7 +11,8 @@ static class Pictures
     static readonly ConcurrentDictionary<(int, int), Picture> floors = new(), darkness = new();
 
     static readonly SKColor
-        dark = Mix(Mix(Clay, Apricot, 0.4f), Plum, 0.12f), plank = Mix(Mix(Apricot, Heather, 0.3f), Linen, 0.5f), wood = Mix(Clay, Straw, 0.45f), inside = Mix(Night, Plum, 0.45f), straw = Mix(Straw, Sun, 0.4f),
+        dark = Mix(Mix(Clay, Apricot, 0.4f), Plum, 0.12f), plank = Mix(Mix(Apricot, Heather, 0.3f), Linen, 0.5f),
+        wood = Mix(Clay, Straw, 0.45f), inside = Mix(Night, Plum, 0.45f), straw = Mix(Straw, Sun, 0.4f),
         hull = Mix(Clay, Plum, 0.18f);
 
     /// <summary>Of each couple, in the order of <see cref="OD_UIController.Couples"/>; each stands out from its animals.</summary>
@@ -110,7 +111,8 @@ static class Pictures
             pen.Line = 6;
             SKPath body = Shape.Svg($"M-520 -190C-500 -60 -440 10 -350 20H350C440 10 500 -60 520 -190Q0 -96 -520 -190Z");
             pen.Fill(body, hull, 14);
-            for (int row = 1; row < 5; row++) pen.Stroke(Shape.Curve(-540, row * 40 - 186, 0, row * 40 - 140, 540, row * 40 - 186), Clear(Cocoa, 0.35f), 5, body);
+            for (int row = 1; row < 5; row++)
+                pen.Stroke(Shape.Curve(-540, row * 40 - 186, 0, row * 40 - 140, 540, row * 40 - 186), Clear(Cocoa, 0.35f), 5, body);
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -163,7 +165,8 @@ static class Pictures
         pen.Inside(hole, () =>
         {
             pen.Glow(-34, -26, 50, Clear(Sun, 0.5f));
-            for (int i = 0; i < 11; i++) pen.At(i * 9 - 45, 42, 1, () => pen.Mark(Shape.Svg($"M-5 2L1 -20L6 2Z"), i % 2 == 0 ? straw : Mix(straw, Clay, 0.3f)), i * 31 % 5 * 12 - 24);
+            for (int i = 0; i < 11; i++)
+                pen.At(i * 9 - 45, 42, 1, () => pen.Mark(Shape.Svg($"M-5 2L1 -20L6 2Z"), i % 2 == 0 ? straw : Mix(straw, Clay, 0.3f)), i * 31 % 5 * 12 - 24);
         });
         pen.Line = 2.4f;
         pen.Stroke(Shape.Svg($"M-34 -44V-34"), Cocoa, 3);
@@ -192,7 +195,10 @@ static class Pictures
         SKPath glass = Shape.Oval(x, y, 48, 48);
         pen.Mark(Shape.Oval(x, y, 60, 60), Mix(wood, Plum, 0.2f));
         pen.Gradient(glass, y - 48, y + 48, Night, Mix(Denim, Night, 0.3f));
-        pen.Inside(glass, () => { for (int i = 0; i < 12; i++) pen.Stroke(Shape.Svg($"M{x - 50 + i * 9} {y - 50 + i * 41 % 70}l-6 22"), Clear(Pal.Sky, 0.7f), 4); });
+        pen.Inside(glass, () =>
+        {
+            for (int i = 0; i < 12; i++) pen.Stroke(Shape.Svg($"M{x - 50 + i * 9} {y - 50 + i * 41 % 70}l-6 22"), Clear(Pal.Sky, 0.7f), 4);
+        });
     }
 
     static void DrawHouse(Pen pen, SKColor light)

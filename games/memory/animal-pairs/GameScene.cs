@@ -9,12 +9,7 @@ sealed class GameScene
     readonly SceneObject grid = new("Grid");
     readonly OD1_UIController ui;
 
-    GameScene() => ui = new()
-    {
-        shore = shore, grid = grid, wildSource = Sounds.Effect("birds"),
-        levelVictory = [.. Texts.Story("won").Select(Won)],
-        defeat = new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui!.RestartLevel(), leave: () => ui!.QuitGame(), why: LastPicture.Alone()),
-    };
+    GameScene() => ui = new() { shore = shore, grid = grid, wildSource = Sounds.Effect("birds") };
 
     public static void Build(Scene scene) => scene.Add(new GameScene().All());
 
@@ -25,8 +20,6 @@ sealed class GameScene
         new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(ui.Left, () => ui.IsFree && ui.First is null, most: 1) },
         new Canvas("Game") { ui, ui.Furniture(), OD1_TutorialAnim.Make(shore, ui.Begin) },
     ];
-
-    EndPanel Won(Term text, int level) => new(Texts.Get("found"), text.Now, next: () => ui.goNextLevel(), shows: LastPicture.Next(level + 1));
 
     /// <summary>The evening passes with the clock. The heads in the grass stay bright.</summary>
     SceneObject Nightfall()

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.ParesDeAnimais;
 
 /// <summary>Lays the heads into the grass, and lets those who have found each other go and drink.</summary>
-sealed class OD1_UIController : PairTable
+sealed class OD1_UIController() : PairTable(LastPicture.Next, LastPicture.Alone())
 {
     /// <summary>A head with its gap, and the grass for all of them.</summary>
     static readonly Vector2 head = new(150, 130), room = new(1180, 360);

@@ -10,7 +10,8 @@ sealed class Bed : SceneObject
 
     static readonly Template sparkle = Bursts.Stars();
 
-    readonly SceneObject sleepers = new("Sleepers"), blanket = new Prop(Pictures.Blanket, name: "Blanket", order: Rows + 1), stead = new Prop(Pictures.Bedstead, name: "Bedstead");
+    readonly SceneObject sleepers = new("Sleepers"), blanket = new Prop(Pictures.Blanket, name: "Blanket", order: Rows + 1),
+        stead = new Prop(Pictures.Bedstead, name: "Bedstead");
     SceneObject[] couples = [];
     float middle, head;
     int perRow, count;
@@ -30,7 +31,11 @@ sealed class Bed : SceneObject
         (middle, perRow, count) = (Left + width / 2, width > 400 ? 3 : 2, 0);
         head = MathF.Min(112, width / perRow / 2.05f);
         foreach (SceneObject part in new[] { stead, blanket }) (part.Position, part.Scale) = (new Vector2(middle, -360), new Vector2(width / BlanketWidth, 1));
-        couples = [.. guests.Select(couple => new SceneObject("Couple") { Sleeper(couple.He, -1), Sleeper(couple.She, 1), new SceneObject("Snore", at: (head * 0.4f, head * 0.4f)) { Particles.Sparkle(new(10, 4), 0.4f, Pictures.Snore) } })];
+        couples = [.. guests.Select(couple => new SceneObject("Couple")
+        {
+            Sleeper(couple.He, -1), Sleeper(couple.She, 1),
+            new SceneObject("Snore", at: (head * 0.4f, head * 0.4f)) { Particles.Sparkle(new(10, 4), 0.4f, Pictures.Snore) },
+        })];
         foreach (SceneObject couple in couples) Scenes.PaintAhead(couple);
     }
 

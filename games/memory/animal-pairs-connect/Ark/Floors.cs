@@ -58,7 +58,8 @@ sealed class Floors : SceneObject
     /// <param name="way">Left out, the one on which the fewest stand.</param>
     public void ShowWhoIsInTheWay(Stall one, Stall other, Vector2[]? way = null)
     {
-        Stall? Guest((int X, int Y) place) => Stalls.Cast<Stall>().FirstOrDefault(stall => !stall.IsGone && stall != one && stall != other && stall.Place == new Vector2(place.X, place.Y));
+        Stall? Guest((int X, int Y) place) => Stalls.Cast<Stall>()
+            .FirstOrDefault(stall => !stall.IsGone && stall != one && stall != other && stall.Place == new Vector2(place.X, place.Y));
         way ??= Passage.Best(Between(one, other), place => Guest(place) is not null);
         Stall[] others = [.. Passage.Crossed(way).Distinct().Select(Guest).OfType<Stall>()];
         if (others.Length == 0) return;
@@ -100,7 +101,11 @@ sealed class Floors : SceneObject
     {
         Vector2[] corners = [.. way.Select(At)];
         float length = LengthOf(corners), time = 0;
-        Line[] cloth = [new(BlanketWidth + 9, Mix(lineColor, Night, 0.5f)), new(BlanketWidth, lineColor), new(BlanketWidth * 0.42f, Mix(lineColor, Milk, 0.35f)), new(BlanketWidth * 0.25f, lineColor)];
+        Line[] cloth =
+        [
+            new(BlanketWidth + 9, Mix(lineColor, Night, 0.5f)), new(BlanketWidth, lineColor),
+            new(BlanketWidth * 0.42f, Mix(lineColor, Milk, 0.35f)), new(BlanketWidth * 0.25f, lineColor),
+        ];
         var roll = new Prop(Pictures.Roll);
         var shown = new SceneObject("Way") { cloth.Select(line => new SceneObject("Cloth") { line }), roll };
         shown.Add(new EachFrame(Unroll));

@@ -32,7 +32,8 @@ sealed class Stall : SceneObject
     void Pull(Action<SceneObject> tap)
     {
         Vector2 finger = Input.Pointer.Position;
-        if (IsThere && !Room.Of(this).Contains(finger) && Parent!.Children.FirstOrDefault(other => other != this && other.Active && Room.Of(other).Contains(finger)) is SceneObject to) tap(to);
+        if (!IsThere || Room.Of(this).Contains(finger)) return;
+        if (Parent!.Children.FirstOrDefault(other => other != this && other.Active && Room.Of(other).Contains(finger)) is SceneObject to) tap(to);
     }
 
     /// <summary>The stall opens, or is shut again.</summary>

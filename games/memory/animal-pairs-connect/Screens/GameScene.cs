@@ -7,12 +7,7 @@ sealed class GameScene
     readonly SceneObject grid = new("Grid");
     readonly OD_UIController ui;
 
-    GameScene() => ui = new()
-    {
-        bed = bed, grid = grid, wildSource = Sounds.Effect("rain"),
-        levelVictory = [.. Texts.Story("won").Select(Won)],
-        defeat = new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui!.RestartLevel(), leave: () => ui!.QuitGame(), why: LastPicture.NobodySleeps()),
-    };
+    GameScene() => ui = new() { bed = bed, grid = grid, wildSource = Sounds.Effect("rain") };
 
     public static void Build(Scene scene) => scene.Add(new GameScene().All());
 
@@ -23,6 +18,4 @@ sealed class GameScene
         new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(ui.Free, () => !ui.IsNew && ui.IsFree && ui.First is null, most: 1) },
         new Canvas("Game") { ui, ui.Furniture(), OD_TutorialAnim.Make(bed, ui.Begin) },
     ];
-
-    EndPanel Won(Term text, int level) => new(Texts.Get("found"), text.Now, next: () => ui.goNextLevel(), shows: LastPicture.Next(level + 1));
 }

@@ -1,15 +1,19 @@
 namespace Kelmo.Games.ParesNaArca;
 
-/// <summary>A frog stands between ox and cow: straight on the blanket bumps into her, so it goes round. Then their stalls are empty, and the frogs' way is free.</summary>
+/// <summary>
+/// A frog stands between ox and cow: straight on the blanket bumps into her, so it goes round. Then their stalls are empty, and the
+/// frogs' way is free.
+/// </summary>
 static class OD_TutorialAnim
 {
     const float Size = 1.3f;
 
-    static readonly (Animal He, Animal She)[] couples = [OD_UIController.Couples.First(it => it.He == Animals.Ox), OD_UIController.Couples.First(it => it.He == Animals.Frog)];
+    static readonly (Animal He, Animal She)[] couples = [CoupleOf(Animals.Ox), CoupleOf(Animals.Frog)];
 
     public static SceneObject Make(Bed bed, Action begin)
     {
-        Stall cow = new(0, couples[0].She, new(0, 1)), frogFemale = new(1, couples[1].She, new(1, 1)), ox = new(0, couples[0].He, new(2, 1)), frogMale = new(1, couples[1].He, new(2, 0));
+        Stall cow = new(0, couples[0].She, new(0, 1)), frogFemale = new(1, couples[1].She, new(1, 1)),
+            ox = new(0, couples[0].He, new(2, 1)), frogMale = new(1, couples[1].He, new(2, 0));
         Stall[] all = [cow, frogFemale, ox, frogMale];
         var floors = new Floors(3, 2, at: (270, 10), scale: Size);
         foreach (Stall stall in all) floors.Put(stall);
@@ -40,4 +44,6 @@ static class OD_TutorialAnim
             bed.Take(first.Get<PairCard>().Id, from: meeting);
         }
     }
+
+    static (Animal He, Animal She) CoupleOf(Animal he) => OD_UIController.Couples.First(it => it.He == he);
 }

@@ -52,8 +52,13 @@ static class WayTable
     /// <param name="taken">So many couples sleep already.</param>
     /// <param name="isGone">Whether the obstacle with this number has left its stall.</param>
     /// <param name="isThere">Whether it still stands there; one that is just leaving does neither.</param>
-    public static Way? Find(int level, int id, int taken, Func<int, bool> isGone, Func<int, bool> isThere) =>
-        levels[level].FirstOrDefault(rule => rule.Cases.Any(it => it.Id == id && taken >= it.From && taken <= it.To && it.Gone.All(isGone) && (it.There is not int other || isThere(other))))?.Way;
+    public static Way? Find(int level, int id, int taken, Func<int, bool> isGone, Func<int, bool> isThere)
+    {
+        return levels[level].FirstOrDefault(rule => rule.Cases.Any(Holds))?.Way;
+
+        bool Holds(Case it) => it.Id == id && taken >= it.From && taken <= it.To
+            && it.Gone.All(isGone) && (it.There is not int other || isThere(other));
+    }
 
     /// <param name="at">Only after exactly so many couples.</param>
     /// <param name="from">After so many couples at least.</param>
