@@ -95,14 +95,18 @@ static class Pictures
         /// <summary>Now.</summary>
         LitButton = RoundButton.Look(Icon.Hand, Sun, radius: 52),
         PressedButton = RoundButton.Look(Icon.Hand, Heather, radius: 52, down: true),
+        /// <summary>Small arrows say which way it goes: it closes.</summary>
         Ring = Pen.Draw(pen =>
         {
-            for (int i = 0; i < 8; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Round(2, -8, -66, 8, -66, 0, -48), Milk, 2), i * 45);
             DrawRing(pen, Milk);
+            foreach (var (stroke, colour) in new[] { (15f, Cocoa), (7f, Milk) })
+                for (int i = 0; i < 4; i++) pen.At(0, 0, 1, () => pen.Stroke(Shape.Svg($"M-12 -63L0 -52L12 -63"), colour, stroke), i * 90);
         }),
         ShiningRing = Pen.Draw(pen =>
         {
-            for (int i = 0; i < 12; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Round(3, -8, -94, 8, -94, 0, -124), Sun, 3), i * 30);
+            pen.Glow(0, 0, 150, Clear(Sun, 0.75f));
+            foreach (var (stroke, colour) in new[] { (18f, Cocoa), (10f, Sun) })
+                for (int i = 0; i < 10; i++) pen.At(0, 0, 1, () => pen.Stroke(Shape.Svg($"M0 -100V-{(i % 2 == 0 ? 122 : 110)}"), colour, stroke), i * 36);
             DrawRing(pen, Sun);
         }),
         GameIcon = Pen.Draw(pen =>

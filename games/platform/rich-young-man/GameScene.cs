@@ -9,6 +9,9 @@ sealed class GameScene
     /// <summary>From the first roof to Jesus.</summary>
     public const float Length = OJR_HudController.m_finalX;
 
+    /// <summary>So much water is seen under the roofs: the buttons lie before it, and not before the way.</summary>
+    const float Below = 1.7f;
+
     const int Widest = 12;                                            // of a single picture
 
     static readonly AudioClip music = Sounds.Music("run", new Dress(Shift: 3, Pace: 0.97f, Lead: "harp")), splash = Sounds.Effect("splash"), ring = Sounds.Effect("coin");
@@ -47,10 +50,19 @@ sealed class GameScene
         new SceneObject("Game") { game, new BackgroundMusic(music) },
         new SceneObject("Level") { Houses(), SideView.Ends(map), new Inhabitants(map, game).All(), Money(), Plants(), Fountains() }.OpensFrom(kiro.Position),
         Surf.Of(map.Width, Mix(Lake, Denim, 0.25f), Pixel),
+        new SceneObject("Deep water", at: (map.Width / 2, -Below), scale: Pixel, order: 9) { new Wallpaper(Pictures.DeepWater, (map.Width + 2 * Below * 10) / Pixel, 2 * (Below - 0.3f) / Pixel) },
         kiro,
-        SideView.Camera(kiro, map),
+        View(),
         .. InFront(),
     ];
+
+    /// <summary>Looks a little down: the next roof may lie lower, and is seen above the buttons too.</summary>
+    SceneObject View()
+    {
+        SceneObject view = SideView.Camera(kiro, map, Below);
+        view.Get<CameraFollow>().m_verticalOffset = -0.8f;
+        return view;
+    }
 
     /// <summary>He carries all his money, and who falls is soon back on the last firm roof.</summary>
     SceneObject Kiro()

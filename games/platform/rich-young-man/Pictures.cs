@@ -73,6 +73,8 @@ static class Pictures
             pen.Fill(Shape.Tube(Shape.Oval(0, 0, 176, 176), 22), Straw, 6);
             pen.Fill(Shape.Oval(0, 0, 42, 42), Sun, 8);
         }),
+        /// <summary>What lies under the waves; it repeats.</summary>
+        DeepWater = new(canvas => new Pen(canvas).Mark(Shape.Box(-80, -80, 160, 160, 0), Mix(Mix(Lake, Denim, 0.25f), Night, 0.15f)), new SkiaSharp.SKRect(-60, -60, 60, 60)) { Repeats = true },
         Fountain = Pen.Draw(pen =>
         {
             pen.Stroke(Shape.Curve(-4, -150, -40, -190, -86, -60), Mix(Sky, Milk, 0.3f), 9);

@@ -29,21 +29,26 @@ static class TutorialScene
         scene.Add(new Canvas(order: 1100) { Ui.Dimmed(0.25f), turner, turner.m_panels });
     }
 
-    /// <summary>Kiro runs to Jesus; each coin on the way goes into his bag, and the bag grows.</summary>
+    /// <summary>Each coin on the way is good: it hops into Kiro's bag, and the bag grows. Beside Jesus stands somebody who has nothing.</summary>
     static SceneObject[] Way()
     {
-        const float From = -300, To = 130, Seconds = 3.2f;
-        var kiro = new Person(Cast.Kiro, scale: 1.1f, also: [Gesture.Run, Gesture.Cheer], facesLeft: false);
+        const float From = -300, To = 70, Seconds = 3.6f, Reach = 30, High = 196, Hops = 0.22f, Full = 90;
+        var kiro = new Person(Cast.Kiro, scale: 1.05f, also: [Gesture.Run, Gesture.Cheer], facesLeft: false);
         var bag = new Prop(Pictures.Bag);
-        SceneObject runner = new("Runner") { bag, kiro };
-        SceneObject[] coins = [.. new[] { -190f, -90, 10 }.Select(x => new Prop(Pictures.Coin, at: (x, Ground + 52), scale: 0.8f))];
-        return [Roofs(), .. coins, new Person(Cast.Jesus, at: (262, Ground), scale: 1.1f, Gesture.Wave), runner, new SceneObject("Tale") { new Retold(Run) }];
+        SceneObject runner = new("Runner") { bag, kiro }, right = new Prop(Ui.Right, scale: 1.2f);
+        SceneObject[] coins = [.. new[] { -215f, -150, -85, -20 }.Select(_ => new Prop(Pictures.Coin, scale: 0.8f))];
+        return
+        [
+            Roofs(), new Person(Cast.Crowd[4], at: (318, Ground), scale: 0.95f), new Person(Cast.Jesus, at: (206, Ground), scale: 1.1f, Gesture.Wave),
+            runner, .. coins, right, new SceneObject("Tale") { new Retold(Run) },
+        ];
 
         IEnumerator<Wait> Run()
         {
             while (true)
             {
-                foreach (SceneObject coin in coins) coin.Active = true;
+                for (int i = 0; i < coins.Length; i++) (coins[i].Active, coins[i].Position) = (true, new Vector2(65 * i - 215, Ground + 40));
+                right.Active = false;
                 Fill(0);
                 runner.Position = new Vector2(From, Ground);
                 kiro.View.Do(Gesture.Run);
@@ -51,18 +56,30 @@ static class TutorialScene
                 float x = From;
                 for (int i = 0; i < coins.Length; i++)
                 {
-                    yield return Wait.Seconds((coins[i].X - x) / (To - From) * Seconds);
-                    (coins[i].Active, x) = (false, coins[i].X);
-                    Fill(i + 1);
-                    bag.PunchScale(new Vector2(0.2f), 0.3f);
+                    SceneObject coin = coins[i];
+                    float next = coin.X - Reach;
+                    yield return Wait.Seconds((next - x) / (To - From) * Seconds);
+                    x = next;
+                    int count = i + 1;
+                    coin.SlideTo(new Vector2(next, Ground + High), Hops, Ease.OutQuad).Then(() => coin.SlideTo(new Vector2(runner.X + bag.X + Reach, Ground + Full * bag.Scale.Y), Hops, Ease.InQuad).Then(() =>
+                    {
+                        coin.Active = false;
+                        Fill(count);
+                        bag.PunchScale(new Vector2(0.2f), 0.3f);
+                    }));
                 }
                 yield return Wait.Seconds((To - x) / (To - From) * Seconds);
                 kiro.View.Do(Gesture.Cheer);
+                right.Active = true;
                 yield return Wait.Seconds(2);
             }
         }
 
-        void Fill(int count) => (bag.Scale, bag.X) = (new Vector2(0.6f + 0.28f * count), -44 - 12 * count);
+        void Fill(int count)
+        {
+            (bag.Scale, bag.X) = (new Vector2(0.6f + 0.24f * count), -44 - 11 * count);
+            right.Position = new Vector2(To + bag.X - 20, Ground + Full * bag.Scale.Y + 30);
+        }
     }
 
     static SceneObject Roofs() => new("Land")

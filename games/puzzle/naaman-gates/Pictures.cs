@@ -37,25 +37,28 @@ static class Pictures
     });
 
     public static readonly Picture
-        Daylight = Niche(pen =>
+        /// <summary>A way out: its path begins at one's feet, and the sun falls in on the floor.</summary>
+        Daylight = Pen.Draw(pen =>
         {
-            pen.Gradient(Shape.Box(-100, -130, 200, 260, 0), -105, 70, Sky, Milk);
-            pen.Glow(34, -48, 60, Clear(Sun, 0.7f));
-            pen.Mark(Shape.Oval(34, -48, 21, 21), Sun);
-            pen.Mark(Shape.Oval(-30, 40, 130, 44), Mix(Meadow, Sky, 0.25f));
-            pen.Gradient(Shape.Box(-100, 16, 200, 60, 0), 16, 76, Mix(Sky, Milk, 0.35f), Lake);
-            foreach (var (x, y) in new[] { (-52f, 34f), (18f, 28f), (44f, 48f), (-20f, 52f) }) pen.Stroke(Shape.Curve(x - 16, y, x - 6, y - 6, x + 4, y, x + 16, y - 5), Milk, 5);
-            pen.Mark(Shape.Blob(-110, 72, -40, 62, 30, 74, 110, 60, 110, 130, -110, 130), Meadow);
-            pen.Mark(Shape.Svg($"M-34 112Q-12 88 -8 68H14Q16 88 36 112Z"), Linen);
-            pen.At(-58, 100, 0.5f, () => Things.Flower(pen, Coral));
-            pen.At(62, 102, 0.5f, () => Things.Flower(pen, Lilac));
+            pen.Gradient(Shape.Svg($"M-94 122H94L170 206H-170Z"), 122, 206, Clear(Mix(Sun, Milk, 0.6f), 0.75f), Clear(Sun, 0));
+            Niche(light =>
+            {
+                light.Gradient(Shape.Box(-100, -130, 200, 260, 0), -105, 40, Sky, Milk);
+                light.Glow(34, -52, 70, Clear(Sun, 0.8f));
+                light.Mark(Shape.Oval(34, -52, 21, 21), Sun);
+                light.Mark(Shape.Oval(-40, 30, 120, 40), Mix(Meadow, Sky, 0.35f));
+                light.Gradient(Shape.Box(-100, 10, 200, 40, 0), 10, 50, Mix(Sky, Milk, 0.35f), Lake);
+                light.Mark(Shape.Blob(-120, 40, -40, 34, 30, 42, 120, 32, 120, 130, -120, 130), Meadow);
+                light.Mark(Shape.Svg($"M-78 112C-60 84 30 76 -2 38H12C56 74 40 90 84 112Z"), Mix(Linen, Sand, 0.4f));
+            }).Draw(pen.Canvas);
         }),
-        Pit = Niche(pen =>
+        /// <summary>Nothing but the rock.</summary>
+        Hollow = Niche(pen => pen.Gradient(Shape.Box(-100, -130, 200, 260, 0), -105, 110, Mix(Plum, Night, 0.4f), Mix(Plum, Lilac, 0.4f))),
+        Blaze = Niche(pen =>
         {
-            pen.Gradient(Shape.Box(-100, -130, 200, 260, 0), -105, 30, Mix(Lilac, Plum, 0.35f), Mix(Lilac, Rose, 0.5f));
-            pen.Gradient(Shape.Box(-100, -6, 200, 130, 0), -6, 110, Mix(Plum, Night, 0.3f), Mix(Night, Cocoa, 0.6f));
-            for (int i = 0; i < 4; i++) pen.Fill(Shape.Round(4, i * 38 - 76, 116, i * 38 - 57, 14 + i % 2 * 18, i * 38 - 38, 116), Mix(Silver, Milk, 0.5f), 4);
-            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Blob(side * 110, -14, side * 62, -12, side * 54, 4, side * 66, 40, side * 60, 76, side * 76, 120, side * 110, 120), Mix(Rose, Sand, 0.4f), 6);
+            pen.Gradient(Shape.Box(-100, -130, 200, 260, 0), -105, 110, Mix(Plum, Night, 0.4f), Mix(Pomegranate, Plum, 0.4f));
+            pen.Glow(0, 50, 130, Clear(Apricot, 0.8f));
+            foreach (var (x, size) in new[] { (-44f, 1.05f), (46f, 1.15f), (0f, 1.55f) }) pen.At(x, 112, size, () => Things.Flames(pen));
         }),
         Nest = Niche(pen =>
         {
@@ -91,7 +94,6 @@ static class Pictures
         Gap = Pen.Draw(pen =>
         {
             pen.Gradient(Shape.Box(-90, 0, 180, 140, 0), 0, 130, Mix(Plum, Night, 0.5f), Mix(Night, Cocoa, 0.5f));
-            for (int i = 0; i < 5; i++) pen.Mark(Shape.Round(3, i * 36 - 90, 140, i * 36 - 72, 92 + i % 2 * 12, i * 36 - 54, 140), Mix(Lilac, Plum, 0.5f));
             foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Blob(side * 96, -2, side * 84, 4, side * 80, 50, side * 88, 140, side * 100, 140), Mix(Heather, Rose, 0.3f));
         }),
         Boulder = Pen.Draw(pen =>
@@ -176,19 +178,20 @@ static class Pictures
         pen.Stroke(Shape.Box(x - 7, y - 7, width + 14, height + 14, 15), Milk, 9);
     }), room, handle, handleAt);
 
-    /// <summary>What is seen through a doorway.</summary>
-    static Picture Niche(Action<Pen> inside) => Hole(196, 250, pen => pen.At(0, 0, 1.16f, () => inside(pen)));
+    /// <summary>What is seen through an arch in the rock.</summary>
+    static Picture Niche(Action<Pen> inside) => Hole(Arch(98), Arch(114), pen => pen.At(0, 0, 1.16f, () => inside(pen)));
 
-    static Picture Small(SKColor colour, Action<Pen> inside) => Hole(138, 156, pen =>
+    static SKPath Arch(float half) => Shape.Svg($"M{-half} 125V-30C{-half} {-half - 16} {-half * 0.6f} {-half - 27} 0 {-half - 27}S{half} {-half - 16} {half} -30V125Z");
+
+    static Picture Small(SKColor colour, Action<Pen> inside) => Hole(Shape.Box(-69, -78, 138, 156, 16), Shape.Box(-79, -88, 158, 176, 22), pen =>
     {
         pen.Gradient(Shape.Box(-80, -90, 160, 180, 0), -70, 70, Mix(colour, Plum, 0.15f), Mix(colour, Milk, 0.15f));
         inside(pen);
     });
 
-    static Picture Hole(float width, float height, Action<Pen> inside) => Pen.Draw(pen =>
+    static Picture Hole(SKPath hole, SKPath edge, Action<Pen> inside) => Pen.Draw(pen =>
     {
-        SKPath hole = Shape.Box(-width / 2, -height / 2, width, height, 16);
-        pen.Mark(Shape.Box(-width / 2 - 10, -height / 2 - 10, width + 20, height + 20, 22), Mix(Heather, Linen, 0.35f));
+        pen.Mark(edge, Mix(Heather, Linen, 0.35f));
         pen.Inside(hole, () => inside(pen));
     });
 }

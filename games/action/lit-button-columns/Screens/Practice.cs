@@ -13,7 +13,7 @@ sealed class Practice : SceneObject
         SceneObject done = new Prop(Ui.Right, at: (x + 64, y + 56), scale: 1.4f, active: false) { new PopIn() };
         next.Add(new WhenShown(() => (hand.Active, done.Active) = (false, true)));
         Add([
-            TopRow.Home(), sign, button, next,
+            TopRow.Home(), sign, new SceneObject("Pillar") { button }, next,       // a place of its own: when it is lit it comes to the front, but not before the hand
             hand, done,
             new SceneObject("Begin") { new Beginning(() => { sign.Show(Texts.Get("practice")); push.BorderCycle(); }) },
         ]);

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.HistoriaNaama2;
 
-/// <summary>Three gates: behind one is daylight, behind one a pit, behind one a wasps' nest.</summary>
+/// <summary>Three gates: behind one is daylight, behind one a fire, behind one a wasps' nest.</summary>
 static class DoorsPhase
 {
     const float Middle = Hill.Ground + 127;
@@ -20,7 +20,7 @@ static class DoorsPhase
         {
             float x = places[order[i]];
             SceneObject[] wasps = i == 2 ? [Wasp(x - 48, 0.85f), Wasp(x + 46, 1), Wasp(x - 4, 0.7f)] : [];
-            phase.Add(new Prop(i == 0 ? Pictures.Daylight : i == 1 ? Pictures.Pit : Pictures.Nest, at: (x, Middle)));
+            phase.Add(new Prop(i == 0 ? Pictures.Daylight : i == 1 ? Pictures.Blaze : Pictures.Nest, at: (x, Middle)));
             phase.Add(wasps);
             phase.Add(Gates.Of($"Gate {i}", Pictures.Door, at: (x - 90, Middle + 118), new HN2_GateClickBehaviour { imRightMove = i == 0, OnMoving = () => Sting(wasps) }));
         }

@@ -9,7 +9,7 @@ public sealed class LosePanels : SceneObject
     readonly SceneObject[] reasons =
     [
         Reason(new SceneObject("Bear", scale: 0.9f) { new AnimalView(Pictures.Bear with { Does = Doing.Rear }) { FacesLeft = false } }),
-        Reason(new Prop(Pictures.Pit, at: (-34, 84), scale: 0.56f), new Prop(Pictures.Nest, at: (92, 84), scale: 0.56f)),
+        Reason(new Prop(Pictures.Blaze, at: (-34, 84), scale: 0.56f), new Prop(Pictures.Nest, at: (92, 84), scale: 0.56f)),
         Reason(new Prop(Pictures.Fall, at: (190, 212), scale: 0.82f)),
         Reason(new Prop(snake, scale: 1.4f)),
         Reason(new Prop(flames, scale: 1.5f)),
