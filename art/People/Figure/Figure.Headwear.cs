@@ -98,15 +98,11 @@ public sealed partial record Figure
                 if (Head == Head.Helmet) pen.Fill(Shape.Blob(-10, 12, -12, -30, -9, -62, 0, -70, 9, -62, 12, -30, 10, 12, 0, 18), HeadTrim ?? Pomegranate, 5);
                 break;
             case Head.Band:
-                pen.Piece(() =>
+                pen.Piece(() => pen.Fill(Shape.Svg($"M-42 -10Q-30 12 0 14Q30 12 42 -10V0Q32 24 0 25Q-32 24 -42 0Z"), HeadCloth, 3));
+                pen.Piece(() =>                                       // it comes down to the nape: straight across the head it looks like a blindfold
                 {
-                    pen.Fill(Shape.Svg($"M-43 -19Q0 -15 43 -19V-9Q0 -5 -43 -9Z"), HeadCloth, 3);
-                });
-                pen.Piece(() =>                                       // tied beside the middle, or it looks like a mask
-                {
-                    pen.Fill(Shape.Limb(12, -10, 10, 8, 2, 26, 8, 13), HeadCloth, 3);
-                    pen.Fill(Shape.Limb(12, -10, 22, 4, 26, 20, 8, 13), HeadCloth, 3);
-                    pen.Fill(Shape.Oval(12, -12, 9, 8), HeadCloth, 2.5f);
+                    foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Limb(0, 20, side * 7, 32, side * 11, 46, 7, 11), HeadCloth, 3);
+                    pen.Fill(Shape.Oval(0, 20, 8, 8), HeadCloth, 2.5f);
                 });
                 break;
             case Head.Goggles: pen.Fill(Shape.Svg($"M-43 -18Q0 -8 43 -18V-9Q0 1 -43 -9Z"), Chestnut, 3); break;

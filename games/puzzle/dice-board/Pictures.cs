@@ -102,11 +102,11 @@ static class Pictures
             pen.At(44, 80, 0.85f, () => Things.Die(pen, 3, Lake), 10);
         });
 
-    /// <summary>With as many dots, for who counts and doesn't read.</summary>
+    /// <summary>With as many dots, for who counts and doesn't read. The digit stands above the middle, where a helping finger takes the card.</summary>
     static Picture Number(int number, SKColor colour, SKColor ink) => Pen.Draw(pen =>
     {
         pen.Fill(Shape.Box(-Tile / 2, -Tile / 2, Tile, Tile, 22), colour, 8);
-        new TextBlock($"{number}", new TextStyle(70, ink, Weight.Bold)).Draw(pen.Canvas, 0, -17);
+        new TextBlock($"{number}", new TextStyle(64, ink, Weight.Bold)).Draw(pen.Canvas, 0, -25);
         int above = Math.Min(number, MostInRow);
         Dots(above, number > MostInRow ? 22 : 30);
         Dots(number - above, 38);

@@ -51,6 +51,9 @@ public sealed class CheckButton : SceneObject
     /// <summary>Seconds from one wrong one's sign to the next one's, each with its sound. Left out, all come at once, with a single sound.</summary>
     public float Apart { get; init; }
 
+    /// <summary>Whether it is heard that all is right; left out, always. For a game in which that is seen at once.</summary>
+    public Func<bool> Praises { get; init; } = () => true;
+
     /// <summary>How a wrong one shows it; left out, it shakes and gets a cross.</summary>
     public Action<Component>? Mark { get; init; }
 
@@ -74,7 +77,7 @@ public sealed class CheckButton : SceneObject
         OnJudged?.Invoke(mistakes);
         if (isRight)
         {
-            right.Play();
+            if (Praises()) right.Play();
             OnRight?.Invoke();
             return;
         }

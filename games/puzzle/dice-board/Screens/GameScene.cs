@@ -111,9 +111,10 @@ sealed class GameScene
         meadow.SlideTo(new(0, level.IsCounting ? NearMeadowAt : MeadowAt), 0.6f, Ease.InOutSine);
     }
 
-    SceneObject Tick() => new CheckButton(() => level.Wrong, at: Place.BottomRight(92, 202))
+    SceneObject Tick() => new CheckButton(() => level.Wrong, at: Place.BottomRight(92, 228))
     {
         Comes = () => level.IsAsking, Beckons = () => level.IsFull, ComingHome = 0,
+        Praises = () => index == 0,                                   // later Kiro's steps tell it
         Mark = slot => ((EE2_SlotInfo)slot).ShowWrong(),
         OnJudged = wrong => { if (wrong.Count > 0) level.CountMistake(); },
         OnRight = level.Go,
@@ -143,7 +144,8 @@ sealed class GameScene
         PointingHand Hand()
         {
             SceneObject number = numbers[level.Answer(level.slots[^1])!.Value];
-            return new(hint.ToOwn(number.WorldPosition), hint.ToOwn(places[^1].WorldPosition)) { Drags = true };
+            Vector2 grip = new(16, -30);                              // below the digit, which has to be seen
+            return new(hint.ToOwn(number.WorldPosition) + grip, hint.ToOwn(places[^1].WorldPosition) + grip) { Drags = true };
         }
     }
 

@@ -31,10 +31,9 @@ sealed class Stage : SceneObject
     /// <summary>For a fair player.</summary>
     public SceneObject? Right => answers.Right;
 
-    /// <summary>A card was confirmed: who still speaks falls silent, and the picture answers.</summary>
+    /// <summary>A card was confirmed, and the picture answers.</summary>
     public void Judge(bool isRight)
     {
-        voice.Hush();
         if (isRight) picture!.Fill();
         else picture!.Refuse();
     }
@@ -48,10 +47,15 @@ sealed class Stage : SceneObject
         answers.Ask(question.Answers.Select((it, i) => (it.Text.Now, (Picture?)Pictures.Of(it), i == 0)));
         answers.Deaf = true;                                          // the button that led here lay over them
         this.Later(DoubleTap, () => answers.Deaf = false);
-        this.Later(sayAfter, () =>
-        {
-            if (IsOpen) voice.Text = question.Ask.Now;                // else it was answered already
-        });
+        this.Later(sayAfter, () => Say(question));
+    }
+
+    /// <summary>Not while a card still says its words, and no more when it was answered already.</summary>
+    void Say(Question question)
+    {
+        if (!IsOpen || picture != pictures[question]) return;
+        if (answers.Find<SpokenText>()!.IsSpeaking) this.Later(0.2f, () => Say(question));
+        else voice.Text = question.Ask.Now;
     }
 
     /// <summary>What was right flies out of the picture onto the flag.</summary>
