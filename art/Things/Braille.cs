@@ -31,8 +31,8 @@ public static class Braille
             if (!raised.Contains((char)('0' + dot))) pen.Mark(Shape.Oval(left, top, apart * 0.11f, apart * 0.11f), Clear(Chestnut, 0.3f));
             else
             {
-                pen.Mark(Shape.Oval(left + 1, top + 2, apart * 0.37f, apart * 0.37f), Chestnut);
-                pen.Mark(Shape.Oval(left, top, apart * 0.34f, apart * 0.34f), colour);
+                pen.Mark(Shape.Oval(left + 1, top + 2, apart * 0.44f, apart * 0.44f), Chestnut);
+                pen.Mark(Shape.Oval(left, top, apart * 0.41f, apart * 0.41f), colour);
             }
         }
     }

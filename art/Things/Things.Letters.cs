@@ -40,7 +40,7 @@ public static partial class Things
             pen.Fill(tablet, Mix(Clay, Rose, 0.2f), 8);
             pen.Stroke(Shape.Arc(-24, -46, 0, -51, 20, -47), Light(Clay), 4, tablet);
         });
-        float middle = shown ? -17 : 0, apart = shown ? 21 : 27;
+        float middle = shown ? -17 : 0, apart = shown ? 23 : 32;
         Braille.Draw(pen, text.Length > 0 ? text[0] : ' ', 0, middle, apart, Linen, spanish);
         if (shown) Write(pen, text, 0, 33, 30, Cocoa, 60);
     }

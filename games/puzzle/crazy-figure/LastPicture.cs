@@ -14,7 +14,7 @@ static class LastPicture
     }
 }
 
-/// <summary>The toys are looked at first, then comes the party.</summary>
+/// <summary>The toys are looked at first, and the fair has fallen silent; then comes the party.</summary>
 static class PartyScene
 {
     public const string Name = "FIGURA_Parabens";
@@ -23,6 +23,8 @@ static class PartyScene
     {
         LastPicture.Build(scene);
         AppGradeManager.SaveInteraction();
-        scene.Add(new Canvas { new PartyAfter(seconds: 6) });
+        scene.Add(
+            new SceneObject("Silence") { new WhenShown(() => AudioController.Instance.Stop(AudioController.SoundType.Music)) },
+            new Canvas { new PartyAfter(seconds: 6) });
     }
 }

@@ -59,9 +59,9 @@ sealed class CCB2_BrailleController : SceneObject
     {
         pen.Mark(Shape.Box(-41, -31, 82, 62, 12), isLit ? Sun : Mix(Sky, Milk, 0.3f));
         pen.Line = 2.6f;
-        if (isLit) pen.Fill(Shape.Box(-35, -28, 38, 56, 9), Pictures.Earth, 3);
-        Braille.Draw(pen, letter, -16, 0, 18, isLit ? Milk : Denim, spanish);
-        new TextBlock($"{letter}", new TextStyle(34, Cocoa, Weight.Bold)).Draw(pen.Canvas, 22, 0);
+        if (isLit) pen.Fill(Shape.Box(-38, -30, 42, 60, 9), Pictures.Earth, 3);
+        Braille.Draw(pen, letter, -17, 0, 20, isLit ? Milk : Denim, spanish);
+        new TextBlock($"{letter}", new TextStyle(34, Cocoa, Weight.Bold)).Draw(pen.Canvas, 23, 0);
     }
 
     /// <summary>Where a letter stands, from the middle of the chart's upper edge.</summary>

@@ -82,7 +82,7 @@ static class Pictures
 
     /// <summary>The dots that a place waits for.</summary>
     /// <param name="alone">Else they are smaller, with room for the letter below them.</param>
-    public static Picture Wanted(char letter, bool alone) => wanted.GetOrAdd((letter, alone, IsSpanish), key => Pen.Draw(pen => Braille.Draw(pen, letter, 0, alone ? 0 : -19, alone ? 27 : 20, Clear(Mix(Sun, Milk, 0.45f), 0.9f), key.Item3)));
+    public static Picture Wanted(char letter, bool alone) => wanted.GetOrAdd((letter, alone, IsSpanish), key => Pen.Draw(pen => Braille.Draw(pen, letter, 0, alone ? 0 : -19, alone ? 32 : 23, Clear(Mix(Sun, Milk, 0.45f), 0.9f), key.Item3)));
 
     /// <summary>Before it is read one sees only its dots.</summary>
     public static Picture Tablet(char letter, Seen seen) => tablets.GetOrAdd((letter, seen, IsSpanish), key => Pen.Draw(pen =>
@@ -91,7 +91,7 @@ static class Pictures
         if (seen == Seen.Dark)
         {
             blank.Draw(pen.Canvas);
-            Braille.Draw(pen, letter, 0, 0, 27, Milk, isSpanish);
+            Braille.Draw(pen, letter, 0, 0, 32, Milk, isSpanish);
         }
         else
         {

@@ -49,8 +49,8 @@ static class Pictures
             for (int dash = 0; dash < 12; dash++) pen.At(Gap, 0, 1, () => pen.Mark(Shape.Box(-11, -70, 22, 9, 4), Mix(Sun, Apricot, 0.5f)), dash * 30);
         }),
         QuestionMark = Pen.Draw(pen => new TextBlock("?", new TextStyle(96, Apricot, Weight.Bold)).Draw(pen.Canvas, 0, 0)),
-        /// <summary>What each friend holds up; the answer lies on it.</summary>
-        Board = Pen.Draw(pen => Wood.Box(pen, 338, 226, 30, Mix(Clay, Straw, 0.4f), 8, gleam: false)),
+        /// <summary>What each friend holds up; the answer lies on it. As light as a card: those that are still to be read shine through.</summary>
+        Board = Pen.Draw(pen => Wood.Box(pen, 338, 226, 30, Mix(Milk, Sun, 0.3f), 8, gleam: false)),
         Spark = Pen.Draw(pen => pen.Mark(Shape.Star(0, 0, 15, 0.3f, 4, 0.08f), Milk)),
         /// <summary>What the lost friends see of the mountain.</summary>
         Fog = Pen.Draw(pen =>

@@ -44,9 +44,13 @@ static class ControlsPanel
                 m_runningMode = [running],
                 m_quizMode = [one, two, theme],
             },
-            voice, running, one, two, theme,
+            voice, running, one, two, theme, new SceneObject("How to choose", order: 5) { HowToChoose(one, two, voice) },
         };
     }
+
+    /// <summary>Once both answers have been read, a hand taps the one and the other, in any order: they can be pressed, and which is right stays open.</summary>
+    static IdleHelp HowToChoose(SceneObject one, SceneObject two, SpokenText voice) =>
+        IdleHelp.HowToChoose([one, two], () => one.IsActive && two.IsActive && !one.Get<QuizOptionPanelBehaviour>().m_alreadyAnswered && !voice.IsSpeaking, first: 1, most: 2);
 
     static ButtonInputs Hold(Button button, Action act) => new(button, act);
 
