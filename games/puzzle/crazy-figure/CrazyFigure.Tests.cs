@@ -42,6 +42,8 @@ public sealed class CrazyFigureTests
     {
         using Play play = Open(Televisions, luck);
         play.Until(() => play.Scene == PartyScene.Name, seconds: 600, meanwhile: play.Fairly);
+        play.Wait(1);
+        Assert.DoesNotContain(World.Current.Mixer.Playing, voice => voice.Loop);       // the music has stopped
         play.Celebrate(seconds: 20);
     }
 

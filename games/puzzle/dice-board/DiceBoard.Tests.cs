@@ -56,6 +56,16 @@ public sealed class DiceBoardTests
         Assert.All(Level.slots, slot => Assert.Null(slot.value));
     }
 
+    [Theory, InlineData(0, 4, true), InlineData(1, 2, false)]
+    public void The_sound_of_a_right_sum_belongs_to_the_first_mountain(int level, int result, bool isHeard)
+    {
+        using Play play = Begin(level);
+        Throw(play, new Roll(3, 1, 0, result, AsksThird: false));
+        foreach (var (value, slot) in new[] { (3, 0), (1, 1), (result, 2) }) Lay(play, value, slot);
+        play.Tap("Press");
+        Assert.Equal((0, isHeard), (Level.Mistakes, World.Current.Mixer.Playing.Any(voice => voice.Clip.Name == "right")));
+    }
+
     [Fact]
     public void A_cave_leads_down_and_the_next_walk_begins_there()
     {

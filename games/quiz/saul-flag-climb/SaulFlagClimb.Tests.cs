@@ -68,6 +68,19 @@ public sealed class SaulFlagClimbTests
         Assert.Equal(("Gameplay_2", 3, 0), (play.Scene, Game.life, Game.currentSubLevel));
     }
 
+    [Fact]
+    public void A_card_is_heard_to_its_end_before_the_question()
+    {
+        using Play play = Begin(1);
+        SpokenText words = Game.Stage.Tree().OfType<AnswerCards>().Single().Find<SpokenText>()!;
+        play.Until(() => play.CanTap(Game.Stage.Right!), seconds: 2);
+        foreach (SceneObject card in Game.Stage.Right!.Parent!.Children.Take(2)) play.Tap(card);      // the first one is silent
+        Assert.True(words.IsSpeaking);
+        double began = Time.Now;
+        play.Until(() => !words.IsSpeaking, seconds: 10);
+        Assert.InRange(Time.Now - began, words.Seconds - 0.1, words.Seconds + 0.3);
+    }
+
     /// <summary>Whichever level comes first: the party is after the third, and then all three are open anew.</summary>
     [Fact]
     public void Three_levels_in_any_order_lead_to_the_party()
