@@ -56,11 +56,12 @@ sealed class GameScene
         .. InFront(),
     ];
 
-    /// <summary>Looks a little down: the next roof may lie lower, and is seen above the buttons too.</summary>
+    /// <summary>Looks a little down, and follows a jump only so far that the way stays above the buttons.</summary>
     SceneObject View()
     {
         SceneObject view = SideView.Camera(kiro, map, Below);
-        view.Get<CameraFollow>().m_verticalOffset = -0.8f;
+        CameraFollow follow = view.Get<CameraFollow>();
+        (follow.m_focusArea, follow.m_verticalOffset) = (new(3, 4.6f), -1);
         return view;
     }
 
