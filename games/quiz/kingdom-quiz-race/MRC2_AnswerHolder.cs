@@ -24,8 +24,8 @@ sealed class MRC2_AnswerHolder(EventDispatcher events) : Component
     int m_slotIndex;
     bool m_hovered, m_isDragging, isChosen;
 
-    /// <summary>From the middle of the card.</summary>
-    public IReadOnlyList<Vector2> m_tokenSlots { get; } = [new(-110, 78), new(-36, 78), new(38, 78)];
+    /// <summary>From the middle of the card: on its upper edge, so that the picture stays free.</summary>
+    public IReadOnlyList<Vector2> m_tokenSlots { get; } = [new(-110, 98), new(-36, 98), new(38, 98)];
 
     public bool IsCorrect { get; private set; }
 

@@ -9,6 +9,9 @@ sealed class SD2_AllColorsSetup : SceneObject
     const int Seen = 4;
     const float Ball = 62, Rim = 34, High = 104, Gap = 24, Slides = 0.2f, Next = 0.42f;
 
+    /// <summary>So far the tick of a picked tray reaches beyond the row.</summary>
+    const float Sign = 26;
+
     static readonly float allWide = Dye.All.Take(Seen).Sum(Room);
 
     static readonly Vector2 badge = new(0, 40);
@@ -32,7 +35,7 @@ sealed class SD2_AllColorsSetup : SceneObject
         leftButton = new SceneObject("Colours before", at: (-allWide / 2 - 56, 0)) { new RoundButton(Icon.Left, Denim, LeftButtonClicked, radius: 44) { Key = Key.Left }, new SceneObject("Comes", badge, scale: Next) { before } };
         rightButton = new SceneObject("More colours", at: (allWide / 2 + 56, 0)) { new RoundButton(Icon.Right, Denim, RightButtonClicked, radius: 44) { Key = Key.Right }, new SceneObject("Comes", badge, scale: Next) { after } };
         Add(new SceneObject("Bench") { new Image(Pictures.Bench) { Touchable = true } });      // a tap beside a tray isn't meant for Kiro behind it
-        Add(new SceneObject("Window") { new Clip(allWide + 8, High + 40), row });
+        Add(new SceneObject("Window") { new Clip(allWide + 2 * Sign, High + 40), row });
         Add([leftButton, rightButton]);
         CheckButtons();
     }
@@ -121,6 +124,11 @@ sealed class SD2_AllColorsSetup : SceneObject
     {
         leftButton.Active = supportNumber > 0;
         rightButton.Active = supportNumber < allColors.Count - Seen;
+        for (int i = 0; i < allColors.Count; i++)
+        {
+            bool isSeen = i >= supportNumber && i < supportNumber + Seen;
+            (allColors[i].Alpha, allColors[i].Deaf) = (isSeen ? 1 : 0, !isSeen);
+        }
         before.Picture = Look(Math.Max(0, supportNumber - 1));
         after.Picture = Look(Math.Min(supportNumber + Seen, Dye.All.Length - 1));
     }
