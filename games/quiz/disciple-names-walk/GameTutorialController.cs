@@ -72,11 +72,11 @@ static class GameTutorialController
 
     /// <summary>Who is asked tells what he has done: this one walked on the water.</summary>
     static SceneObject Ask() => TutorialPage.Window(Land(),
-        new Prop(RoundButton.Look(Icon.Bulb, Plum), at: (-250, 10), scale: 1.3f),
-        TutorialPage.LeadsTo((-150, 10)),
-        new Person(Cast.Peter, at: (10, Ground), scale: 1.05f, DiscipuloBehaviour.Asks, facesLeft: false),
-        new Prop(Pictures.Bubble(230, 168, -90), at: (196, 24)), new Prop(Memories.All[0], at: (196, 24)),
-        new SceneObject("Hand") { new PointingHand(new Vector2(-212, -42)) });
+        new Prop(RoundButton.Look(Icon.Bulb, Plum), at: (-272, 10), scale: 1.2f),
+        TutorialPage.LeadsTo((-118, 10)),
+        new Person(Cast.Peter, at: (30, Ground), scale: 1.05f, DiscipuloBehaviour.Asks, facesLeft: false),
+        new SceneObject("Told", at: (232, 50), scale: 0.8f) { new Prop(Pictures.Bubble(230, 168, -90)), new Prop(Memories.All[0]) },
+        new SceneObject("Hand") { new PointingHand(new Vector2(-240, -36)) });
 
     static Prop Land() => new(Shore.Still, at: (0, 50), scale: 0.7f);
 }
