@@ -24,8 +24,8 @@ sealed class MRC2_AnswerHolder(EventDispatcher events) : Component
     int m_slotIndex;
     bool m_hovered, m_isDragging, isChosen;
 
-    /// <summary>From the middle of the card: on its upper edge, so that the picture stays free.</summary>
-    public IReadOnlyList<Vector2> m_tokenSlots { get; } = [new(-110, 98), new(-36, 98), new(38, 98)];
+    /// <summary>From the middle of the card: on its upper edge, where the picture stays free and a token still counts as lying on it.</summary>
+    public IReadOnlyList<Vector2> m_tokenSlots { get; } = [new(-110, 86), new(-36, 86), new(38, 86)];
 
     public bool IsCorrect { get; private set; }
 
