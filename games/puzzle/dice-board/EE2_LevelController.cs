@@ -35,6 +35,9 @@ sealed class EE2_LevelController : Component
     Roll? roll;
     int throws;
 
+    /// <summary>What was wrong is seen, and will be fetched.</summary>
+    bool isMarked;
+
     public static EE2_LevelController instance => Scenes.Find<EE2_LevelController>()!;
 
     /// <summary>The dice lie there, until he has arrived.</summary>
@@ -47,7 +50,7 @@ sealed class EE2_LevelController : Component
     public bool IsFull => slots.All(slot => slot.value is not null);
 
     /// <summary>In the first sum on a mountain nobody has to find out what the golden frame is for.</summary>
-    public bool ShowsResult => IsAsking && throws == 1 && slots[^1].value is null && slots[..^1].All(slot => slot.value is not null);
+    public bool ShowsResult => IsAsking && !isMarked && throws == 1 && slots[^1].value is null && slots[..^1].All(slot => slot.value is not null);
 
     public bool CanPull => Manager.isPlaying && canPull && !EE2_CharacterController.instance.IsOnWay;
 
@@ -108,6 +111,7 @@ sealed class EE2_LevelController : Component
     public void CountMistake()
     {
         Mistakes++;
+        isMarked = true;
         bool isResult = Wrong.Contains(slots[^1]);
         for (int i = 0; i < Dice.Count; i++)
             if (isResult || Wrong.Contains(slots[i])) Dice[i].Object.PunchScale(new Vector2(0.2f), 0.6f);
@@ -125,6 +129,7 @@ sealed class EE2_LevelController : Component
     public void ResetValues()
     {
         roll = null;
+        isMarked = false;
         canPull = true;
         unknown.Active = false;
         Footsteps.Clear();
