@@ -1,3 +1,5 @@
+using Art;
+
 namespace Kelmo.Games.CaminhoVerdadeVida2;
 
 public sealed class ColourLessonTests
@@ -25,6 +27,25 @@ public sealed class ColourLessonTests
             play.Wait(0.5f);
         }
         Assert.Equal(level + 1, CVV2_GameManager.instance.indexLevel);
+    }
+
+    /// <summary>Who can't read has only the sum to find out.</summary>
+    [Fact]
+    public void Each_sum_is_solved_by_its_answer_and_by_nothing_else_on_offer()
+    {
+        foreach (CVV2_Questions question in CVV2_Questions.Read())
+        {
+            Assert.Equal([question.answer2], question.options2.Where(dye => Solves(question.sum2, dye)));
+            if (question.sum1 is string sum) Assert.Equal(question.answers1, question.options1.Where(dye => Solves(sum, dye)));
+        }
+
+        static bool Solves(string sum, int dye)
+        {
+            SignedColour[] parts = [.. sum.Replace("?", Dye.All[dye].Name).Split(' ').Where((_, i) => i % 2 == 0).Select(Named)];
+            return Dye.Mixed([.. parts.Take(2).Select(part => Array.IndexOf(Dye.All, part))]) == parts[2].Colour;
+        }
+
+        static SignedColour Named(string name) => SignedColour.All.First(it => it.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
     }
 
     [Fact]

@@ -28,7 +28,8 @@ static class LastPicture
             float near = 130 + i * 128, far = 560 + i * 20;
             SKPath strip = Shape.Svg($"M{far} 400C{far - 30} 500 {near + 60} 560 {near} 730H{near + 129}C{near + 170} 560 {far + 6} 500 {far + 20.5f} 400Z");
             pen.Mark(strip, Dye.All[i].Colour);
-            pen.Mark(Shape.Svg($"M{far} 400C{far - 30} 500 {near + 60} 560 {near} 730H{near + 22}C{near + 76} 560 {far - 22} 500 {far + 4} 400Z"), Clear(Milk, 0.25f));
+            SKPath gleam = Shape.Svg($"M{far} 400C{far - 30} 500 {near + 60} 560 {near} 730H{near + 22}C{near + 76} 560 {far - 22} 500 {far + 4} 400Z");
+            pen.Mark(gleam, Clear(Milk, 0.25f));
         }
         land.Grain();
     });

@@ -19,7 +19,12 @@ static class MenuScene
                 },
             },
             Yard.Land(),
-            new SceneObject("Vat", at: (0, -330), scale: 1.25f) { new Prop(Pictures.VatBack(SignedColour.Green.Colour)), new Person(Pictures.Dyed[Dye.Green], at: (0, 60), scale: 1.2f, Gesture.Wave), new Prop(Pictures.VatFront) },
+            new SceneObject("Vat", at: (0, -330), scale: 1.25f)
+            {
+                new Prop(Pictures.VatBack(SignedColour.Green.Colour)),
+                new Person(Pictures.Dyed[Dye.Green], at: (0, 60), scale: 1.2f, Gesture.Wave),
+                new Prop(Pictures.VatFront),
+            },
             new Person(Cast.DoctorRavevod, at: (-420, -320), scale: 1.9f, Gesture.Wave),
             new Person(Cast.Nuva, at: (430, -320), scale: 1.8f, Gesture.Glad),
             Yard.Jars(),

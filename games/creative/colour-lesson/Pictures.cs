@@ -8,16 +8,16 @@ static class Pictures
     public const float VatHalf = 176, VatHeight = 190;
 
     static readonly ConcurrentDictionary<string, Picture> doors = [];
-    static readonly ConcurrentDictionary<Sides, Picture> hung = [];
 
     static readonly SKColor wood = Mix(Clay, Chestnut, 0.3f), wall = Mix(Linen, Apricot, 0.16f);
 
     public static readonly Picture VatFront = Pen.Draw(pen => pen.Piece(() =>
     {
-        SKPath front = Shape.Svg($"M{-VatHalf} {-VatHeight}C{-VatHalf + 10} {-VatHeight + 62} {VatHalf - 10} {-VatHeight + 62} {VatHalf} {-VatHeight}L{VatHalf - 22} -10C130 16 -130 16 {22 - VatHalf} -10Z");
+        const float x = VatHalf, y = VatHeight, rim = 62 - y;
+        SKPath front = Shape.Svg($"M{-x} {-y}C{10 - x} {rim} {x - 10} {rim} {x} {-y}L{x - 22} -10C130 16 -130 16 {22 - x} -10Z");
         pen.Fill(front, wood, 12);
         for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(i * 50, -VatHeight, i * 44, 12), Shade(wood), 4.5f, front);
-        foreach (float y in new[] { -34f, -VatHeight + 26 }) pen.Stroke(Shape.Svg($"M-190 {y}Q0 {y + 52} 190 {y}"), Mix(Straw, Silver, 0.4f), 13, front);
+        foreach (float band in new[] { -34f, -VatHeight + 26 }) pen.Stroke(Shape.Svg($"M-190 {band}Q0 {band + 52} 190 {band}"), Mix(Straw, Silver, 0.4f), 13, front);
     }));
 
     public static readonly Picture
@@ -77,21 +77,6 @@ static class Pictures
         },
     };
 
-    /// <summary>What is asked for, as a cloth that hangs from 0: dyed in the colour, with a drop of each dye that will do, or with the two that are to be mixed.</summary>
-    public static Action<Pen> Asked(string question)
-    {
-        if (Dye.OfKind(question) is { Length: > 0 } any) return pen => DrawAnyOf(pen, any);
-        int[] dyes = Dye.OfMix(question);
-        return dyes.Length > 1 ? pen => DrawMix(pen, dyes) : pen => Cloths[dyes[0]].Draw(pen.Canvas);
-    }
-
-    /// <summary>Two that are mixed, on a white cloth.</summary>
-    static void DrawMix(Pen pen, int[] dyes) => DrawCloth(pen, Milk, () => pen.At(0, 62, 0.5f, () =>
-    {
-        for (int i = 0; i < 2; i++) pen.At(i * 92 - 46, 0, 1, () => Dye.All[dyes[i]].Spot(31).Draw(pen.Canvas));
-        pen.At(0, 0, 0.5f, () => DrawPlus(pen, Cocoa));
-    }));
-
     /// <summary>A way out of the maze, above its place; light in its colour falls out of it.</summary>
     /// <param name="colour">Left out, nobody knows yet what is behind it.</param>
     public static Picture Door(SignedColour? colour = null) => doors.GetOrAdd(colour?.Name ?? "", _ => Pen.Draw(pen =>
@@ -124,22 +109,6 @@ static class Pictures
         pen.Mark(Shape.Box(-640, -16, 1280, 18, 0), Mix(Clay, Linen, 0.3f));
     });
 
-    /// <summary>A cell of wet sheets on a line: nobody gets through.</summary>
-    public static Picture Hung(Sides joined) => hung.GetOrAdd(joined, _ => Pen.Draw(pen =>
-    {
-        const float Top = -54, Bottom = 20;
-        pen.Line = 3.4f;
-        bool isLeft = joined.HasFlag(Sides.Left), isRight = joined.HasFlag(Sides.Right);
-        if (!joined.HasFlag(Sides.Down)) pen.Mark(Shape.Box(-40, 16, 80, 22, 0), Clear(Plum, 0.24f));
-        float from = isLeft ? -39.5f : -34, to = isRight ? 39.5f : 34, middle = (from + to) / 2;
-        SKPath sheet = Shape.Svg($"M{from} {Top}Q{middle} {Top + 7} {to} {Top}V{Bottom - 4}Q{(middle + to) / 2} {Bottom + 9} {middle} {Bottom}T{from} {Bottom - 4}Z");
-        pen.Fill(sheet, Mix(Sky, Denim, 0.12f), 6);
-        foreach (float x in new[] { -21f, 1, 23 }) pen.Mark(Shape.Box(middle + x - 4, Top, 7, 90, 0), Clear(Milk, 0.3f), sheet);
-        foreach (float x in new[] { from + 9, to - 9 }) pen.Fill(Shape.Box(x - 4, Top - 7, 8, 17, 3), Straw, 2);
-        foreach (var (x, isEnd) in new[] { (-37f, !isLeft), (37, !isRight) })
-            if (isEnd) pen.Fill(Shape.Box(x - 5, Top - 10, 10, 90, 5), Clay, 3);
-    }));
-
     /// <summary>A place of carpet, which goes on aside, or up and down, in the colour of its door.</summary>
     public static Picture Carpet(SignedColour door, bool lies, bool stands) => Pen.Draw(pen =>
     {
@@ -167,26 +136,29 @@ static class Pictures
         on?.Invoke();
     }
 
-    /// <summary>A paddle in a whirl: for the button that stirs.</summary>
-    public static void Pestle(Pen pen)
+    /// <summary>A paddle goes round in a vat: for the button that stirs.</summary>
+    public static void Stir(Pen pen)
     {
-        pen.Stroke(Shape.Svg($"M-30 14C-34 38 34 38 30 14C26 2 -14 4 -12 16C-10 24 10 24 12 16"), Milk, 7);
-        pen.At(4, 6, 1, () => pen.Mark(Shape.Round(5, -4, -50, 4, -50, 5, -12, 11, -8, 9, 12, -9, 12, -11, -8, -5, -12), Milk), 18);
-    }
-
-    static void DrawAnyOf(Pen pen, int[] dyes)
-    {
-        (float X, float Y)[] places = dyes.Length == 2 ? [(-23, 62), (23, 62)] : [(0, 38), (-23, 84), (23, 84)];
-        DrawCloth(pen, Milk, () => { for (int i = 0; i < dyes.Length; i++) pen.At(places[i].X, places[i].Y, 0.36f, () => DrawDrop(pen, Dye.All[dyes[i]])); });
+        pen.At(0, 36, 0.2f, () =>
+        {
+            pen.Line = 16;
+            VatBack(SignedColour.Orange.Colour).Draw(pen.Canvas);
+            pen.At(0, -VatHeight + 10, 1, () => pen.Fill(Shape.Box(-15, -230, 30, 240, 14), Straw, 0), 20);
+            VatFront.Draw(pen.Canvas);
+        });
+        pen.Stroke(Shape.Svg($"M-4 -20A24 9 0 1 1 30 -17"), Milk, 6);
+        pen.At(30, -13, 1, () => pen.Mark(Shape.Round(2, -9, -4, 9, -4, 0, 9), Milk), 20);
     }
 
     public static void DrawPlus(Pen pen, SKColor colour) => pen.Mark(Shape.Box(-22, -5, 44, 10, 5).Plus(Shape.Box(-5, -22, 10, 44, 5)), colour);
 
-    static void DrawDrop(Pen pen, SignedColour dye)
+    /// <param name="dye">Left out, it is still missing.</param>
+    public static void DrawDrop(Pen pen, SignedColour? dye)
     {
         pen.Line = 5;
-        pen.Fill(Shape.Drop(0, 0, 56), dye.Colour, 9);
-        pen.Draw(dye.Sign, 0, 14, 21, dye.Ink);
+        pen.Fill(Shape.Drop(0, 0, 56), dye?.Colour ?? Milk, 9);
+        if (dye is null) pen.At(0, 14, 0.8f, () => Icons.Draw(pen, Icon.Help, Cocoa, Clear(Cocoa, 0)));
+        else pen.Draw(dye.Sign, 0, 14, 21, dye.Ink);
     }
 
     /// <summary>Of clay, as wide as its drop.</summary>
@@ -216,14 +188,19 @@ static class Pictures
             pen.Mark(Shape.Svg($"M{x - 34} 436V356Q{x - 34} 318 {x} 318T{x + 34} 356V436Z"), Mix(Plum, Night, 0.5f));
         }
         land.Hill(Mix(Sand, Linen, 0.3f), 436, 430, 436, 430);
-        foreach (var (x, y, wide, dye) in new[] { (190f, 620f, 90f, SignedColour.Blue), (470, 520, 60, SignedColour.Yellow), (900, 505, 70, SignedColour.Red), (1120, 600, 96, SignedColour.Green), (700, 660, 60, SignedColour.Purple) })
-            DrawPuddle(pen, x, y, wide, Mix(Mix(Sand, Linen, 0.3f), dye.Colour, 0.5f));
+        (float X, float Y, float Wide, SignedColour Dye)[] puddles =
+        [
+            (190, 620, 90, SignedColour.Blue), (470, 520, 60, SignedColour.Yellow), (900, 505, 70, SignedColour.Red),
+            (1120, 600, 96, SignedColour.Green), (700, 660, 60, SignedColour.Purple),
+        ];
+        foreach (var (x, y, wide, dye) in puddles) DrawPuddle(pen, x, y, wide, Mix(Mix(Sand, Linen, 0.3f), dye.Colour, 0.5f));
         land.Grain();
     }
 
     static void DrawPuddle(Pen pen, float x, float y, float wide, SKColor colour)
     {
         pen.Mark(Shape.Oval(x, y, wide, wide * 0.17f).Plus(Shape.Oval(x - wide * 0.4f, y + wide * 0.12f, wide * 0.7f, wide * 0.13f)), colour);
-        foreach (var (aside, down, size) in new[] { (1.25f, 0.06f, 0.1f), (-1.3f, 0, 0.07f), (0.9f, 0.26f, 0.08f) }) pen.Mark(Shape.Oval(x + aside * wide, y + down * wide, size * wide, size * wide * 0.4f), colour);
+        foreach (var (aside, down, size) in new[] { (1.25f, 0.06f, 0.1f), (-1.3f, 0, 0.07f), (0.9f, 0.26f, 0.08f) })
+            pen.Mark(Shape.Oval(x + aside * wide, y + down * wide, size * wide, size * wide * 0.4f), colour);
     }
 }

@@ -12,9 +12,16 @@ static class Yard
     public static SceneObject Land() => new("Yard")
     {
         new Prop(Pictures.Yard),
-        new SceneObject("Line", at: (0, 214)) { new Prop(rope), wet.Select((cloth, i) => new Prop(cloth, at: ((i - 3) * 186, 14 - MathF.Abs(i - 3) * -8), scale: 1.15f) { new Sway(3, 2.4f) }) },
+        new SceneObject("Line", at: (0, 214))
+        {
+            new Prop(rope),
+            wet.Select((cloth, i) => new Prop(cloth, at: ((i - 3) * 186, 14 + MathF.Abs(i - 3) * 8), scale: 1.15f) { new Sway(3, 2.4f) }),
+        },
     };
 
     /// <summary>Large and close in front.</summary>
-    public static SceneObject Jars() => new("Jars") { new Foreground(Front.Jars, Corner.Left, size: 0.6f), new Foreground(Front.Jars, Corner.Right, size: 0.6f) };
+    public static SceneObject Jars() => new("Jars")
+    {
+        new Foreground(Front.Jars, Corner.Left, size: 0.6f), new Foreground(Front.Jars, Corner.Right, size: 0.6f),
+    };
 }

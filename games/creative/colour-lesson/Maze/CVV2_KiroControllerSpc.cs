@@ -25,14 +25,19 @@ sealed class CVV2_KiroControllerSpc(LevelMap map, IReadOnlyList<SignedColour> do
         {
             int path = sign == '+' ? Paths.IndexOf(map[x - 1, y]) : Paths.IndexOf(sign);
             if (path < 0) continue;
-            bool lies = IsOn(map[x - 1, y], path) || IsOn(map[x + 1, y], path), stands = sign != '+' && (IsOn(map[x, y - 1], path) || IsOn(map[x, y + 1], path));
-            carpets.Add(new Prop(Pictures.Carpet(colours[path], lies, stands), at: Field.Middle(x, y), scale: Field.Pixel, name: "Carpet", order: Field.Flat + 1));
+            bool lies = IsOn(map[x - 1, y], path) || IsOn(map[x + 1, y], path);
+            bool stands = sign != '+' && (IsOn(map[x, y - 1], path) || IsOn(map[x, y + 1], path));
+            Picture carpet = Pictures.Carpet(colours[path], lies, stands);
+            carpets.Add(new Prop(carpet, at: Field.Middle(x, y), scale: Field.Pixel, name: "Carpet", order: Field.Flat + 1));
             foreach (var (aside, up) in sides)
             {
                 if (map[x + aside, y + up] == '@') entries[(x, y)] = path;
                 if (sign == '+' || map[x + aside, y + up] != '+') continue;
                 int other = Paths.IndexOf(aside == 0 ? map[x + 1, y + up] : map[x + aside, y + 1]);      // what comes across
-                var wall = new SceneObject("Side", at: Field.Middle(x, y), tag: "Wall", layer: Field.Layer) { new BoxCollider(Vector2.One), new Body(Moved.ByHand) { Friction = 0 } };
+                var wall = new SceneObject("Side", at: Field.Middle(x, y), tag: "Wall", layer: Field.Layer)
+                {
+                    new BoxCollider(Vector2.One), new Body(Moved.ByHand) { Friction = 0 },
+                };
                 walls.Add((wall, other));
                 carpets.Add(wall);
             }

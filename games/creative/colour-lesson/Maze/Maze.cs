@@ -1,6 +1,6 @@
 namespace Kelmo.Games.CaminhoVerdadeVida2;
 
-/// <summary>A maze of wet cloths from mazes.txt in front of a house with three doors, and Kiro in it, who carries what is asked for.</summary>
+/// <summary>A maze of walls from mazes.txt in front of a house with three doors, and Kiro in it.</summary>
 sealed class Maze : SceneObject
 {
     /// <summary>As he has come out of his bath: nobody takes him for a colour that leads to a door.</summary>
@@ -18,16 +18,20 @@ sealed class Maze : SceneObject
     readonly Ways ways;
     readonly SceneObject kiro, clean, dyed;
     readonly FigureView wet;
-    readonly Banner banner;
     readonly CVV2_KiroControllerSpc? paths;
+    readonly int right;
 
     /// <param name="enter">Told through which door he goes, from 0 on.</param>
     public Maze(int level, CVV2_Questions question, Func<Vector2> way, Action<int> enter) : base("Maze")
     {
+        right = Array.IndexOf(question.options2, question.answer2);
         var map = new LevelMap(LinesOf(level));
-        field = new Field(map) { Walls = { ['#'] = Pictures.Hung }, Trees = { ['='] = unseen }, Barred = "_", Path = Soil.Sand, Under = Soil.Sand, Floors = { ['_'] = Soil.Grass }, Beyond = 1 };
+        field = new Field(map)
+        {
+            Walls = { ['#'] = joined => Above.Wall(Fabric.Brick, joined) }, Trees = { ['='] = unseen },
+            Path = Soil.Sand, Under = Soil.Sand, Floors = { ['_'] = Soil.Grass }, Barred = "_", Beyond = 1,
+        };
         ways = new Ways(field);
-        banner = new Banner(question);
         var view = new FigureView(Clean) { Also = [.. Strides.All] };
         clean = new("Clean") { view, new Strides(view) };
         dyed = new("Dyed", active: false) { (wet = new FigureView(Pictures.Dyed[question.answer2]) { Also = [Gesture.Cheer] }) };
@@ -35,7 +39,7 @@ sealed class Maze : SceneObject
         {
             new Stroll(way) { Speed = Speed }, new ByHeight(), new Footprints(Footprints.Sandal),
             new SoundWhile(Sounds.Effect("step"), () => way() != default) { Volume = 0.2f },
-            new SceneObject("Look", at: (0, -0.2f), scale: KiroSize) { banner, clean, dyed },
+            new SceneObject("Look", at: (0, -0.2f), scale: KiroSize) { clean, dyed },
         };
         Add(field.Land());
         if (map.Signs.Any(it => it.Sign == '+'))
@@ -51,13 +55,11 @@ sealed class Maze : SceneObject
     /// <summary>For a fair player: where carpets cross he takes the one that leads there from its beginning.</summary>
     public void WalkTo(int door, IHand hand) => ways.Walk(hand, kiro, paths?.Detour(DoorAt(door)) ?? DoorAt(door));
 
-    /// <summary>His cloth shows what would be right.</summary>
-    public void Tell() => banner.Tell();
-
-    /// <summary>It was the right door: he has got its colour.</summary>
+    /// <summary>It was the right door: he stands before it, and has got its colour.</summary>
     public void Cheer()
     {
-        banner.Tell();
+        const float Doorstep = 0.45f;                                 // further in, the screen's edge would cut off his hands
+        kiro.MoveTo(DoorAt(right) - new Vector2(0, Doorstep), 0.2f);
         (clean.Active, dyed.Active) = (false, true);
         wet.Do(Gesture.Cheer);
     }
@@ -65,7 +67,6 @@ sealed class Maze : SceneObject
     /// <summary>He stands where he began, and nobody has been here.</summary>
     public void Restart()
     {
-        banner.Ask();
         (clean.Active, dyed.Active) = (true, false);
         kiro.Position = field.PlaceOf('@');
         kiro.Get<Footprints>().Clear();
@@ -88,7 +89,10 @@ sealed class Maze : SceneObject
         Add(new SceneObject($"Door {"ABC"[number]}", at, order: Field.OrderAt(at.Y + 0.45f))
         {
             new CircleCollider(0.2f) { IsSolid = false }, new WhenTouched(() => enter(number)),
-            new SceneObject("Look", at: (0, -0.5f), scale: 0.94f * Field.Pixel) { new Image(Pictures.Door(colour)) { Touchable = true }, new Tap(Tell), told },
+            new SceneObject("Look", at: (0, -0.5f), scale: 0.94f * Field.Pixel)
+            {
+                new Image(Pictures.Door(colour)) { Touchable = true }, new Tap(Tell), told,
+            },
         });
 
         void Tell()

@@ -1,13 +1,14 @@
 namespace Kelmo.Games.CaminhoVerdadeVida2;
 
-/// <summary>Before the first maze: yellow and blue run together on Kiro's cloth, and he walks to the green door, again and again.</summary>
+/// <summary>Before the first maze: yellow and blue make green, and Kiro walks to the green door, again and again.</summary>
 sealed class MazeLesson : Component
 {
-    static readonly CVV2_Questions question = new("", [], [], Dye.Green, "yellow+blue", [Dye.Orange, Dye.Green, Dye.Purple], Dye.Green);
+    static readonly CVV2_Questions question = new("", [], [], Dye.Green, "", "yellow + blue = ?", [Dye.Orange, Dye.Green, Dye.Purple], Dye.Green);
 
     static readonly (Vector2 Way, float Places)[] steps = [(Vector2.UnitY, 4), (Vector2.UnitX, 2), (Vector2.UnitY, 0.4f)];
 
     readonly Maze maze;
+    readonly AskedSign sign = new(question, Texts.Get("walk"), width: 690);
     readonly SceneObject hand = new Prop(PointingHand.Look(pressing: true), name: "Hand");
     Vector2 way;
 
@@ -23,7 +24,7 @@ sealed class MazeLesson : Component
             new("Maze lesson") { lesson, lesson.maze },
             new Canvas("Lesson")
             {
-                TopRow.Home(), MazeScene.Told(Texts.Get("walk"), width: 680),
+                TopRow.Home(), lesson.sign,
                 new SceneObject("Cross", at: SteerCross.Corner) { arrows, lesson.hand },
                 new SceneObject("Start", WayOn.Corner) { new PopIn(0.25f), new WayOn(Leave, at: default) },
             },
@@ -44,8 +45,9 @@ sealed class MazeLesson : Component
         {
             hand.Active = false;
             maze.Restart();
-            yield return Wait.Seconds(0.8f);
-            maze.Tell();
+            sign.Ask();
+            yield return Wait.Seconds(1);
+            sign.Tell();
             yield return Wait.Seconds(1);
             hand.Active = true;
             foreach (var (to, places) in steps)

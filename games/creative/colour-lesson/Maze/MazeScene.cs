@@ -3,64 +3,46 @@ namespace Kelmo.Games.CaminhoVerdadeVida2;
 /// <summary>Part two: behind which door is the colour that is asked for? Before the first maze Kiro shows the way once.</summary>
 sealed class MazeScene
 {
-    /// <summary>After a wrong door: first one looks where Kiro is, then his cloth tells.</summary>
+    /// <summary>After a wrong door: first one looks where Kiro is, then the missing door is shown.</summary>
     const float TellsAfter = 2.5f;
 
-    readonly CVV2_Questions question;
     readonly SteerCross cross = new();
+    readonly AskedSign sign;
     readonly Maze maze;
+    readonly SceneObject hud;
     readonly EndPanel right;
     readonly CVV2_UIController ui;
-    readonly SceneObject hud;
-    readonly SceneObject[] lesson;
+    readonly CVV2_LabirinthQuestionsController answers;
 
     MazeScene(CVV2_Questions question, int level)
     {
         CVV2_GameManager manager = CVV2_GameManager.instance;
         bool isNew = !manager.tutorialDone;
-        this.question = question;
-        right = Panels.RightDoor(CVV2_Questions.Read().ElementAtOrDefault(level + 1), question.answer2, () => ui!.CloseVictoryPart2());
-        lesson = isNew ? MazeLesson.Build(() => ui!.CloseTutorial()) : [];
+        sign = new AskedSign(question, Texts.Get(question.questionPart2), width: 890);
+        maze = new Maze(level, question, Way, Enter) { Active = !isNew };
         hud = new Canvas("Walking") { Active = !isNew };
-        maze = new Maze(level, question, () => ui!.IsPlaying ? cross.Way : default, door => hud.Find<CVV2_LabirinthQuestionsController>()!.Enter(door)) { Active = !isNew };
-        ui = new() { gameplayGO = [maze, hud], tutorialGO = lesson };
-        hud.Add(Hud());
-        if (manager.HasErredHere) hud.Later(TellsAfter, maze.Tell);
+        ui = new() { gameplayGO = [maze, hud], tutorialGO = isNew ? MazeLesson.Build(CloseLesson) : [] };
+        right = Panels.RightDoor(CVV2_Questions.Read().ElementAtOrDefault(level + 1), question.answer2, ui.CloseVictoryPart2);
+        answers = new(question, ui, maze)
+        {
+            victoryPart2GO = right, DefeatPart2 = door => Panels.WrongDoor(question, door, ui.CloseDefeat, ui.QuitGame),
+        };
+        hud.Add([new("Answers") { answers }, TopRow.Pause(ui.PauseGame), sign, new("Cross", at: SteerCross.Corner) { cross }]);
+        if (manager.HasErredHere) hud.Later(TellsAfter, sign.Tell);
     }
 
     public static void Build(Scene scene, CVV2_Questions question, int level)
     {
-        Camera.HalfHeight = 3.75f;
-        Camera.Position = new Vector2(6.5f, 4);
+        Camera.HalfHeight = 3.85f;
+        Camera.Position = new Vector2(6.5f, 3.85f);
         scene.Add(new MazeScene(question, level).All());
     }
 
-    /// <summary>Words on a strip along the lower edge, right of the arrows, and a voice that says them.</summary>
-    public static SceneObject Told(string text, float width)
-    {
-        var voice = new SpokenText(text) { Delay = 0.5f };
-        return new("Told")
-        {
-            voice,
-            new SceneObject("Say again", at: Place.TopLeft(160, 58)) { voice.Button(44) },
-            new SceneObject("Asked", at: Place.BottomLeft(376 + width / 2, 36))
-            {
-                new Prop(Pen.Draw(pen => Wood.Box(pen, width, 60, 28, Milk, 6, gleam: false))),
-                new SceneObject("Words") { new Label(text, Ui.Reading(width - 60, 34)) },
-            },
-        };
-    }
+    SceneObject[] All() => [maze, hud, .. ui.tutorialGO, new Canvas("Panels", order: 1100) { ui, right, ui.MakePausePanel() }];
 
-    SceneObject[] All() => [maze, hud, .. lesson, new Canvas("Panels", order: 1100) { ui, right, ui.MakePausePanel() }];
+    Vector2 Way() => ui.IsPlaying ? cross.Way : default;
 
-    SceneObject[] Hud() =>
-    [
-        new("Answers")
-        {
-            new CVV2_LabirinthQuestionsController(question, ui, maze) { victoryPart2GO = right, DefeatPart2 = door => Panels.WrongDoor(question, door, ui.CloseDefeat, ui.QuitGame) },
-        },
-        TopRow.Pause(() => ui.PauseGame()),
-        Told(Texts.Get(question.questionPart2), width: 880),
-        new("Cross", at: SteerCross.Corner) { cross },
-    ];
+    void Enter(int door) => answers.Enter(door);
+
+    void CloseLesson() => ui.CloseTutorial();
 }

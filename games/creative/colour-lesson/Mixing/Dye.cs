@@ -6,22 +6,13 @@ static class Dye
     public const int Red = 0, Yellow = 1, Blue = 2, White = 3, Orange = 4, Green = 5, Purple = 6, Black = 7;
 
     public static readonly SignedColour[] All =
-        [SignedColour.Red, SignedColour.Yellow, SignedColour.Blue, SignedColour.White, SignedColour.Orange, SignedColour.Green, SignedColour.Purple, SignedColour.Black];
+    [
+        SignedColour.Red, SignedColour.Yellow, SignedColour.Blue, SignedColour.White,
+        SignedColour.Orange, SignedColour.Green, SignedColour.Purple, SignedColour.Black,
+    ];
 
     /// <summary>What comes out of everything that doesn't go together.</summary>
     public static readonly SKColor Mud = Mix(Olive, Chestnut, 0.6f);
-
-    /// <summary>All of a kind, where any of them will do: "primary", "secondary" or "neutral".</summary>
-    public static int[] OfKind(string kind) => kind switch
-    {
-        "primary" => [Red, Yellow, Blue],
-        "secondary" => [Orange, Green, Purple],
-        "neutral" => [White, Black],
-        _ => [],
-    };
-
-    /// <summary>"yellow+blue", or a single name.</summary>
-    public static int[] OfMix(string names) => [.. names.Split('+').Select(name => Array.FindIndex(All, dye => dye.Name.Equals(name, StringComparison.OrdinalIgnoreCase)))];
 
     public static bool IsPrimary(int dye) => dye is >= Red and <= Blue;
 
@@ -37,6 +28,7 @@ static class Dye
         (2, [Red, Yellow]) => All[Orange].Colour,
         (2, [Yellow, Blue]) => All[Green].Colour,
         (2, [Red, Blue]) => All[Purple].Colour,
+        (2, [Red, White]) => SignedColour.Pink.Colour,
         _ => Mud,
     };
 }

@@ -1,6 +1,9 @@
 namespace Kelmo.Games.CaminhoVerdadeVida2;
 
-/// <summary>The teacher with the cloth he wants, the vat with three gaps for colours, the pots with their drops, and Kiro. It only shows what happens.</summary>
+/// <summary>
+/// The teacher with the cloth he wants, the vat with three gaps for colours, the pots with their drops, and Kiro.
+/// It only shows what happens.
+/// </summary>
 sealed class DyeTable : SceneObject
 {
     const float Ground = -128, Low = -352, KiroSize = 1.5f, Apart = 104;
@@ -8,7 +11,7 @@ sealed class DyeTable : SceneObject
     /// <summary>So small he fits under water.</summary>
     const float Dived = 0.58f;
 
-    /// <summary>Seconds in which a dye that would do is seen in the gap.</summary>
+    /// <summary>Seconds from one time that the missing dye is seen to the next.</summary>
     const float Turn = 1.4f;
 
     static readonly Template splash = Bursts.Water(1.2f);
@@ -26,11 +29,15 @@ sealed class DyeTable : SceneObject
     readonly FigureView teacher, wet;
     readonly SKColor mixed;
 
-    /// <param name="isTold">Where any of a kind will do, they are seen in the first gap.</param>
+    /// <param name="isTold">Where a single colour is asked for, it is seen faintly in the first gap.</param>
     public DyeTable(CVV2_Questions question, bool isTold) : base("Dye table")
     {
         mixed = Dye.All[question.finalColor].Colour;
-        Figure ravevod = Cast.DoctorRavevod with { InRight = pen => pen.At(-8, -2, 0.82f, () => Pictures.Asked(question.questionPart1)(pen)), Stance = Pose.Hold };
+        Figure ravevod = Cast.DoctorRavevod with
+        {
+            InRight = pen => pen.At(-8, -2, 0.82f, () => question.DrawWanted(pen)),
+            Stance = Pose.Hold,
+        };
         var person = new Person(ravevod, at: (-414, Ground), scale: 1.8f, also: [Gesture.Cheer], name: "Teacher");
         teacher = person.View;
         plain = new SceneObject("Plain") { new FigureView(Cast.Kiro) { FacesLeft = true } };
@@ -40,8 +47,12 @@ sealed class DyeTable : SceneObject
         Vat = new SceneObject("Vat", at: (0, Ground)) { new Image(Pictures.VatFront) };
         Vat.Add(slots.Select((slot, i) => new SceneObject("Gap", at: ((i - 1) * Apart, 82)) { slot }));
         Vat.Add(pluses);
-        if (isTold && Dye.OfKind(question.questionPart1).Intersect(question.options1).ToArray() is { Length: > 0 } wanted) Vat.Add(AnyOf(wanted, slots[0]));
-        Add([person, new SceneObject("Liquid", at: (0, Ground)) { liquid, new SceneObject("Ahead", active: false) { new Image(Pictures.VatBack(mixed)) } }, kiro, Vat, Rim]);
+        if (isTold && question.answers1 is [int only]) Vat.Add(Wanted(only, slots[0]));
+        Add([
+            person,
+            new SceneObject("Liquid", at: (0, Ground)) { liquid, new SceneObject("Ahead", active: false) { new Image(Pictures.VatBack(mixed)) } },
+            kiro, Vat, Rim,
+        ]);
         float apart = MathF.Min(210, 920f / question.options1.Length);
         for (int i = 0; i < question.options1.Length; i++) AddDye(question.options1[i], (i - (question.options1.Length - 1) / 2f) * apart - 50);
     }
@@ -97,18 +108,11 @@ sealed class DyeTable : SceneObject
         foreach (var (dye, (_, pot)) in dyes) pot.Picture = Pictures.FullPot(dye);
     }
 
-    /// <summary>Those of the pots that will do appear faintly in an empty gap, one after the other.</summary>
-    static SceneObject AnyOf(int[] dyes, Image slot)
+    /// <summary>Comes and goes while the gap is empty.</summary>
+    static SceneObject Wanted(int dye, Image slot)
     {
-        var look = new Image(Pictures.Spots[dyes[0]]);
-        var wanted = new SceneObject("Wanted", at: (-Apart, 82)) { look };
-        float time = 0;
-        wanted.Add(new EachFrame(() =>
-        {
-            time += Time.Delta;
-            look.Picture = Pictures.Spots[dyes[(int)(time / Turn) % dyes.Length]];
-            wanted.Alpha = slot.Picture == Pictures.Gap ? 0.6f * MathF.Sin(MathF.PI * (time / Turn % 1)) : 0;
-        }));
+        var wanted = new Prop(Pictures.Spots[dye], at: (-Apart, 82), name: "Wanted");
+        wanted.Add(new EachFrame(() => wanted.Alpha = slot.Picture == Pictures.Gap ? 0.3f - 0.3f * MathF.Cos(MathF.Tau * (float)Time.Now / Turn) : 0));
         return wanted;
     }
 

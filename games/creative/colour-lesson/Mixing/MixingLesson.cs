@@ -5,8 +5,9 @@ static class MixingLesson
 {
     public static SceneObject Build(Action close)
     {
-        var table = new DyeTable(new CVV2_Questions("orange", [Dye.Red, Dye.Yellow], [Dye.Red, Dye.Yellow, Dye.Blue], Dye.Orange, "", [], 0), isTold: false);
-        SceneObject mix = new Prop(SignButton.Look(Pictures.Pestle, Plum, MixingScene.MixRadius), at: MixingScene.MixAt, name: "Mix button");
+        var orange = new CVV2_Questions("", [Dye.Red, Dye.Yellow], [Dye.Red, Dye.Yellow, Dye.Blue], Dye.Orange, "", "", [], 0);
+        var table = new DyeTable(orange, isTold: false);
+        SceneObject mix = new Prop(SignButton.Look(Pictures.Stir, Plum, MixingScene.MixRadius), at: MixingScene.MixAt, name: "Mix button");
         var sign = new SpokenSign();
         bool isSaid = false;
         (SceneObject Drop, Vector2 Home)[] drops = [.. new[] { Dye.Red, Dye.Yellow }.Select(table.DropOf).Select(drop => (drop, drop.Position))];

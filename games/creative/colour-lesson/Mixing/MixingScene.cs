@@ -23,14 +23,14 @@ sealed class MixingScene
         this.question = question;
         table = new(question, isTold: manager.HasErredHere);
         play = new("Vat play", active: !isNew);
-        lesson = isNew ? MixingLesson.Build(() => ui!.CloseTutorial()) : new("No lesson");
+        lesson = isNew ? MixingLesson.Build(CloseLesson) : new("No lesson");
         ui = new() { gameplayGO = [play], tutorialGO = [lesson] };
         level = new(question, table, ui)
         {
             victoryPart1GO = Panels.Mixed(question, ui.StartPart2),
             DefeatPart1 = picked => Panels.WrongMix(question, picked, ui.CloseDefeat, ui.QuitGame),
         };
-        mix = new("Mix", MixAt) { new SignButton(Pictures.Pestle, Plum, level.VerifyColors, MixRadius) };
+        mix = new("Mix", MixAt) { new SignButton(Pictures.Stir, Plum, level.VerifyColors, MixRadius) };
         table.Vat.Add(new DropPlace { room = int.MaxValue });
         foreach (int dye in question.options1) table.DropOf(dye).Add(Drag(dye));
         play.Add(new DeafAtFirst());
@@ -39,16 +39,21 @@ sealed class MixingScene
 
     public static void Build(Scene scene, CVV2_Questions question) => scene.Add(new MixingScene(question).All());
 
-    SceneObject[] All() => [Yard.Land(), lesson, play, Yard.Jars(), new Canvas("Panels", order: 1100) { ui, level.victoryPart1GO, ui.MakePausePanel() }];
+    SceneObject[] All() => [Yard.Land(), lesson, play, new Canvas("Panels", order: 1100) { ui, level.victoryPart1GO, ui.MakePausePanel() }];
+
+    void CloseLesson() => ui.CloseTutorial();
 
     DragPiece Drag(int dye) => new()
     {
-        targets = [table.Vat], returns = true, remembers = true, reach = 20, takenSound = null, runs = () => level.Waits, onTaken = () => level.PutColor(dye),
+        targets = [table.Vat], returns = true, remembers = true, reach = 20, takenSound = null,
+        runs = () => level.Waits, onTaken = () => level.PutColor(dye),
     };
 
     SceneObject Help() => new("Help", order: 5)
     {
-        IdleHelp.HowToDrag(table.Drops, [table.Vat], () => level.Waits && !level.IsFull, first: 8, fits: (drop, _) => level.Needs(drop), carried: clearDrop),
+        IdleHelp.HowToDrag(
+            table.Drops, [table.Vat], () => level.Waits && !level.IsFull, first: 8,
+            fits: (drop, _) => level.Needs(drop), carried: clearDrop),
     };
 
     Canvas Hud()
