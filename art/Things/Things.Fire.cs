@@ -27,19 +27,30 @@ public static partial class Things
         pen.Shadow(0, 0, 44);
         pen.Fill(Shape.Drop(52, -52, 13), Apricot, 3);
         pen.Mark(Shape.Drop(52, -48, 7), Sun);
-        Rod(pen, $"M-36 -26C-62 -40 -62 -8 -38 -12", Clay, 7);
-        pen.Piece(() =>
-        {
-            SKPath lamp = Shape.Svg($"M-42 -22Q-44 -36 -24 -36H20L54 -40Q62 -28 46 -20C32 2 -36 4 -42 -22Z");
-            pen.Fill(lamp, Clay, 7);
-            pen.Stroke(Shape.Curve(-44, -20, 0, -14, 40, -20), Linen, 5, lamp);
-        });
+        DrawLamp(pen);
     }
 
     /// <summary>A lamp high on its stand, with its light.</summary>
     public static void LampStand(Pen pen)
     {
         pen.Mark(Shape.Oval(40, -184, 62, 62), Glow(0.45f));
+        DrawStand(pen);
+        pen.At(0, -132, 0.9f, () => OilLamp(pen));
+    }
+
+    /// <summary>The same lamp, gone out.</summary>
+    public static void LampStandWithoutLight(Pen pen)
+    {
+        DrawStand(pen);
+        pen.At(0, -132, 0.9f, () =>
+        {
+            pen.Mark(Shape.Box(47, -54, 9, 20, 4), Cocoa);
+            DrawLamp(pen);
+        });
+    }
+
+    static void DrawStand(Pen pen)
+    {
         pen.Shadow(0, 0, 36);
         pen.Piece(() =>
         {
@@ -47,7 +58,18 @@ public static partial class Things
             pen.Fill(Shape.Svg($"M-34 0Q0 -28 34 0Z"), Straw, 4);
             pen.Fill(Shape.Box(-40, -132, 80, 12, 5), Straw, 3);
         });
-        pen.At(0, -132, 0.9f, () => OilLamp(pen));
+    }
+
+    /// <summary>Of clay, with a handle.</summary>
+    static void DrawLamp(Pen pen)
+    {
+        Rod(pen, $"M-36 -26C-62 -40 -62 -8 -38 -12", Clay, 7);
+        pen.Piece(() =>
+        {
+            SKPath lamp = Shape.Svg($"M-42 -22Q-44 -36 -24 -36H20L54 -40Q62 -28 46 -20C32 2 -36 4 -42 -22Z");
+            pen.Fill(lamp, Clay, 7);
+            pen.Stroke(Shape.Curve(-44, -20, 0, -14, 40, -20), Linen, 5, lamp);
+        });
     }
 
     public static void Candle(Pen pen)

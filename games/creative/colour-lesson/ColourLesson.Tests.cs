@@ -33,6 +33,7 @@ public sealed class ColourLessonTests
     [Fact]
     public void Each_sum_is_solved_by_its_answer_and_by_nothing_else_on_offer()
     {
+        using Play play = Play.Game("colour-lesson");
         foreach (CVV2_Questions question in CVV2_Questions.Read())
         {
             Assert.Equal([question.answer2], question.options2.Where(dye => Solves(question.sum2, dye)));

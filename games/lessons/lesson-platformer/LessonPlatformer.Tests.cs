@@ -139,11 +139,11 @@ public sealed class LessonPlatformerTests
         Course course = play.Find<Journey>().Course;
         for (int lamp = 1; lamp <= 3; lamp++)
         {
-            play.Find<PlayerCollider>().Object.WorldPosition = new(course.Parts[lamp - 1].From + 1.5f, Course.Ground);
+            play.Find<PlayerCollider>().Object.WorldPosition = new(course.Parts[lamp - 1].Lamp + 0.5f, Course.Ground);
             play.Wait(1.5f);
             Assert.Equal(lamp, Awake());
         }
-        play.Find<PlayerCollider>().Object.WorldPosition = new(course.Parts[^1].From + 1.5f, Course.Ground);
+        play.Find<PlayerCollider>().Object.WorldPosition = new(course.Parts[^1].Lamp + 0.5f, Course.Ground);
         play.Wait(3);
         Assert.Equal(4, Awake());
 

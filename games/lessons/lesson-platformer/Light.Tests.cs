@@ -22,7 +22,7 @@ public sealed class LessonPlatformerLight
         play.Wait(1);
         float thrown = evening.From;
         Assert.True(thrown > before + 3);
-        kiro.Object.WorldPosition = new(play.Find<Journey>().Course.Parts[0].From + 1.5f, Course.Ground);
+        kiro.Object.WorldPosition = new(play.Find<Journey>().Course.Parts[0].Lamp + 0.5f, Course.Ground);
         play.Wait(1);
         Assert.True(evening.From > thrown + 3);
     }

@@ -32,6 +32,22 @@ public sealed class LessonPlatformerSound
         Assert.DoesNotContain("rain", Heard);
     }
 
+    /// <summary>It was heard in caves and halls, too.</summary>
+    [Fact]
+    public void The_wind_blows_only_where_there_is_no_roof()
+    {
+        using Play play = LessonPlatformerTests.Open(13);             // from red rocks into a cave
+        play.Until(() => Scenes.Find("Input") is { IsActive: true }, seconds: 20, meanwhile: play.Fairly);
+        Assert.Contains("wind", Heard);
+        Course course = play.Find<Journey>().Course;
+        foreach (var (land, isHeard) in new[] { (1, false), (0, true) })
+        {
+            play.Find<PlayerScripts.PlayerCollider>().Object.WorldPosition = new(course.Parts.First(part => part.Land == land).Lamp + 0.5f, Course.Ground);
+            play.Wait(0.2f);
+            Assert.Equal(isHeard, Heard.Contains("wind"));
+        }
+    }
+
     /// <summary>From the menu into the lesson one tune plays on; with the lesson, or on another way out, it ends.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void The_tune_goes_on_into_the_lesson_and_ends_with_it(bool isPlayedToTheEnd)

@@ -43,7 +43,7 @@ namespace Kelmo.Games.LessonPlatformer
     /// <summary>Where the week's story happens: on Kiro's side it is day, and on the other one something large of the story still waits for the light.</summary>
     static class MenuScene
     {
-        const float Ground = -300;
+        const float Ground = -300, KiroSize = 1.9f;
 
         public static void Build(Scene scene) => Build(scene, new MainMenuHandler());
 
@@ -55,8 +55,11 @@ namespace Kelmo.Games.LessonPlatformer
                 new Prop(StoryLook.Now.Land),
                 Waiting(lesson.Landmarks[0][0]),
                 new Prop(Evening.Draw(Named.Colour(lesson.Evening)), at: (120, 0)),
-                new SceneObject("Lamp", at: (-500, Ground), scale: 1.7f) { new SceneObject("Glow", at: (30, 170)) { new Image(Looks.Glow) }, new Image(Looks.LitLamp) },
-                new Person(PlayerLook.Kiro, at: (-240, Ground), scale: 1.9f, Gesture.Wave),
+                new SceneObject("Lamp", at: (-500, Ground), scale: 1.7f)
+                {
+                    new SceneObject("Glow", at: (30, 170)) { new Image(Looks.Glow) }, new Image(Looks.LitLamp),
+                },
+                new Person(PlayerLook.Kiro, at: (-240, Ground), scale: KiroSize, Gesture.Wave),
                 new SceneObject(BT_AudioHandler.Holder) { new BT_AudioHandler() },
                 new SceneObject("Music") { new MusicHandler() },
                 new SceneObject("Menu") { menu },
@@ -65,6 +68,12 @@ namespace Kelmo.Games.LessonPlatformer
             Scenes.PaintAhead(UiHandler.Scene);
         }
 
-        static SceneObject Waiting(Landmark landmark) => new("Waits", at: (370, Ground)) { landmark.Look(landmark.View(), Looks.Place * 1.15f) };
+        /// <summary>As large beside Kiro as on the way, if there is room.</summary>
+        static SceneObject Waiting(Landmark landmark)
+        {
+            const float Room = 5, Least = 1.15f;
+            Visual view = landmark.View();
+            return new("Waits", at: (370, Ground)) { landmark.Look(view, Looks.Place * Math.Clamp(Room / landmark.HeightOf(view), Least, KiroSize)) };
+        }
     }
 }

@@ -74,7 +74,10 @@ namespace Kelmo.Games.LessonPlatformer
         {
             crossing = new SceneObject("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 84)) { cross };
             jump = Press("Jump", Place.BottomRight(94, 82), Icon.Jump, Olive, 68, Key.Space, Key.Up);
-            attack = Press("Attack", Place.BottomRight(244, 76), Icon.Star, Pomegranate, 62, Key.X, Key.F);
+            attack = new("Attack", Place.BottomRight(244, 76))
+            {
+                new SignButton(Looks.DrawThrown, Pomegranate, () => { }, radius: 62) { Key = Key.X, OtherKey = Key.F, Sound = null },
+            };
             defend = Press("Defend", Place.BottomRight(378, 72), Icon.Shield, Denim, 58, Key.Down, Key.C);
             defend.Active = false;
             hearts = TopRow.Hearts(kiro.myAttributes.maxHealth);

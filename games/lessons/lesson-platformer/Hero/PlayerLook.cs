@@ -1,3 +1,4 @@
+using Kelmo.Games.LessonPlatformer;
 using Managers;
 using Npc;
 
@@ -5,7 +6,7 @@ namespace PlayerScripts;
 
 /// <summary>Shows what Kiro does. After a fall he sits beside his lamp, his helmet over one eye, until the child wants to go on.</summary>
 /// <param name="fallen">Seen in place of him meanwhile.</param>
-/// <param name="goingBack">And on the way to his lamp.</param>
+/// <param name="goingBack">From his fall until he is back at his lamp.</param>
 sealed class PlayerLook(FigureView body, SceneObject fallen, SceneObject goingBack) : Component
 {
     public static readonly Figure Kiro = Cast.Kiro with { Wear = Wear.Armour, Head = Head.Helmet };
@@ -15,13 +16,6 @@ sealed class PlayerLook(FigureView body, SceneObject fallen, SceneObject goingBa
 
     public static readonly Gesture[] Moves = [Gesture.Run, Gesture.Jump, Gesture.Fall, Gesture.Throw, Gesture.Sorry, runsHurt];
 
-    static readonly Picture shield = Pen.Draw(pen => pen.At(0, -4, 0.8f, () =>
-    {
-        Things.Shield(pen, Denim);
-        pen.Mark(Shape.Blob(-34, -70, -22, -86, -6, -80, -12, -64, -26, -56), Clear(Night, 0.4f));
-        pen.Stroke(Shape.Svg($"M-20 -72L-8 -58L-16 -46L2 -34"), Cocoa, 4);
-    }, 24));
-
     const float ThrowSeconds = 0.3f, FlickerSeconds = 0.1f;
 
     PlayerCollider kiro = null!;
@@ -29,10 +23,17 @@ sealed class PlayerLook(FigureView body, SceneObject fallen, SceneObject goingBa
     double seen;
     float left;
 
-    /// <summary>With his dented shield beside him, and not in front of his lamp.</summary>
+    /// <summary>Not in front of his lamp.</summary>
     public static SceneObject Fallen() => new("Fallen", at: (-56, 0), active: false)
     {
-        new Prop(shield, at: (-74, 0)), new Person(Kiro with { HatHasSlipped = true }, gesture: Gesture.Sit, facesLeft: false),
+        new Person(Kiro with { HatHasSlipped = true }, gesture: Gesture.Sit, facesLeft: false),
+    };
+
+    /// <summary>Small, within a light.</summary>
+    public static SceneObject GoingBack() => new("Going back", at: (0, 1), scale: Looks.Pixel, active: false, order: 20)
+    {
+        new Prop(Looks.Bubble),
+        new SceneObject("Within") { new Person(Kiro with { HatHasSlipped = true }, at: (0, -66), scale: 0.9f, Gesture.Sit) },
     };
 
     protected override void OnFirstFrame()
@@ -46,7 +47,7 @@ sealed class PlayerLook(FigureView body, SceneObject fallen, SceneObject goingBa
         const float LeavesInSeconds = 0.8f;
         if (kiro.IsLeaving) left = Smooth.Towards(left, 1, Time.Delta / LeavesInSeconds);
         Object.Alpha = kiro.isDead ? 0 : kiro.IsLeaving ? 1 - left : kiro.recentDamaged && Time.Now % (2 * FlickerSeconds) < FlickerSeconds ? 0.4f : 1;
-        goingBack.Active = kiro.IsGoingBack;
+        goingBack.Active = kiro.isDead;
         body.FacesLeft = kiro.isFlipped;
         bool wantsToRest = kiro.horizontalAxis == 0 && kiro.grounded && !kiro.isDefending && kiro.LastShot == seen;
         isResting = wantsToRest && (isResting || kiro.SinceReturn < 0.1f);

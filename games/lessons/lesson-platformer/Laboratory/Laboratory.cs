@@ -149,7 +149,7 @@ sealed class Laboratory : SceneObject
     {
         yield return new Exhibit("Story", GamePhases.Starting, 0, Story(theme, 0.3f, height: 0));
         yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, endOfStory, height: 0));
-        yield return new Exhibit("What to do", GamePhases.Starting, 0, [.. WayTo(equipment.Won is int next ? equipment.Picture(next) : Ui.Centred(gate, 190))]);
+        yield return new Exhibit("What to do", GamePhases.Starting, 0, [.. WayTo(equipment.Won is int next ? equipment.Picture(next) : null)]);
         if (equipment.Won is int won) yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
         if (!equipment.IsWhole) yield return new Exhibit("Missing pieces", GamePhases.Ending, Ending.Count - 2, [.. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);
         if (!equipment.Has(0)) yield break;
@@ -160,20 +160,28 @@ sealed class Laboratory : SceneObject
     static Prop Story(ThemeBook theme, float part, float height = BoardAt) =>
         new(stories.Of(theme.Theme.Number).Framed.GetOrAdd(part, _ => Ui.Framed(theme.StillAt(part), BoardWide, BoardHigh)), at: (0, height));
 
-    /// <summary>From lamp to lamp, past who is gloomy, to what can be won, or to the gate.</summary>
-    static IEnumerable<SceneObject> WayTo(Picture prize)
+    /// <summary>Light makes gloomy ones laugh, and behind the gate at the end is what can be won.</summary>
+    /// <param name="prize">Nothing, when all has been won.</param>
+    static IEnumerable<SceneObject> WayTo(Picture? prize)
     {
-        const float Ground = -160;
-        yield return new SceneObject("Glow", at: (-240, 0), scale: 0.7f) { new Image(Looks.Glow) };
-        yield return new Prop(Looks.LitLamp, at: (-262, Ground), scale: 1.05f);
-        yield return new Person(PlayerLook.Kiro, at: (-156, Ground), scale: 1.25f, Gesture.Throw);
-        yield return new Prop(Looks.Light, at: (-62, -44), scale: 1.2f);
-        yield return new SceneObject("Gloomy", at: (24, Ground), scale: 0.9f)
+        const float Ground = -165, Gate = 226;
+        yield return new Person(PlayerLook.Kiro, at: (-258, Ground), scale: 1.45f, Gesture.Throw);
+        yield return new Prop(Looks.Light, at: (-162, -30), scale: 1.3f);
+        yield return new SceneObject("Gloomy", at: (-88, Ground))
         {
-            new AnimalView(Pool.Grumo) { FacesLeft = true }, new SceneObject("Cloud", at: (-6, 166), scale: 0.64f) { new Image(Looks.Cloud) },
+            new AnimalView(Pool.Grumo) { FacesLeft = true }, new SceneObject("Cloud", at: (-6, 166), scale: 0.7f) { new Image(Looks.Cloud) },
         };
-        yield return new Prop(Looks.DarkLamp, at: (130, Ground), scale: 1.05f);
-        yield return new SceneObject("Prize", at: (236, -20)) { new SceneObject("Glow", scale: 0.6f) { new Image(Looks.Glow) }, new SceneObject("Look") { new Image(prize) } };
+        yield return TutorialPage.LeadsTo((-34, 60), 0.7f);
+        yield return new SceneObject("Glad", at: (62, Ground))
+        {
+            new SceneObject("Day", at: (0, 70), scale: 0.6f) { new Image(Looks.Glow) }, new AnimalView(Pool.Glad) { FacesLeft = true },
+        };
+        yield return new Prop(gate, at: (Gate, Ground));
+        if (prize is null) yield break;
+        yield return new SceneObject("Prize", at: (Gate, -80), scale: 0.75f)
+        {
+            new SceneObject("Glow", scale: 0.6f) { new Image(Looks.Glow) }, new SceneObject("Look") { new Image(prize) },
+        };
     }
 
     static SceneObject Large(Picture piece) => new("Piece") { new SceneObject("Glow", scale: 0.8f) { new Image(Looks.Glow) }, new SceneObject("Look", scale: 1.9f) { new Image(piece) } };

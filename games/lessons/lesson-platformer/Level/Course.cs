@@ -5,7 +5,11 @@ namespace Kelmo.Games.LessonPlatformer;
 /// <param name="From">Its first place.</param>
 /// <param name="Person">Who waits in a quiet one: his place among the lesson's people.</param>
 /// <param name="Land">Its place among the lesson's lands.</param>
-sealed record Part(Passage Passage, int Number, int From, int? Person, int Land);
+sealed record Part(Passage Passage, int Number, int From, int? Person, int Land)
+{
+    /// <summary>Where it stands: at the second place, but the first one so near that all of it is seen from the beginning.</summary>
+    public int Lamp => Number == 1 ? From - 1 : From + 1;
+}
 
 /// <summary>The whole way of a lesson: twelve stretches that get harder, with somebody to talk to after every third one.</summary>
 sealed class Course

@@ -29,14 +29,19 @@ sealed partial record Landmark(string Name, string? Call, float Size)
         _ => new Image(char.IsLower(Name[0]) ? new Sights().Make(Name, default).Find<Image>()!.Picture! : Wardrobe.Picture(Name)),
     };
 
-    /// <summary>More than half as high as the picture, or as wide.</summary>
-    public float HeightOf(SKRect room) => Size * MathF.Min(High, Wide * room.Height / room.Width);
+    /// <summary>More than half as high as the picture, or as wide. Who lives is no larger than others of his kind in the lesson.</summary>
+    public float HeightOf(Visual view)
+    {
+        SKRect room = view.Bounds;
+        float most = Size * MathF.Min(High, Wide * room.Height / room.Width);
+        return view is Image ? most : MathF.Min(most, Size * room.Height * Looks.ScaleOf(view));
+    }
 
     /// <summary>It stands on its foot. What is drawn around its middle hangs in the sky: the moon, a kite.</summary>
     public SceneObject Look(Visual view, float place = 1)
     {
         const float Shadow = 0.12f, OfSky = 0.345f, Above = 1.1f;
-        float high = HeightOf(view.Bounds) * place, below = view is Image ? view.Bounds.Bottom / view.Bounds.Height : 0;
+        float high = HeightOf(view) * place, below = view is Image ? view.Bounds.Bottom / view.Bounds.Height : 0;
         SceneObject look = Looks.Sized(view, high);
         look.Children[0].Y += below > OfSky ? below * high + Above * place : MathF.Max(0, below - Shadow) * high;
         return look;
@@ -96,7 +101,7 @@ static class Landmarks
         const float High = 30, Notices = 9, Heard = 4;
         Visual view = landmark.View();
         if (view is Image { Picture: Picture picture } still) still.Picture = picture.In(light);
-        float high = landmark.HeightOf(view.Bounds);
+        float high = landmark.HeightOf(view);
         SceneObject look = landmark.Look(view);
         var it = new SceneObject("Landmark", foot, order: Behind) { look };
         bool isAwake = false;

@@ -97,13 +97,13 @@ sealed class LevelScene
         }
     }
 
-    /// <summary>At the second place of each stretch, so high that nobody jumps over it.</summary>
+    /// <summary>So high that nobody jumps over it.</summary>
     SceneObject Lamp(Part part)
     {
-        const int Place = 1;
-        int x = part.From + Place;
+        int x = part.Lamp;
         BoxCollider touch = AcrossTheWay();
-        SceneObject dark = new("Dark", scale: CheckPoint.Size) { new Image(Looks.DarkLamp), WantedFlame() }, light = new("Light", scale: CheckPoint.Size, active: false)
+        SceneObject dark = new("Dark", scale: CheckPoint.Size) { new Image(Looks.DarkLamp), WantedFlame() };
+        SceneObject light = new("Light", scale: CheckPoint.Size, active: false)
         {
             new SceneObject("Glow", at: (30, 170)) { new Image(Looks.Glow) }, new Image(Looks.LitLamp),
         };
@@ -117,8 +117,8 @@ sealed class LevelScene
     static SceneObject WantedFlame()
     {
         const float PerSecond = 4;
-        var flame = new SceneObject("Wanted flame", at: (40, 160)) { new Image(Looks.WantedFlame) };
-        flame.Add(new EachFrame(() => flame.Alpha = 0.5f + 0.5f * MathF.Sin((float)Time.Now * PerSecond)));
+        var flame = new SceneObject("Wanted flame", at: (47, 184)) { new Image(Looks.WantedFlame) };
+        flame.Add(new EachFrame(() => flame.Alpha = 0.75f + 0.25f * MathF.Sin((float)Time.Now * PerSecond)));
         return flame;
     }
 
@@ -138,7 +138,7 @@ sealed class LevelScene
 
     SceneObject Managers() => new("Managers")
     {
-        new Journey(course), Pool.Of(looks, BT_CoinsMaster.Spell(lesson.Word, chooser.settings)), new EnemyHandler(),
+        new Journey(course, kiro), Pool.Of(looks, BT_CoinsMaster.Spell(lesson.Word, chooser.settings)), new EnemyHandler(),
         new GameEventListener { Event = LessonEvents.LessonStarts, Response = Player.StartGame },
         new GameEventListener { Event = LessonEvents.LampLit, ResponseArgument = Light },
     };
@@ -183,10 +183,7 @@ sealed class LevelScene
     SceneObject Kiro()
     {
         var body = new FigureView(PlayerLook.Kiro) { Also = [.. PlayerLook.Moves, .. lesson.HasShield ? [Gesture.Guard] : Array.Empty<Gesture>()] };
-        SceneObject fallen = PlayerLook.Fallen(), goingBack = new("Going back", at: (0, 1), active: false)
-        {
-            new Prop(Looks.Glow, scale: Looks.Pixel * 0.5f, order: 19), new Prop(Looks.GreatLight, scale: Looks.Pixel, order: 20),
-        };
+        SceneObject fallen = PlayerLook.Fallen(), goingBack = PlayerLook.GoingBack();
         var gathered = new SceneObject("Gathered light", active: false)
         {
             new Prop(Looks.Glow, scale: Looks.Pixel * 0.6f, order: 3), new Prop(Looks.GreatLight, scale: Looks.Pixel, order: 4),

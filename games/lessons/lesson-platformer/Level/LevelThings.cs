@@ -212,13 +212,10 @@ static class People
     /// <summary>Nobody runs past them, nor jumps over them. What they hold out doesn't touch Kiro's face.</summary>
     const float Near = 1.6f, High = 30, Beside = 0.55f;
 
-    /// <summary>In places: a mouse who talks is as large as Kiro.</summary>
-    const float Least = 2.3f, Larger = 1.12f;
-
     public static SceneObject Make(Bystander person, int number, Vector2 foot)
     {
         Visual look = Look(person);
-        float scale = MathF.Max(Larger * Looks.Pixel, Least / MathF.Max(look.Bounds.Height, look.Bounds.Width * 0.8f));
+        float scale = Looks.ScaleOf(look);
         float near = MathF.Max(Near, Beside - look.Bounds.Left * scale);
         BoxCollider touch = new(new Vector2(2 * near, High), new Vector2(0, High / 2)), notices = new(new Vector2(2 * near, High), new Vector2(0, High / 2));
         return new SceneObject($"Person {number + 1}", foot, layer: Layers.Still, order: -1)

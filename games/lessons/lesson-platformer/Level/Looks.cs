@@ -30,20 +30,19 @@ sealed class Looks(Lesson lesson)
 
     public static readonly Picture
         LitLamp = Pen.Draw(Things.LampStand),
-        DarkLamp = Pen.Draw(pen =>
-        {
-            pen.Piece(() =>
-            {
-                pen.Fill(Shape.Box(-6, -124, 12, 120, 5), Heather, 3);
-                pen.Fill(Shape.Svg($"M-34 0Q0 -28 34 0Z"), Heather, 4);
-                pen.Fill(Shape.Box(-40, -132, 80, 12, 5), Heather, 3);
-            });
-            pen.At(0, -132, 0.72f, () => DrawBowl(pen, Mix(Heather, Night, 0.3f)));
-        }),
+        DarkLamp = Pen.Draw(Things.LampStandWithoutLight),
         WantedFlame = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Oval(0, -18, 44, 44), Clear(Sun, 0.22f));
-            pen.Fill(Shape.Drop(0, -14, 17), Clear(Sun, 0.75f), 4);
+            SKPath flame = Shape.Drop(0, -4, 20);
+            pen.Mark(Shape.Oval(0, 0, 46, 46), Clear(Sun, 0.3f));
+            pen.Mark(flame, Clear(Sun, 0.6f));
+            pen.Stroke(flame, Milk, 5);
+        }),
+        Bubble = Pen.Draw(pen =>
+        {
+            Glow!.Draw(pen.Canvas);
+            pen.Mark(Shape.Oval(0, 0, 92, 92), Clear(Mix(Sun, Milk, 0.6f), 0.75f));
+            pen.Stroke(Shape.Oval(0, 0, 92, 92), Sun, 7);
         }),
         Light = Pen.Draw(pen => DrawLight(pen, 1)),
         GreatLight = Pen.Draw(pen => DrawLight(pen, 2)),
@@ -96,6 +95,13 @@ sealed class Looks(Lesson lesson)
         ? Sized(new AnimalView(animal) { FacesLeft = true }, high, isCentred: true)
         : Of("fly", high, isCentred: true);
 
+    /// <summary>Whoever lives has one size in the whole lesson. A mouse who talks is as large as Kiro.</summary>
+    public static float ScaleOf(Visual somebody)
+    {
+        const float Least = 2.3f, Larger = 1.12f;
+        return MathF.Max(Larger * Pixel, Least / MathF.Max(somebody.Bounds.Height, somebody.Bounds.Width * 0.8f));
+    }
+
     public static SceneObject Sized(Visual view, float high, bool isCentred = false)
     {
         SKRect room = view.Bounds;
@@ -105,6 +111,15 @@ sealed class Looks(Lesson lesson)
 
     /// <summary>Of an oil lamp, standing on its foot; its flame belongs to the right.</summary>
     public static void DrawBowl(Pen pen, SKColor colour) => pen.Fill(Shape.Svg($"M-48 -25H42L64 -39V-25Q56 0 0 0Q-48 0 -48 -25Z"), colour, 5);
+
+    /// <summary>A light that flies, for the button that throws it.</summary>
+    public static void DrawThrown(Pen pen)
+    {
+        foreach (var (x, y, length) in new[] { (-40f, 22f, 22f), (-46, 2, 22), (-34, -18, 18) })
+            pen.Stroke(Shape.Curve(x, y, x + length / 2, y - 2, x + length, y - 5), Milk, 7);
+        pen.Line = 4;
+        pen.Fill(Shape.Star(12, -6, 33), Sun, 5);
+    }
 
     static void DrawLight(Pen pen, float size) => pen.At(0, 0, size, () =>
     {

@@ -16,7 +16,7 @@ static class Pool
     /// <summary>More than a third of the screen high, cloud and all: any larger, and he would touch the ceiling of a storey.</summary>
     public const float GrumoSize = 1.26f * Pixel;
 
-    static readonly Grumo glad = Animals.Grumos[4] with { Mischief = Mischief.Cheer };
+    public static readonly Grumo Glad = Animals.Grumos[4] with { Mischief = Mischief.Cheer };
 
     /// <summary>Under his cloud he has lost his colour; light gives it back.</summary>
     public static readonly Grumo Grumo = Animals.Grumos[4] with { Fur = Mix(Sky, Heather, 0.45f), Temper = Temper.Sad };
@@ -66,7 +66,7 @@ static class Pool
     /// <summary>Somebody whose cloud has burst goes home, with a light where it was. From afar nobody takes him for one who still has his.</summary>
     static SceneObject GoodMood()
     {
-        var body = new AnimalView(glad);
+        var body = new AnimalView(Glad);
         var light = new SceneObject("Light", at: (0, body.Bounds.Height + 34)) { new Image(Looks.Light), new Swing { Vertical = 6, Frequency = 1.2f } };
         var it = new SceneObject("Good mood", order: -2)
         {
