@@ -2,7 +2,10 @@ using PlayerScripts;
 
 namespace Kelmo.Games.LessonPlatformer;
 
-/// <summary>Where the party is held: Kiro on a hill before the rising sun, beside him the armour. What he has won so far gleams, and behind him shines the whole town.</summary>
+/// <summary>
+/// Where the party is held: Kiro on a hill before the rising sun, beside him the armour. What he has won so far gleams, and behind him
+/// shines the whole town.
+/// </summary>
 static class LastPicture
 {
     const float Apart = 118, Middle = 178;                            // the last piece ends before the arrow that leads on
@@ -16,8 +19,10 @@ static class LastPicture
     }), hill = Pen.Draw(pen =>
     {
         pen.Gradient(Shape.Svg($"M-640 70C-420 20 -240 96 0 110C240 96 420 20 640 70V360H-640Z"), 30, 260, Mix(Plum, Rose, 0.35f), Mix(Plum, Night, 0.3f));
-        pen.Gradient(Shape.Svg($"M-640 270C-420 190 -240 168 0 168C240 168 420 190 640 270V360H-640Z"), 160, 360, Mix(Olive, Apricot, 0.35f), Mix(Cypress, Plum, 0.4f));
-        foreach (var (x, y) in new[] { (-560f, 300f), (-470f, 326f), (-300f, 322f), (-150f, 340f), (190f, 334f), (330f, 318f), (440f, 336f) }) pen.At(x, y, 1.2f, () => Growth.Tuft(pen, Mix(Cypress, Plum, 0.2f)));
+        SKPath near = Shape.Svg($"M-640 270C-420 190 -240 168 0 168C240 168 420 190 640 270V360H-640Z");
+        pen.Gradient(near, 160, 360, Mix(Olive, Apricot, 0.35f), Mix(Cypress, Plum, 0.4f));
+        foreach (var (x, y) in new[] { (-560f, 300f), (-470f, 326f), (-300f, 322f), (-150f, 340f), (190f, 334f), (330f, 318f), (440f, 336f) })
+            pen.At(x, y, 1.2f, () => Growth.Tuft(pen, Mix(Cypress, Plum, 0.2f)));
     });
 
     public static void Build(Scene scene)

@@ -86,7 +86,8 @@ public sealed class LessonPlatformerSaid
         for (int i = 0; i < right.Length; i++)
         {
             int person = Math.Min(i, 2);
-            if (i < 3) play.Find<PlayerCollider>().Object.WorldPosition = Scenes.FindAll<NpcScript>().First(it => it.myAttributes.npcId == person).Object.WorldPosition;
+            NpcScript next = Scenes.FindAll<NpcScript>().First(it => it.myAttributes.npcId == person);
+            if (i < 3) play.Find<PlayerCollider>().Object.WorldPosition = next.Object.WorldPosition;
             NpcDialogue talk = play.Find<NpcDialogue>();
             play.Until(() => talk.Right is not null, seconds: 30, meanwhile: () => play.Tap(middle));
             Classes.AnswerButton answer = Scenes.Find("Answers")!.Children.Cast<Classes.AnswerButton>().First(it => it.correctAnswer == right[i]);

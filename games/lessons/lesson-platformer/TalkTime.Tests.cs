@@ -26,7 +26,9 @@ public sealed class LessonTalkTime
             foreach (var language in Enum.GetValues<LocalizationLanguage>())
             {
                 LocalizationManager.Instance.CurrentLanguage = language;
-                float talk = Doctor(lesson) + lesson.People.Where(person => !person.IsPassed(age)).Sum(person => person.For(age).Where(line => !person.IsCalledAfter(line)).Sum(line => Seconds(line, age)));
+                IEnumerable<Sentence> said = lesson.People.Where(person => !person.IsPassed(age))
+                    .SelectMany(person => person.For(age).Where(line => !person.IsCalledAfter(line)));
+                float talk = Doctor(lesson) + said.Sum(line => Seconds(line, age));
                 Assert.True(talk <= Most, $"lesson {number}, age group {age}, {language}: {talk:0.0} s of talk");
                 Assert.True(play / (play + talk) >= 0.6f, $"lesson {number}, age group {age}, {language}: {play:0} s of play, {talk:0} s of talk");
             }
@@ -59,8 +61,9 @@ public sealed class LessonTalkTime
             }
             else
             {
-                if (play.Find<PlayerCollider>().gameStarted && met < 3) play.Find<PlayerCollider>().Object.WorldPosition = Scenes.FindAll<NpcScript>().First(it => it.myAttributes.npcId == met).Object.WorldPosition;
-                if (play.Find<PlayerCollider>().gameStarted && met++ == 3) LessonEvents.LessonEnds.Raise();
+                PlayerCollider kiro = play.Find<PlayerCollider>();
+                if (kiro.gameStarted && met < 3) kiro.Object.WorldPosition = Scenes.FindAll<NpcScript>().First(it => it.myAttributes.npcId == met).Object.WorldPosition;
+                if (kiro.gameStarted && met++ == 3) LessonEvents.LessonEnds.Raise();
                 play.Wait(0.5f);
             }
         }
@@ -83,7 +86,9 @@ public sealed class LessonTalkTime
     {
         float said = Seconds(line.Words.Now);
         if (line.Asks is null) return said;
-        return said + NpcDialogue.QuestionSeconds + line.Asks.Answers.Take(2).Sum(answer => Bystander.IsReadTo(age) ? Spoken(answer.Text.Now) : Standalone.TypeWriter.LetterSeconds * answer.Text.Now.Length);
+        return said + NpcDialogue.QuestionSeconds + line.Asks.Answers.Take(2).Sum(answer => Answer(answer.Text.Now));
+
+        float Answer(string text) => Bystander.IsReadTo(age) ? Spoken(text) : Standalone.TypeWriter.LetterSeconds * text.Length;
     }
 
     static float Seconds(string words) => TapSeconds + MathF.Max(Spoken(words), Standalone.TypeWriter.LetterSeconds * words.Length);

@@ -97,13 +97,15 @@ public sealed class LessonPlatformerTold
         using var world = new World();
         string[] lines = new GameFiles(LessonPlatformer.Folder).Lines("lessons/5.txt");
         Assert.Contains("> wine", lines);
-        Assert.Contains(told, Assert.Throws<FormatException>(() => new LessonReader(5, "lessons/5.txt").Read(lines.Select(it => it == "> wine" ? line : it))).Message);
+        IEnumerable<string> changed = lines.Select(it => it == "> wine" ? line : it);
+        Assert.Contains(told, Assert.Throws<FormatException>(() => new LessonReader(5, "lessons/5.txt").Read(changed)).Message);
     }
 
     /// <summary>A lesson whose last person tells it, or the second one if there is a second part to go to.</summary>
     static Play Open(string scene, out NpcScript person, string who = "Peter")
     {
-        Sentence[] lines = [new(words), .. Enumerable.Repeat(0, CinematicHandler.Moments[scene]).SelectMany(_ => new Sentence[] { new(words, Cue: new Cue(scene, words)), new(words) })];
+        Sentence[] moment = [new(words, Cue: new Cue(scene, words)), new(words)];
+        Sentence[] lines = [new(words), .. Enumerable.Repeat(moment, CinematicHandler.Moments[scene]).SelectMany(it => it)];
         var silent = new Bystander("Andrew", words, new Sentence(words));
         Bystander teller = new(who, words, lines);
         Bystander[] people = scene == "later" ? [silent, teller, silent] : [silent, silent, teller];

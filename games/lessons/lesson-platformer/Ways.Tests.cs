@@ -89,7 +89,9 @@ public sealed class LessonPlatformerWays
         var wet = from passage in all
                   from y in Enumerable.Range(0, passage.Rows.Length)
                   from x in Enumerable.Range(0, passage.Rows[y].Length)
-                  where passage.Rows[y][x] == '*' && passage.Rows.Skip(y).Select(row => row.ElementAtOrDefault(x)).First(it => it is Sign.Ground or Sign.Planks or Sign.WildWater or 'm') == Sign.WildWater
+                  where passage.Rows[y][x] == '*'
+                  let below = passage.Rows.Skip(y).Select(row => row.ElementAtOrDefault(x))
+                  where below.First(it => it is Sign.Ground or Sign.Planks or Sign.WildWater or 'm') == Sign.WildWater
                   select $"{passage.Key}, place {x}";
         Assert.Empty(wet);
     }
@@ -150,7 +152,8 @@ public sealed class LessonPlatformerWays
     /// <summary>So long the way through a stretch takes.</summary>
     public static float SecondsOf(string key) => Known()[key].Length * Attempt.Seconds;
 
-    static Dictionary<string, string> Known() => !File.Exists(Ways()) ? [] : File.ReadAllLines(Ways()).Select(line => line.Split(": ", 2)).ToDictionary(it => it[0], it => it[1]);
+    static Dictionary<string, string> Known() =>
+        !File.Exists(Ways()) ? [] : File.ReadAllLines(Ways()).Select(line => line.Split(": ", 2)).ToDictionary(it => it[0], it => it[1]);
 
     static string Ways([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "ways.keys");
 }
@@ -175,7 +178,8 @@ sealed class Attempt : IDisposable
         Course course = Course.Of(passage);
         var somebody = new Bystander("Lamb", new("", "", ""));
         var lesson = new Lesson(["Meadow", "Meadow"], ["shield", "shield", "shield"], [somebody, somebody, somebody]);
-        world.Scenes.Open(new SceneList("lesson-platformer") { { "Try", scene => new LevelScene(new AttributesManager(lesson, new Settings.BT_GameSettings()), course).Build(scene) } });
+        var attributes = new AttributesManager(lesson, new Settings.BT_GameSettings());
+        world.Scenes.Open(new SceneList("lesson-platformer") { { "Try", scene => new LevelScene(attributes, course).Build(scene) } });
         world.Step();
         kiro = Scenes.Find<PlayerCollider>()!;
         kiro.OnHurt = _ => isHurt = true;
@@ -188,7 +192,14 @@ sealed class Attempt : IDisposable
     public bool HasFailed => isHurt || kiro.isDead || world.Log.Errors.Count > 0;
 
     /// <summary>Where he is, and what he has changed.</summary>
-    public (int X, int Y, int Left) Place => ((int)kiro.Object.X, (int)kiro.Object.Y, Scenes.FindAll<EnemyScripts.EnemyCollider>().Count() + (Scenes.Find("Lever")?.Find<Image>()?.Flip == true ? 100 : 0));
+    public (int X, int Y, int Left) Place
+    {
+        get
+        {
+            bool isOpen = Scenes.Find("Lever")?.Find<Image>()?.Flip == true;
+            return ((int)kiro.Object.X, (int)kiro.Object.Y, Scenes.FindAll<EnemyScripts.EnemyCollider>().Count() + (isOpen ? 100 : 0));
+        }
+    }
 
     public Attempt Follow(string keys)
     {

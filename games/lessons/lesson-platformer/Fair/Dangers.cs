@@ -21,7 +21,8 @@ sealed class Dangers
         float passed = (float)(Time.Now - seenAt);
         seenAt = Time.Now;
         var now = new Dictionary<SceneObject, (Vector2, Vector2)>();
-        IEnumerable<Component> all = [.. Scenes.FindAll<Trap>(), .. Scenes.FindAll<EnemyCollider>(), .. Scenes.FindAll<ProjectileScript>().Where(it => it.damagesPlayer)];
+        IEnumerable<Component> drops = Scenes.FindAll<ProjectileScript>().Where(it => it.damagesPlayer);
+        IEnumerable<Component> all = [.. Scenes.FindAll<Trap>(), .. Scenes.FindAll<EnemyCollider>(), .. drops];
         foreach (Component it in all)
         {
             Vector2 place = it.Object.WorldPosition + (it is EnemyCollider ? new Vector2(0, 0.6f) : default);

@@ -95,7 +95,8 @@ sealed class FairPlayer : IFairPlayer
             float off = at.X - now.From.X - 0.5f;
             if (MathF.Abs(off) > Margin) return [Way(off > 0 ? -1 : 1)];           // still waiting, if he was
             bool arrives = now.Up == Flight.Fling || (flight.From(at, now.Up, now.Way, now.Far) is var (end, _) && MathF.Abs(end.X - now.To.X - 0.5f) < 0.8f);
-            if (arrives && (!isPatient || now.Up == Flight.Fling || IsSafe(flight, at, now.Up, now.Way, now.Far))) return Leap(now.Up == Flight.Fling ? now : now with { Start = at.X });
+            bool isFlung = now.Up == Flight.Fling;
+            if (arrives && (!isPatient || isFlung || IsSafe(flight, at, now.Up, now.Way, now.Far))) return Leap(isFlung ? now : now with { Start = at.X });
         }
         if (waitsSince < 0) waitsSince = Time.Now;
         for (float far = 7; now.Far == 0 && far > 2; far--)

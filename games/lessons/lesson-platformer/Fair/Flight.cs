@@ -15,7 +15,8 @@ sealed class Flight(LevelMap map, Func<int, bool> isShut, IReadOnlyList<Floating
     public bool IsWall(int x, int y) => map[x, y] == Sign.Ground || isShut(x);
 
     /// <summary>Solid from all sides, or only from above.</summary>
-    public bool Bears(int x, int y) => map[x, y] is Sign.Ground or Sign.Planks || (boards is null && (map[x, y] == 'm' || map[x - 1, y] == 'm' || map[x + 1, y] == 'm'));
+    public bool Bears(int x, int y) =>
+        map[x, y] is Sign.Ground or Sign.Planks || (boards is null && (map[x, y] == 'm' || map[x - 1, y] == 'm' || map[x + 1, y] == 'm'));
 
     /// <summary>Where he is in each step of the physics until he stands. In the water it ends without a last place.</summary>
     /// <param name="up">His speed at first.</param>

@@ -55,10 +55,13 @@ sealed class WayFinder(LevelMap map, Flight flight)
             if (CanStand(at.X + way, at.Y)) yield return (new Leg(at, (at.X + way, at.Y), way, 0, 0), StepSeconds);
             for (int far = 1; far <= FurthestFling; far++)
             {
-                if (isSpring && Land(new Vector2(touches, at.Y), Flight.Fling, way, far) is var (flung, late)) yield return (new Leg(at, flung, way, far, Flight.Fling) { Start = touches }, late + Effort);
-                if (far <= Furthest && Land(start, Flight.Jump, way, far) is var (place, seconds) && place != at) yield return (new Leg(at, place, way, far, Flight.Jump), seconds + Effort);
+                if (isSpring && Land(new Vector2(touches, at.Y), Flight.Fling, way, far) is var (flung, late))
+                    yield return (new Leg(at, flung, way, far, Flight.Fling) { Start = touches }, late + Effort);
+                if (far <= Furthest && Land(start, Flight.Jump, way, far) is var (place, seconds) && place != at)
+                    yield return (new Leg(at, place, way, far, Flight.Jump), seconds + Effort);
             }
-            if (!isSpring && !CanStand(at.X + way, at.Y) && Land(start, 0, way, 1.5f) is var (below, time) && below != at) yield return (new Leg(at, below, way, 1.5f, 0), time + Effort);
+            if (!isSpring && !CanStand(at.X + way, at.Y) && Land(start, 0, way, 1.5f) is var (below, time) && below != at)
+                yield return (new Leg(at, below, way, 1.5f, 0), time + Effort);
         }
     }
 

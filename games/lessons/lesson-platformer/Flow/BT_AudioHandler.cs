@@ -38,7 +38,8 @@ public sealed class BT_AudioHandler : Component
         const float FadeSeconds = 0.5f;
         if (musicAudioSource.IsPlaying && musicAudioSource.Clip?.Name == Music.Name) return;
         musicAudioSource.Loop = Loop;
-        if (World.Current.Mixer.IsHeard && !Music.IsReady) musicAudioSource.FadeTo(Music, AudioController.UsualMusic, FadeSeconds);     // still being made: no silence until then
+        bool isStillMade = World.Current.Mixer.IsHeard && !Music.IsReady;
+        if (isStillMade) musicAudioSource.FadeTo(Music, AudioController.UsualMusic, FadeSeconds);              // no silence until then
         else musicAudioSource.Play(Music);
     }
 
@@ -71,7 +72,8 @@ public sealed class BT_AudioHandler : Component
 
     protected override void OnCreated()
     {
-        foreach (AudioSource channel in new[] { musicAudioSource, ambienceAudioSource, sfxAudioSource, sfx2AudioSource, movementAudioSource }) Object.Add(channel);
+        AudioSource[] channels = [musicAudioSource, ambienceAudioSource, sfxAudioSource, sfx2AudioSource, movementAudioSource];
+        foreach (AudioSource channel in channels) Object.Add(channel);
         if (instance is not null) return;
         first.Value = this;
         game = World.Current.Scenes.Game;

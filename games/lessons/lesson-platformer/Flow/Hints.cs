@@ -31,7 +31,8 @@ sealed class Hints(PlayerCollider kiro)
     /// <summary>Where a held button gathers a great light a hand holds it before the first clouds, until he has thrown one.</summary>
     bool CanGather => kiro is { hasSpecial: true, HasThrownGreat: false } && SeesCloud;
 
-    bool NeedsShield => CanHelp && kiro.HasShield && Scenes.FindAll<ProjectileScript>().Any(it => it.damagesPlayer && Vector2.Distance(it.Object.WorldPosition, At) < DropNear);
+    bool NeedsShield => CanHelp && kiro.HasShield
+        && Scenes.FindAll<ProjectileScript>().Any(it => it.damagesPlayer && Vector2.Distance(it.Object.WorldPosition, At) < DropNear);
 
     bool NeedsLight => !CanGather && SeesCloud;
 

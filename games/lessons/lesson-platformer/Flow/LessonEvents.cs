@@ -10,7 +10,10 @@ static class LessonEvents
         LessonStarts = new(),
         /// <summary>Somebody begins to talk, and again when he has ended: helpers stand still meanwhile.</summary>
         SomebodyTalks = new(),
-        /// <summary>A sentence of a talk has begun, a question was answered, or the talk is over. Told scenes ask <see cref="Npc.NpcDialogue"/> which, and whose.</summary>
+        /// <summary>
+        /// A sentence of a talk has begun, a question was answered, or the talk is over. Told scenes ask
+        /// <see cref="Npc.NpcDialogue"/> which, and whose.
+        /// </summary>
         TalkGoesOn = new(),
         /// <summary>Kiro goes back to his lamp.</summary>
         PlayerDied = new(),

@@ -40,7 +40,10 @@ namespace Managers
 
 namespace Kelmo.Games.LessonPlatformer
 {
-    /// <summary>Where the week's story happens: on Kiro's side it is day, and on the other one something large of the story still waits for the light.</summary>
+    /// <summary>
+    /// Where the week's story happens: on Kiro's side it is day, and on the other one something large of the story still waits for
+    /// the light.
+    /// </summary>
     static class MenuScene
     {
         const float Ground = -300, KiroSize = 1.9f;

@@ -53,7 +53,8 @@ public abstract class EnemyMovement : EnemyBase
             patrolTimeStamp = Time.Now + Chance.Between(myAttributes.minPatrolDuration, myAttributes.maxPatrolDuration);
         }
         float way = Object.X - spawnPosition.X;
-        if (currentState != AiState.Patrolling || Time.Now < changeTravelTimestamp || (way < myAttributes.maxTravelDistance && way > myAttributes.minTravelDistance)) return;
+        bool isWithin = way < myAttributes.maxTravelDistance && way > myAttributes.minTravelDistance;
+        if (currentState != AiState.Patrolling || Time.Now < changeTravelTimestamp || isWithin) return;
         changeTravelTimestamp = Time.Now + myAttributes.directionChangeCooldown;
         FlipEnemy();
     }

@@ -79,7 +79,8 @@ public abstract class PlayerAttack : PlayerMovement
     void Shoot(string Template)
     {
         Vector2 firePoint = Object.WorldPosition + (isFlipped ? flippedFirePointPos : normalFirePointPos);
-        ObjectPooler.instance?.SpawnFromPool(Template, firePoint, isFlipped ? flippedFirePointRot : normalFirePointRot)?.Find<ProjectileScript>()?.FlipY(!isFlipped);
+        SceneObject? shot = ObjectPooler.instance?.SpawnFromPool(Template, firePoint, isFlipped ? flippedFirePointRot : normalFirePointRot);
+        shot?.Find<ProjectileScript>()?.FlipY(!isFlipped);
         BT_AudioHandler.Play(BT_AudioHandler.Shot);
         attacking = true;
         LastShot = Time.Now;

@@ -12,7 +12,8 @@ sealed record Equipment(int Lesson)
 
     static readonly (string Name, Action<Pen> Draw)[] pieces =
     [
-        ("belt", Things.Belt), ("breastplate", Things.Breastplate), ("sandals", Things.Sandals), ("shield", pen => Things.Shield(pen, Milk)), ("helmet", Things.Helmet), ("sword", Things.Sword),
+        ("belt", Things.Belt), ("breastplate", Things.Breastplate), ("sandals", Things.Sandals),
+        ("shield", pen => Things.Shield(pen, Milk)), ("helmet", Things.Helmet), ("sword", Things.Sword),
     ];
 
     static readonly SKColor[] colours = [Sun, Coral, Lake, Meadow, Lilac, Rose, Denim];
@@ -55,6 +56,9 @@ sealed record Equipment(int Lesson)
     {
         const float Thick = 0.6f, Bright = 1.25f;
         float[] light = [0.3f, 0.59f, 0.11f], hue = [colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f];
-        return [.. Enumerable.Range(0, 3).SelectMany(to => Enumerable.Range(0, 5).Select(from => from < 3 ? Thick * Bright * hue[to] * light[from] + (from == to ? 1 - Thick : 0) : 0)), 0, 0, 0, 1, 0];
+        var lines = from to in Enumerable.Range(0, 3)
+                    from part in Enumerable.Range(0, 5)                // red, green, blue, how thick it is, and what is added
+                    select part < 3 ? Thick * Bright * hue[to] * light[part] + (part == to ? 1 - Thick : 0) : 0;
+        return [.. lines, 0, 0, 0, 1, 0];
     }
 }

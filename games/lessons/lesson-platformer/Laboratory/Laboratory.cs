@@ -34,7 +34,8 @@ sealed class Laboratory : SceneObject
 
     static readonly Picture walls = Scenery.Laboratory, paper = Pen.Draw(pen => Wood.Box(pen, PaperWide, 136, 34, Milk, 9, gleam: false)),
         doctor = Portraits.Round(Cast.DoctorRavevod, Sky, 70), sign = Pen.Draw(pen => Wood.Box(pen, 370, 54, 26, Milk, 5, gleam: false)),
-        gate = Pen.Draw(Things.FinishGate), board = Ui.Framed(Pen.Draw(pen => pen.Mark(Shape.Box(-100, -60, 200, 120, 0), Mix(Night, Plum, 0.45f))), BoardWide, BoardHigh);
+        gate = Pen.Draw(Things.FinishGate),
+        board = Ui.Framed(Pen.Draw(pen => pen.Mark(Shape.Box(-100, -60, 200, 120, 0), Mix(Night, Plum, 0.45f))), BoardWide, BoardHigh);
 
     readonly SpokenText voice = new();
     readonly SceneObject room, title, speech, runner;
@@ -58,7 +59,10 @@ sealed class Laboratory : SceneObject
         Ending = InLines([.. lesson.After.Select(line => line.Now), Prize(), theme.Film.TakeHome.Now]);
         Exhibits = [.. ExhibitsOf()];
         script = new DialogueScript(this);
-        runner = new SceneObject("Kiro", at: (500, Floor), scale: 1.7f) { new FigureView(PlayerLook.Kiro) { FacesLeft = true, Also = [Gesture.Cheer, Gesture.Glad] } };
+        runner = new SceneObject("Kiro", at: (500, Floor), scale: 1.7f)
+        {
+            new FigureView(PlayerLook.Kiro) { FacesLeft = true, Also = [Gesture.Cheer, Gesture.Glad] },
+        };
         speech = Speech();
         title = Title(lesson.Number);
         Add(script);                                                  // hears that Kiro is at the gate, also while nobody sees the room
@@ -114,7 +118,8 @@ sealed class Laboratory : SceneObject
     public void Return(float seconds, Action then)
     {
         runner.Find<FigureView>()!.Do(Gesture.Glad);
-        Scenes.PaintAhead(new SceneObject("Ahead", scale: 1 / Camera.Zoom) { Story(theme, endOfStory, height: 0) });       // else the board is empty at his first words
+        var ahead = new SceneObject("Ahead", scale: 1 / Camera.Zoom) { Story(theme, endOfStory, height: 0) };
+        Scenes.PaintAhead(ahead);                                     // else the board is empty at his first words
         foreach (Exhibit it in Exhibits) it.Active = it is { Phase: GamePhases.Ending, Line: 0 };
         room.Active = true;
         room.FadeTo(1, seconds, Ease.InCubic).Then(then);
@@ -140,7 +145,8 @@ sealed class Laboratory : SceneObject
     RoundButton Button(Icon icon, float radius) => new(icon, Olive, script.Touch, radius) { Key = Key.Enter, OtherKey = Key.Space, Sound = null };
 
     /// <summary>What he says about the armour.</summary>
-    string Prize() => equipment.Won is int won ? string.Format(null, Texts.Get("won"), Equipment.NameOf(won)) : equipment.IsWhole ? "" : Texts.Get("all-to-win");
+    string Prize() => equipment.Won is int won ? string.Format(null, Texts.Get("won"), Equipment.NameOf(won))
+        : equipment.IsWhole ? "" : Texts.Get("all-to-win");
 
     string[] InLines(IEnumerable<string> lines) => [.. lines.Where(line => line != "").Select(line => Ui.InEvenLines(line, Words.Style))];
 
@@ -151,9 +157,11 @@ sealed class Laboratory : SceneObject
         yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, endOfStory, height: 0));
         yield return new Exhibit("What to do", GamePhases.Starting, 0, [.. WayTo(equipment.Won is int next ? equipment.Picture(next) : null)]);
         if (equipment.Won is int won) yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
-        if (!equipment.IsWhole) yield return new Exhibit("Missing pieces", GamePhases.Ending, Ending.Count - 2, [.. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);
+        if (!equipment.IsWhole)
+            yield return new Exhibit("Missing pieces", GamePhases.Ending, Ending.Count - 2, [.. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);
         if (!equipment.Has(0)) yield break;
-        yield return new Exhibit("All pieces", GamePhases.Ending, Ending.Count - 1, [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))]);
+        SceneObject[] all = [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))];
+        yield return new Exhibit("All pieces", GamePhases.Ending, Ending.Count - 1, all);
     }
 
     /// <summary>A scene of the week's film, from 0 to 1.</summary>
@@ -184,7 +192,10 @@ sealed class Laboratory : SceneObject
         };
     }
 
-    static SceneObject Large(Picture piece) => new("Piece") { new SceneObject("Glow", scale: 0.8f) { new Image(Looks.Glow) }, new SceneObject("Look", scale: 1.9f) { new Image(piece) } };
+    static SceneObject Large(Picture piece) => new("Piece")
+    {
+        new SceneObject("Glow", scale: 0.8f) { new Image(Looks.Glow) }, new SceneObject("Look", scale: 1.9f) { new Image(piece) },
+    };
 
     /// <summary>Side by side in two rows.</summary>
     static IEnumerable<SceneObject> Row(Func<int, Picture?> look)
@@ -194,7 +205,8 @@ sealed class Laboratory : SceneObject
         for (int i = 0; i < all.Length; i++)
         {
             int row = i / inRow, count = Math.Min(inRow, all.Length - row * inRow);
-            yield return new Prop(all[i], at: ((i % inRow - (count - 1) / 2f) * 200, all.Length > inRow ? 88 - 176 * row : 0), scale: all.Length > inRow ? 1 : 1.25f);
+            bool hasRows = all.Length > inRow;
+            yield return new Prop(all[i], at: ((i % inRow - (count - 1) / 2f) * 200, hasRows ? 88 - 176 * row : 0), scale: hasRows ? 1 : 1.25f);
         }
     }
 

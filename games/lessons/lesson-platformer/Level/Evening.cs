@@ -52,7 +52,8 @@ sealed class Evening : SceneObject
     {
         const int Sheets = 3;
         SKColor high = Mix(colour, Night, 0.45f), low = Mix(colour, Rose, 0.3f);
-        for (int i = 0; i < Sheets; i++) pen.Gradient(Sheet(i * Apart), -High, High, Clear(high, 0.36f), Clear(colour, 0.3f), Clear(low, 0.2f), Clear(colour, 0.26f), Clear(high, 0.3f));
+        for (int i = 0; i < Sheets; i++)
+            pen.Gradient(Sheet(i * Apart), -High, High, Clear(high, 0.36f), Clear(colour, 0.3f), Clear(low, 0.2f), Clear(colour, 0.26f), Clear(high, 0.3f));
         for (int i = 0; i < 26; i++) pen.Mark(Shape.Star(210 + i * 53, -335 + i * 97 % 190, 4 + i % 3 * 2.5f, 0.3f, 4), Clear(Mix(Milk, Sun, 0.3f), 0.85f));
     });
 

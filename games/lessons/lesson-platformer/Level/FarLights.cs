@@ -69,7 +69,10 @@ sealed class FarLights : SceneObject
     }
 
     static Picture Rope(int count) => Pen.Draw(pen =>
-        pen.Stroke(Shape.Curve([.. Enumerable.Range(-4, 4 * count + 8).Select(i => InRow(i, 4 * count)).SelectMany(at => new[] { at.X, -at.Y })]), Mix(Plum, Night, 0.3f), 3.5f));
+    {
+        IEnumerable<Vector2> way = Enumerable.Range(-4, 4 * count + 8).Select(i => InRow(i, 4 * count));
+        pen.Stroke(Shape.Curve([.. way.SelectMany(at => new[] { at.X, -at.Y })]), Mix(Plum, Night, 0.3f), 3.5f);
+    });
 
     void Wake(SceneObject light)
     {

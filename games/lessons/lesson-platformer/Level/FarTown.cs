@@ -26,12 +26,14 @@ static class FarTown
                 pen.Mark(Shape.Box(x, y - high, wide, high + 12, 3), wall);
                 pen.Mark(Shape.Box(x - 3, y - high, wide + 6, 6, 3), Mix(wall, i % 3 == 0 ? Lake : Plum, 0.35f));
             }
-            foreach (Vector2 at in Windows(24)) pen.Mark(Shape.Box(at.X - WindowWide / 2, -at.Y - WindowHigh / 2, WindowWide, WindowHigh, 4), Mix(Plum, Lilac, 0.5f));
+            foreach (Vector2 at in Windows(24))
+                pen.Mark(Shape.Box(at.X - WindowWide / 2, -at.Y - WindowHigh / 2, WindowWide, WindowHigh, 4), Mix(Plum, Lilac, 0.5f));
         }),
         /// <summary>Hides its foot where it stands in the sky.</summary>
         Clouds = Pen.Draw(pen =>
         {
-            foreach (var (x, y, size) in new[] { (-240f, 74f, 1.1f), (-110f, 84f, 1.3f), (40f, 88f, 1.4f), (180f, 84f, 1.3f), (310f, 74f, 1.1f) }) pen.At(x, y, size, () => Land.Cloud(pen, Mix(Milk, Lilac, 0.25f)));
+            foreach (var (x, y, size) in new[] { (-240f, 74f, 1.1f), (-110f, 84f, 1.3f), (40f, 88f, 1.4f), (180f, 84f, 1.3f), (310f, 74f, 1.1f) })
+                pen.At(x, y, size, () => Land.Cloud(pen, Mix(Milk, Lilac, 0.25f)));
         }),
         LitWindow = Pen.Draw(pen => pen.Mark(Shape.Box(-WindowWide / 2 - 1, -WindowHigh / 2 - 1, WindowWide + 2, WindowHigh + 2, 4), Mix(Sun, Milk, 0.25f)));
 

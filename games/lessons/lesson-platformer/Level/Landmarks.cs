@@ -15,7 +15,8 @@ sealed partial record Landmark(string Name, string? Call, float Size)
     {
         Match parts = Form().Match(words);
         string size = parts.Groups[3].Value;
-        var it = new Landmark(parts.Groups[1].Value, parts.Groups[2] is { Success: true, Value: var call } ? call : null, size == "" ? 1 : float.Parse(size, CultureInfo.InvariantCulture));
+        string? call = parts.Groups[2].Success ? parts.Groups[2].Value : null;
+        var it = new Landmark(parts.Groups[1].Value, call, size == "" ? 1 : float.Parse(size, CultureInfo.InvariantCulture));
         if (it.Call is not null) Sounds.Effect(it.Call);
         it.View();
         return it;

@@ -70,7 +70,12 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
 
         Bystander OfPerson(Bystander person) => person with { Name = Only(person.Name), Lines = [.. person.Lines.Select(Said)] };
 
-        Sentence Said(Sentence line) => line with { Words = Only(line.Words), Asks = line.Asks is Question asked ? Asked(asked) : null, Cue = line.Cue is Cue cue ? Shown(cue) : null };
+        Sentence Said(Sentence line) => line with
+        {
+            Words = Only(line.Words),
+            Asks = line.Asks is Question asked ? Asked(asked) : null,
+            Cue = line.Cue is Cue cue ? Shown(cue) : null,
+        };
 
         Question Asked(Question question) => question with { Answers = [.. question.Answers.Select(answer => answer with { Text = Only(answer.Text) })] };
 
@@ -95,7 +100,11 @@ sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
     public static bool IsReadTo(int age) => age <= 3;
 
     /// <summary>Each question stands there for one age; a child younger than 6 gets the easier ones.</summary>
-    public Sentence[] For(int age) => [.. Lines.Where(line => line.Asks is null || line.Asks.Ages == (IsReadTo(age) ? AgeBand.SixAndSeven : AgeBand.EightAndNine))];
+    public Sentence[] For(int age)
+    {
+        AgeBand band = IsReadTo(age) ? AgeBand.SixAndSeven : AgeBand.EightAndNine;
+        return [.. Lines.Where(line => line.Asks is null || line.Asks.Ages == band)];
+    }
 
     /// <summary>His last line, if nothing happens with any: Kiro may run on meanwhile.</summary>
     public bool IsCalledAfter(Sentence line) => line == Lines[^1] && line.By is null && !Tells;

@@ -36,8 +36,10 @@ sealed class LessonReader(int number, string file)
         var lesson = new Lesson(Lands(), Skills(), [.. people.Select(it => it.Person with { Lines = [.. it.Said.Select(said => said.Line)] })])
         {
             Number = number, Before = [.. before], After = [.. after], Looks = Looks(), IsCalm = IsCalm(), Nearer = Nearer(), Landmarks = Landmarks(),
-            Evening = One("evening", colour => Named.Colour(colour)) ?? "Plum", Bush = One("bush", what => new Sights().Make(what, default)), Tune = One("tune", tune => Sounds.Music(tune)),
-            Ends = One("ends", scene => _ = int.Parse(scene, CultureInfo.InvariantCulture)) is string scene ? int.Parse(scene, CultureInfo.InvariantCulture) : null,
+            Evening = One("evening", colour => Named.Colour(colour)) ?? "Plum",
+            Bush = One("bush", what => new Sights().Make(what, default)),
+            Tune = One("tune", tune => Sounds.Music(tune)),
+            Ends = int.TryParse(One("ends", scene => _ = int.Parse(scene, CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture, out int ends) ? ends : null,
         };
         CheckPeople();
         CheckScenes();
@@ -57,7 +59,11 @@ sealed class LessonReader(int number, string file)
         else if (doctor is not null) doctor.Add(Short(line, line.Words(), LongestLine));
         else if (people.Count > 0) Say(line);
         else if (line.Cut(':') is (var head, { } value) && known.Contains(head.Text)) heads[head.Text] = value;
-        else throw line.Fault("a lesson begins with \"lands: ...\", \"skills: ...\" and perhaps \"landmarks: ...\", \"looks: ...\" and others that README.md tells");
+        else
+        {
+            throw line.Fault(
+                "a lesson begins with \"lands: ...\", \"skills: ...\" and perhaps \"landmarks: ...\", \"looks: ...\" and others that README.md tells");
+        }
     }
 
     void Meet(ThemeLine line, string who, Term name)
@@ -82,7 +88,8 @@ sealed class LessonReader(int number, string file)
     {
         if (doctor is not null || people.Count == 0) throw line.Fault("only the people ask");
         string words = line.Text[1..].Trim();
-        Question asked = questions.FirstOrDefault(it => it.Ask.En == words) ?? throw line.Fault("questions.txt of the theme doesn't ask that. The English words must be the same");
+        Question asked = questions.FirstOrDefault(it => it.Ask.En == words)
+            ?? throw line.Fault("questions.txt of the theme doesn't ask that. The English words must be the same");
         if (asked.Ages == AgeBand.TwoToFive || asked.IsOfSchool) throw line.Fault("take a question about the story, for 6 and 7 or for 8 and 9 years");
         if (people.Exists(it => it.Said.Exists(said => said.Line.Asks == asked))) throw line.Fault("it is asked twice");
         if (people[^1].Said.Count == 0) throw line.Fault("somebody says a line before he asks");
@@ -91,15 +98,18 @@ sealed class LessonReader(int number, string file)
 
     void InOwnWords(ThemeLine line, ThemeLine words)
     {
-        if (doctor is not null || people.Count == 0 || people[^1].Said is not [.., ({ } at, { Asks: not null } question)]) throw line.Fault("own words stand below a question");
+        if (doctor is not null || people.Count == 0 || people[^1].Said is not [.., ({ } at, { Asks: not null } question)])
+            throw line.Fault("own words stand below a question");
         people[^1].Said[^1] = (at, question with { Words = Short(line, words.Words(), LongestQuestion) });
     }
 
     /// <summary>"+ Shepherd &amp; 3 Sheep | Wall": the right answer and the other one.</summary>
     void Picture(ThemeLine line)
     {
-        if (doctor is not null || people.Count == 0 || people[^1].Said is not [.., ({ } at, { Asks: not null } question)]) throw line.Fault("pictures of answers stand below a question");
-        if (line.Text[1..].Split('|', StringSplitOptions.TrimEntries) is not [var right, var other]) throw line.Fault("the right answer's picture comes first, then | and the other one's");
+        if (doctor is not null || people.Count == 0 || people[^1].Said is not [.., ({ } at, { Asks: not null } question)])
+            throw line.Fault("pictures of answers stand below a question");
+        if (line.Text[1..].Split('|', StringSplitOptions.TrimEntries) is not [var right, var other])
+            throw line.Fault("the right answer's picture comes first, then | and the other one's");
         AnswerPicture.Of(right);
         AnswerPicture.Of(other);
         people[^1].Said[^1] = (at, question with { Pictures = (right, other) });
@@ -108,9 +118,11 @@ sealed class LessonReader(int number, string file)
     /// <summary>"> baptism", or "> baptism = A voice | Uma voz | Una voz", below the line with which it goes on.</summary>
     void Happen(ThemeLine line, ThemeLine scene, ThemeLine? words)
     {
-        if (doctor is not null || people.Count == 0 || people[^1].Said is not [.., ({ } at, { Asks: null, Cue: null } said)]) throw line.Fault("a told scene goes on with a line that somebody says, and not with a question");
+        if (doctor is not null || people.Count == 0 || people[^1].Said is not [.., ({ } at, { Asks: null, Cue: null } said)])
+            throw line.Fault("a told scene goes on with a line that somebody says, and not with a question");
         string name = scene.Text[1..].Trim();
-        if (!CinematicHandler.Moments.ContainsKey(name)) throw line.Fault($"nobody tells \"{name}\". There are: {string.Join(", ", CinematicHandler.Moments.Keys)}");
+        if (!CinematicHandler.Moments.ContainsKey(name))
+            throw line.Fault($"nobody tells \"{name}\". There are: {string.Join(", ", CinematicHandler.Moments.Keys)}");
         people[^1].Said[^1] = (at, said with { Cue = new Cue(name, words?.Words()) });
     }
 
@@ -119,7 +131,8 @@ sealed class LessonReader(int number, string file)
     {
         foreach (var (head, _, said) in people)
             foreach (var scene in said.Select(it => it.Line.Cue).OfType<Cue>().GroupBy(it => it.Scene))
-                if (CinematicHandler.Moments[scene.Key] is var moments && scene.Count() != moments) Tell(head, $"\"{scene.Key}\" goes on {scene.Count()} times, and should {moments} times");
+                if (CinematicHandler.Moments[scene.Key] is var moments && scene.Count() != moments)
+                    Tell(head, $"\"{scene.Key}\" goes on {scene.Count()} times, and should {moments} times");
     }
 
     void CheckPeople()
@@ -128,7 +141,8 @@ sealed class LessonReader(int number, string file)
         foreach (var (head, person, said) in people)
         {
             int easy = said.Count(it => it.Line.Asks?.Ages == AgeBand.SixAndSeven), hard = said.Count(it => it.Line.Asks?.Ages == AgeBand.EightAndNine);
-            if (easy > 1 || hard > 2 || easy > hard) Tell(head, $"asks {easy} for 6 and 7 years, and {hard} for 8 and 9: it should be one of each, or another one for those who read quickly");
+            if (easy > 1 || hard > 2 || easy > hard)
+                Tell(head, $"asks {easy} for 6 and 7 years, and {hard} for 8 and 9: it should be one of each, or another one for those who read quickly");
             if (said.Count > 0 && said[^1].Line.Asks is not null) Tell(head, "says something after the last question");
             foreach (var (line, it) in said.Where(it => it.Line.By is null)) CheckSelf(line, person, it);
         }
@@ -144,8 +158,10 @@ sealed class LessonReader(int number, string file)
     {
         string name = person.Name.En.Replace("A ", "The ", StringComparison.Ordinal);
         bool IsNamed(Term words) => words.En.Contains(name, StringComparison.OrdinalIgnoreCase);
-        if (IsNamed(said.Words)) Tell(line, $"{person.Name.En} would say \"I\"{(said.Asks is null ? "" : ". Put the question in his own words below it: \"= English | Portuguese | Spanish\"")}");
-        if (said.Asks?.Answers.Take(2).Any(answer => IsNamed(answer.Text)) == true) Tell(line, $"{person.Name.En} is one of its answers: let somebody else ask it");
+        string inOwnWords = said.Asks is null ? "" : ". Put the question in his own words below it: \"= English | Portuguese | Spanish\"";
+        if (IsNamed(said.Words)) Tell(line, $"{person.Name.En} would say \"I\"{inOwnWords}");
+        if (said.Asks?.Answers.Take(2).Any(answer => IsNamed(answer.Text)) == true)
+            Tell(line, $"{person.Name.En} is one of its answers: let somebody else ask it");
     }
 
     string[] Lands()

@@ -128,7 +128,10 @@ sealed class LevelScene
 
     SceneObject Gate()
     {
-        var light = new SceneObject("Light", at: (0, 2), scale: Looks.Pixel * 1.6f, active: false, order: -1) { new Image(Looks.Glow), new PopIn(seconds: 0.3f) };
+        var light = new SceneObject("Light", at: (0, 2), scale: Looks.Pixel * 1.6f, active: false, order: -1)
+        {
+            new Image(Looks.Glow), new PopIn(seconds: 0.3f),
+        };
         var look = new SceneObject("Look", scale: Looks.Pixel * 1.3f) { new Image(gate) };
         return new SceneObject("Gate", Map.PlaceOf(Course.Gate), layer: Layers.Still, order: -1)
         {

@@ -152,7 +152,10 @@ sealed class LevelThings(Lesson lesson, BT_GameSettings settings, LevelMap map, 
     SceneObject Spring(Vector2 foot)
     {
         SceneObject look = looks.Of("spring", 0.8f);
-        return new SceneObject("Spring", foot, layer: Layers.Still, order: -1) { new BoxCollider(new Vector2(1, 0.5f), new Vector2(0, 0.25f)), new Trampoline { Look = look }, look };
+        return new SceneObject("Spring", foot, layer: Layers.Still, order: -1)
+        {
+            new BoxCollider(new Vector2(1, 0.5f), new Vector2(0, 0.25f)), new Trampoline { Look = look }, look,
+        };
     }
 
     SceneObject Flyer(Vector2 foot) => new("Flyer", foot + new Vector2(0, 0.5f), layer: Layers.Still, order: 3)
@@ -220,8 +223,12 @@ static class People
         BoxCollider touch = new(new Vector2(2 * near, High), new Vector2(0, High / 2)), notices = new(new Vector2(2 * near, High), new Vector2(0, High / 2));
         return new SceneObject($"Person {number + 1}", foot, layer: Layers.Still, order: -1)
         {
-            touch, new NpcScript { Person = person, myAttributes = new NpcAttributes(number), myCollider = touch }, new SceneObject("Look", scale: scale) { look },
-            new SceneObject("Notices", layer: Layers.Still) { notices, new TriggerAction { flipToPlayerAction = isLeft => Turn(look, isLeft), myCollider = notices } },
+            touch, new NpcScript { Person = person, myAttributes = new NpcAttributes(number), myCollider = touch },
+            new SceneObject("Look", scale: scale) { look },
+            new SceneObject("Notices", layer: Layers.Still)
+            {
+                notices, new TriggerAction { flipToPlayerAction = isLeft => Turn(look, isLeft), myCollider = notices },
+            },
         };
     }
 

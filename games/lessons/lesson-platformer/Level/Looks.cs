@@ -16,7 +16,8 @@ sealed class Looks(Lesson lesson)
     public static readonly Picture Glow = Pen.Draw(pen =>
     {
         const float Radius = 260;
-        using SKShader shader = SKShader.CreateRadialGradient(default, Radius, [Clear(Sun, 0.6f), Clear(Apricot, 0.25f), Clear(Apricot, 0)], null, SKShaderTileMode.Clamp);
+        SKColor[] colours = [Clear(Sun, 0.6f), Clear(Apricot, 0.25f), Clear(Apricot, 0)];
+        using SKShader shader = SKShader.CreateRadialGradient(default, Radius, colours, null, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         pen.Canvas.DrawCircle(0, 0, Radius, paint);
     });
@@ -25,7 +26,8 @@ sealed class Looks(Lesson lesson)
     public static readonly Picture Gloom = Pen.Draw(pen =>
     {
         for (int i = 0; i < 4; i++) pen.Mark(Shape.Oval(0, -70, 190 - 24 * i, 150 - 19 * i), Clear(Mix(Plum, Night, 0.2f), 0.2f));
-        foreach (var (x, y) in new[] { (-118f, -112f), (-84f, -164f), (104f, -138f), (136f, -70f), (60f, -182f) }) pen.Mark(Shape.Star(x, y, 6, 0.3f, 4), Clear(Milk, 0.8f));
+        foreach (var (x, y) in new[] { (-118f, -112f), (-84f, -164f), (104f, -138f), (136f, -70f), (60f, -182f) })
+            pen.Mark(Shape.Star(x, y, 6, 0.3f, 4), Clear(Milk, 0.8f));
     });
 
     public static readonly Picture
@@ -83,7 +85,9 @@ sealed class Looks(Lesson lesson)
     public bool HasOwn(string thing) => lesson.Looks.ContainsKey(thing);
 
     /// <summary>What is pulled to open a door: a lever, unless the lesson names something else.</summary>
-    public SceneObject Handle => new("Look", scale: Pixel * (HasOwn("lever") ? 0.9f : 1)) { new Image(HasOwn("lever") ? Named.Picture(NameOf("lever")) : Lever) };
+    public SceneObject Handle => HasOwn("lever")
+        ? new("Look", scale: Pixel * 0.9f) { new Image(Named.Picture(NameOf("lever"))) }
+        : new("Look", scale: Pixel) { new Image(Lever) };
 
     public string NameOf(string thing) => lesson.Looks.GetValueOrDefault(thing) ?? usual[thing];
 

@@ -58,7 +58,8 @@ static class Pool
 
     static SceneObject Letter(char letter) => new($"{letter} Coin", layer: Layers.Still, order: 1)
     {
-        new CircleCollider(0.5f), new BT_CoinsCollider(), new SceneObject("Look", scale: Pixel * 1.3f) { new Image(Pen.Draw(pen => Things.LetterCoin(pen, $"{letter}"))) },
+        new CircleCollider(0.5f), new BT_CoinsCollider(),
+        new SceneObject("Look", scale: Pixel * 1.3f) { new Image(Pen.Draw(pen => Things.LetterCoin(pen, $"{letter}"))) },
     };
 
     static SceneObject Burst(string name, Template burst, float high = 1) => new(name) { new Puff(burst, high), new DeactivateOnTime(1) };
@@ -85,7 +86,8 @@ static class Pool
         SceneObject look = looks.Of("roll", 1, isCentred: true);
         return new SceneObject("Rolling thing", layer: Layers.Still, order: 3)
         {
-            new CircleCollider(0.45f), new PropsMovement { velocity = -5 }, new Trap { killOnTrigger = false, trapSfx = bump }, new Sinks(), new DeactivateOnTime(6),
+            new CircleCollider(0.45f), new PropsMovement { velocity = -5 }, new Trap { killOnTrigger = false, trapSfx = bump },
+            new Sinks(), new DeactivateOnTime(6),
             look, new EachFrame(() => look.Angle += 500 * Time.Delta),
         };
     }

@@ -52,7 +52,10 @@ sealed record Passage(string Skill, int Number, string Name, bool CanTurn, strin
     /// <summary>The same without helpers.</summary>
     public Passage Calm() => this with { Rows = [.. Rows.Select(row => string.Concat(row.Select(it => Helpers.Contains(it) ? Sign.Air : it)).TrimEnd())] };
 
-    /// <summary>As far from the beginning of its piece of ground as before, once that has changed sides. Nobody lands on the first one: its coin goes to the last.</summary>
+    /// <summary>
+    /// As far from the beginning of its piece of ground as before, once that has changed sides. Nobody lands on the first one: its coin
+    /// goes to the last.
+    /// </summary>
     static int OnIsland(char[] ground, int x, bool showsLanding)
     {
         int from = x, to = x;
@@ -102,7 +105,8 @@ sealed partial class Stock
 
     public IEnumerable<string> Skills => all.Values.Where(it => !it.IsQuiet).Select(it => it.Skill).Distinct();
 
-    public Passage this[string skill, int number] => all.GetValueOrDefault($"{skill} {number}") ?? throw new FormatException($"{File} has no \"{skill} {number}\". There are: {string.Join(", ", all.Keys)}");
+    public Passage this[string skill, int number] => all.GetValueOrDefault($"{skill} {number}")
+        ?? throw new FormatException($"{File} has no \"{skill} {number}\". There are: {string.Join(", ", all.Keys)}");
 
     public static Stock Read() => new(new GameFiles(LessonPlatformer.Folder).Lines(File));
 

@@ -4,7 +4,10 @@ using SkiaSharp;
 
 namespace Classes;
 
-/// <summary>One of the two answers, as a lamp with a picture below it. Pressed, it shows whether it was right: then it burns. That is kept in the report card.</summary>
+/// <summary>
+/// One of the two answers, as a lamp with a picture below it. Pressed, it shows whether it was right: then it burns. That is kept in the
+/// report card.
+/// </summary>
 sealed class AnswerButton : SceneObject
 {
     const float Wide = 376, High = 388, Letters = 40, LargeLetters = 50, Ear = 34, Edge = 16;

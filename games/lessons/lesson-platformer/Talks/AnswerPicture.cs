@@ -50,7 +50,11 @@ static class AnswerPicture
 
     static Picture Part(string name)
     {
-        if (name[0] == '“') return Pen.Draw(pen => new TextBlock(name.Trim('“', '”'), Ui.Title(Sign) with { Width = Width - 30, Lines = 1 }).Draw(pen.Canvas, 0, -Sign / 2));
+        if (name[0] == '“')
+        {
+            var large = new TextBlock(name.Trim('“', '”'), Ui.Title(Sign) with { Width = Width - 30, Lines = 1 });
+            return Pen.Draw(pen => large.Draw(pen.Canvas, 0, -Sign / 2));
+        }
         if (!Wardrobe.Draws(name) && Enum.TryParse(name, out Icon sign)) return Icons.Of(sign, Cocoa, 0.8f * Sign);
         return Wardrobe.Picture(name);
     }
@@ -60,7 +64,8 @@ static class AnswerPicture
     {
         float[] scales = [.. all.Select(it => Room / MathF.Max(it.Look.Bounds.Height, it.Look.Bounds.Width * 0.62f))];
         float[] steps = [.. all.Zip(scales, (it, scale) => it.Hides > 0 ? -it.Hides * it.Look.Bounds.Width * scale : Apart)];       // from the one before it
-        float wide = all.Zip(scales, (it, scale) => it.Look.Bounds.Width * scale).Sum() + steps.Skip(1).Sum(), fit = MathF.Min(1, (Width - 24) / wide), x = -wide * fit / 2;
+        float wide = all.Zip(scales, (it, scale) => it.Look.Bounds.Width * scale).Sum() + steps.Skip(1).Sum();
+        float fit = MathF.Min(1, (Width - 24) / wide), x = -wide * fit / 2;
         for (int i = 0; i < all.Length; i++)
         {
             (Picture it, float scale) = (all[i].Look, scales[i] * fit);

@@ -14,13 +14,19 @@ sealed class TalkPanel : SceneObject
 {
     const float Wide = 1000, High = 176, Side = 88;
 
-    static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, Wide, High, 40, Milk, 9, gleam: false)), ribbon = Pen.Draw(pen => Wood.Box(pen, 330, 54, 27, Lake, 6));
+    static readonly Picture
+        paper = Pen.Draw(pen => Wood.Box(pen, Wide, High, 40, Milk, 9, gleam: false)),
+        ribbon = Pen.Draw(pen => Wood.Box(pen, 330, 54, 27, Lake, 6));
 
-    static readonly Picture kiro = Portraits.Round(PlayerLook.Kiro.Portrait(), Apricot, 70), sorry = Portraits.Round((PlayerLook.Kiro with { Mood = Mood.Sad }).Portrait(), Apricot, 70);
+    static readonly Picture
+        kiro = Portraits.Round(PlayerLook.Kiro.Portrait(), Apricot, 70),
+        sorry = Portraits.Round((PlayerLook.Kiro with { Mood = Mood.Sad }).Portrait(), Apricot, 70);
 
     readonly Farewell farewell;
     readonly SpokenText voice = new();
-    readonly Label name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }), virtue = new("", Ui.Title(54) with { Width = 560, Lines = 1 });
+    readonly Label
+        name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }),
+        virtue = new("", Ui.Title(54) with { Width = 560, Lines = 1 });
     static readonly Picture thought = Pen.Draw(pen =>
     {
         foreach (var (x, y, size) in new[] { (-78f, 62f, 12f), (-98f, 84f, 8f) }) pen.Fill(Shape.Oval(x, y, size, size), Milk, 4);
@@ -42,7 +48,10 @@ sealed class TalkPanel : SceneObject
         Title = new SceneObject("Name", at: (-Wide / 2 + 250, High / 2 + 2)) { new Image(ribbon), new SceneObject("Word") { name } };
         speaker = new SceneObject("Speaker", at: (-Wide / 2 + Side - 14, 0)) { face };
         listener = new SceneObject("Kiro's face", at: (Wide / 2 - Side + 14, 0)) { listening };
-        asked = new SceneObject("Asked", at: (Wide / 2 - 44, -6), active: false) { new PopIn(seconds: 0.35f), new Image(thought), new SceneObject("About") { topic } };
+        asked = new SceneObject("Asked", at: (Wide / 2 - 44, -6), active: false)
+        {
+            new PopIn(seconds: 0.35f), new Image(thought), new SceneObject("About") { topic },
+        };
         words = new SceneObject("Words") { Description };
         about = new SceneObject("Virtue", active: false)
         {
@@ -54,7 +63,10 @@ sealed class TalkPanel : SceneObject
         };
         Add(voice);
         Add(new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(skip) });
-        Add(Paper = new SceneObject("Paper", at: Place.Top(122, 46)) { new Image(paper), Title, words, about, speaker, listener, asked, new PopIn(seconds: 0.3f) });
+        Add(Paper = new SceneObject("Paper", at: Place.Top(122, 46))
+        {
+            new Image(paper), Title, words, about, speaker, listener, asked, new PopIn(seconds: 0.3f),
+        });
         Add(answers);
         Add(next);
 

@@ -43,7 +43,10 @@ sealed class HighLightMessageCinematic : CinematicBase
         const float High = 40, InView = 2;
         float from = Stage.Next.From;
         Stage.Kiro.Object.WorldPosition = new Vector2(from + InView, Course.Ground);
-        Stage.Add(new SceneObject("Border", new Vector2(from - 0.5f, High / 2), layer: Layers.Ground) { new BoxCollider(new Vector2(1, High)), new Body(Moved.ByHand) { Friction = 0 } });
+        Stage.Add(new SceneObject("Border", new Vector2(from - 0.5f, High / 2), layer: Layers.Ground)
+        {
+            new BoxCollider(new Vector2(1, High)), new Body(Moved.ByHand) { Friction = 0 },
+        });
         Scenes.Find<CameraFollow>()!.m_leftLimit = from + LevelScene.HalfWidth;
     }
 }

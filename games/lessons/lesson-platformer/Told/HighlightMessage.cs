@@ -24,7 +24,10 @@ sealed class HighlightMessage : SceneObject
         Add(new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(Touch) });
         Add(new Prop(paper, at: (0, 60)));
         Add(new SceneObject("Words", at: (0, 60)) { words });
-        Add(new SceneObject("Next", at: (0, -170)) { new Beckon(), new RoundButton(Icon.Next, Olive, Touch, 66) { Key = Key.Enter, OtherKey = Key.Space, Sound = null } });
+        Add(new SceneObject("Next", at: (0, -170))
+        {
+            new Beckon(), new RoundButton(Icon.Next, Olive, Touch, 66) { Key = Key.Enter, OtherKey = Key.Space, Sound = null },
+        });
     }
 
     public void ShowMessage(string text, Action then)

@@ -32,7 +32,10 @@ sealed class JoaoCinematic : CinematicBase
         stage.Add(new Shore(stage.At('1', 0.5f), 18, stage.Light));
         light = new SceneObject("Light", jesusStartPos, Looks.Pixel, active: false, order: Stage.Ashore - 1) { new Beam() };
         jesus = stage.Actor("Jesus", jesusStartPos, facesLeft: true, also: [Gesture.Walk, Gesture.Pray, Gesture.Welcome]);
-        pidgeon = new SceneObject("Dove", pidgeonSpot + new Vector2(9, 5), Looks.Pixel * 0.7f, active: false, order: 2) { new AnimalView(Animals.Dove) { FacesLeft = true } };
+        pidgeon = new SceneObject("Dove", pidgeonSpot + new Vector2(9, 5), Looks.Pixel * 0.7f, active: false, order: 2)
+        {
+            new AnimalView(Animals.Dove) { FacesLeft = true },
+        };
         stage.Add(light);
         stage.Add(pidgeon);
     }

@@ -13,7 +13,10 @@ sealed class PedroFollowJesusCinematic : FloodCinematic
 
     public PedroFollowJesusCinematic(Stage stage) : base(stage)
     {
-        var boat = new Boat(Hull.Fishing) { Position = stage.At('c', 0, 0.3f), Scale = new Vector2(Looks.Pixel * 1.1f), Order = Stage.AtSea, Wind = () => IsStormy ? 1 : 0.2f };
+        var boat = new Boat(Hull.Fishing)
+        {
+            Position = stage.At('c', 0, 0.3f), Scale = new Vector2(Looks.Pixel * 1.1f), Order = Stage.AtSea, Wind = () => IsStormy ? 1 : 0.2f,
+        };
         stage.Add(new Shore(stage.At('b', -2), 17, stage.Light));
         stage.Add(boat);
         jesus = boat.Board(new Person(Cast.Jesus, gesture: Gesture.Sleep, also: [Gesture.Idle, Gesture.Welcome], facesLeft: true, name: "Jesus"), 0);

@@ -12,18 +12,21 @@ sealed class Shore : SceneObject
     public Shore(Vector2 from, float wide, Daylight light) : base("Shore", from)
     {
         float length = wide * Place;
-        SKPath sea = Shape.Svg($"M0 8C{Bank / 2} 8 {Bank / 2} {-Deep * Place} {Bank} {-Deep * Place}H{length - Bank}C{length - Bank / 2} {-Deep * Place} {length - Bank / 2} 8 {length} 8Z");
+        float down = -Deep * Place, slope = Bank / 2, end = length - Bank;
+        SKPath sea = Shape.Svg($"M0 8C{slope} 8 {slope} {down} {Bank} {down}H{end}C{end + slope} {down} {end + slope} 8 {length} 8Z");
         Add(Look("Sea", Pen.Draw(pen =>
         {
             pen.Gradient(sea, -Deep * Place, 0, Mix(Sky, Lake, 0.7f), Mix(Lake, Denim, 0.4f));
-            for (int i = 0; i < wide; i++) pen.Mark(Shape.Box(i * Place + i * 37 % 50, -Deep * Place + 16 + i * 23 % 74, 40 + i * 31 % 40, 5, 3), Clear(Milk, 0.3f), sea);
+            for (int i = 0; i < wide; i++)
+                pen.Mark(Shape.Box(i * Place + i * 37 % 50, -Deep * Place + 16 + i * 23 % 74, 40 + i * 31 % 40, 5, 3), Clear(Milk, 0.3f), sea);
         }), Stage.AtSea - 1));
         Add(Look("Wave", Pen.Draw(pen => pen.Inside(sea, () =>
         {
             SKPath wave = Shape.Build(path =>
             {
                 path.MoveTo(0, 8);
-                for (float x = 0; x < length; x += WaveWide) path.CubicTo(x + 30, -Surface * Place, x + 76, -Surface * Place - WaveHigh, x + WaveWide, -Surface * Place + 8);
+                for (float x = 0; x < length; x += WaveWide)
+                    path.CubicTo(x + 30, -Surface * Place, x + 76, -Surface * Place - WaveHigh, x + WaveWide, -Surface * Place + 8);
                 path.LineTo(length, 8);
                 path.Close();
             });

@@ -49,7 +49,8 @@ sealed class Stage : SceneObject
     public bool IsOutside => !Looks.HasRoof(course.Map.StretchAt((int)Camera.Position.X).Vista);
 
     /// <summary>The last person has something else to tell.</summary>
-    public bool IsOver => NpcDialogue.instance?.currentNpc is NpcScript npc && npc.Person != person && npc.myAttributes.npcId == course.Parts.Max(it => it.Person);
+    public bool IsOver => NpcDialogue.instance?.currentNpc is NpcScript npc
+        && npc.Person != person && npc.myAttributes.npcId == course.Parts.Max(it => it.Person);
 
     /// <summary>The stretch that comes next.</summary>
     public Part Next => course.Parts.First(it => it.Number == part.Number + 1);
@@ -83,6 +84,9 @@ sealed class Stage : SceneObject
     static SceneObject Touch(string name, Vector2 at, Action then)
     {
         const float High = 30;
-        return new SceneObject(name, at, layer: Layers.Still) { new BoxCollider(new Vector2(1, High), new Vector2(0, High / 2)), new WhenTouched(then) { Once = true } };
+        return new SceneObject(name, at, layer: Layers.Still)
+        {
+            new BoxCollider(new Vector2(1, High), new Vector2(0, High / 2)), new WhenTouched(then) { Once = true },
+        };
     }
 }

@@ -59,7 +59,8 @@ sealed class TimeLapse : SceneObject
 
     public Wait Close(float seconds) => this.FadeTo(0, seconds).Then(() => Active = false);
 
-    Fading Light(Picture byDay, Picture byNight) => new(() => 0.5f - 0.5f * MathF.Cos(time / DaySeconds * MathF.Tau), byDay, byNight) { Seconds = DaySeconds / 3 };
+    Fading Light(Picture byDay, Picture byNight) =>
+        new(() => 0.5f - 0.5f * MathF.Cos(time / DaySeconds * MathF.Tau), byDay, byNight) { Seconds = DaySeconds / 3 };
 
     static Picture Hill(SKColor colour) => Pen.Draw(pen => pen.Mark(Shape.Oval(0, 420, 1000, 430), colour));
 

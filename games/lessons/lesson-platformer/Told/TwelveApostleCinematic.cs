@@ -14,7 +14,8 @@ sealed class TwelveApostleCinematic : CinematicBase
     public TwelveApostleCinematic(Stage stage) : base(stage)
     {
         apostlesTransform = stage.Actor("Jesus", stage.At('1', 7), Gesture.Welcome);
-        string[] others = [.. Enumerable.Range(1, Cast.Disciples.Count).Select(i => $"Disciples {i}").Where(it => Wardrobe.Somebody(it) != Wardrobe.Somebody(stage.Who))];
+        IEnumerable<string> twelve = Enumerable.Range(1, Cast.Disciples.Count).Select(i => $"Disciples {i}");
+        string[] others = [.. twelve.Where(it => Wardrobe.Somebody(it) != Wardrobe.Somebody(stage.Who))];
         foreach (var (i, who) in others.Index())
         {
             bool isBehind = i >= InRow;
