@@ -29,8 +29,10 @@ public sealed class AdventureTests
             Assert.Empty(person.InOwnWords.Keys.Except(said.Select(it => it.En)));              // else he would say the theme's words
             Assert.All(person.InOwnWords.Values, it => AssertShort(it, 70));
         }
-        Assert.All(questions.SelectMany(it => it.Answers.Take(2)), it => Assert.True(it.Drawn is not null, $"\"{it.Text.En}\" has no drawing for those who can't read"));
-        Assert.Equal(Enumerable.Range(1, file.People.Length), map.Signs.Where(it => char.IsAsciiDigit(it.Sign)).Select(it => it.Sign - '0'));     // met in their order
+        Assert.All(questions.SelectMany(it => it.Answers.Take(2)), it =>
+            Assert.True(it.Drawn is not null, $"\"{it.Text.En}\" has no drawing for those who can't read"));
+        IEnumerable<int> met = map.Signs.Where(it => char.IsAsciiDigit(it.Sign)).Select(it => it.Sign - '0');
+        Assert.Equal(Enumerable.Range(1, file.People.Length), met);   // in their order
         Assert.All(map.Signs.Where(it => it.Sign == Sign.Planks && map[it.X, it.Y - 1] != Sign.Ground), it =>
             Assert.True(map[it.X, it.Y - 2] != Sign.Ground, $"nobody can walk under the planks at {it.X}, {it.Y}: they need two free places below"));
         Assert.All(map.Signs.Where(it => it.Sign == Sign.Water && map[it.X, it.Y + 1] is not (Sign.Water or Sign.Ground)), it =>
@@ -73,7 +75,8 @@ public sealed class AdventureTests
     public void A_theme_whose_week_is_not_made_does_not_offer_the_adventure()
     {
         Assert.Contains(GameShelf.For(AppConstants.Theme.obompastor), game => game.Key == "adventure");
-        Assert.All(Week.All, week => Assert.Equal(Week.Playable.Contains(week), GameShelf.For((AppConstants.Theme)week.Number).Any(game => game.Key == "adventure")));
+        Assert.All(Week.All, week =>
+            Assert.Equal(Week.Playable.Contains(week), GameShelf.For((AppConstants.Theme)week.Number).Any(game => game.Key == "adventure")));
         Assert.Equal(52, Manager.CURRENT_WEEK_GAME_SCENE.Count);
         Assert.False(Manager.CURRENT_WEEK_GAME_SCENE.ContainsKey(AppConstants.Theme.none));
     }

@@ -71,7 +71,8 @@ public abstract class AdventureWeeks<TLot> where TLot : ILot
                 if (play.Find<KiroController>().m_playerState == KiroController.PlayerStates.Talking) play.Fairly();
                 else RunAndJump(play, luck);
                 play.Frame();
-                if (play.Scene == level && play.Find<KiroController>() is { Enabled: true, IsCarriedBack: false } kiro) AssertIsWell(kiro.Object.WorldPosition, map);
+                if (play.Scene == level && play.Find<KiroController>() is { Enabled: true, IsCarriedBack: false } kiro)
+                    AssertIsWell(kiro.Object.WorldPosition, map);
             }
             play.Until(() => play.Scene != level, seconds: 300, meanwhile: play.Fairly);
         }

@@ -56,7 +56,8 @@ sealed class FairPlayer : IFairPlayer
     }
 
     static bool IsObstacleNear(BrotevoPlayer runner) =>
-        Colliders.Ray(runner.Object.WorldPosition + new Vector2(0, 0.4f), Vector2.UnitX, 1.8f, LayerMask.Of(Layers.Still)) is { Collider.Object.Tag: Tags.OBSTACLE_TAG };
+        Colliders.Ray(runner.Object.WorldPosition + new Vector2(0, 0.4f), Vector2.UnitX, 1.8f, LayerMask.Of(Layers.Still))
+            is { Collider.Object.Tag: Tags.OBSTACLE_TAG };
 
     static void Answer(IHand hand, Question question)
     {

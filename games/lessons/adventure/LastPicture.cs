@@ -57,11 +57,13 @@ static class LastPicture
     static SceneObject Everybody(WeekFile file)
     {
         Figure[] people = [.. file.People.SelectMany(person => person.With.Prepend(person.Figure)).Select(Wardrobe.Somebody).OfType<Figure>()
-            .Select(who => who with { Mood = Mood.Happy }).DistinctBy(who => who with { InRight = null, InLeft = null, HeldBehind = false, Stance = Pose.Stand })];      // met twice, here once
+            .Select(who => who with { Mood = Mood.Happy })
+            .DistinctBy(who => who with { InRight = null, InLeft = null, HeldBehind = false, Stance = Pose.Stand })];      // met twice, here once
         float apart = MathF.Min(190, 900f / people.Length);
         return new SceneObject("People", at: (-70, 0))
         {
-            people.Select((who, i) => new Person(who, at: ((i - (people.Length - 1) / 2f) * apart, -250 + i % 2 * 46), scale: 1.45f, Gesture.Wave)).OrderByDescending(who => who.Y),
+            people.Select((who, i) => new Person(who, at: ((i - (people.Length - 1) / 2f) * apart, -250 + i % 2 * 46), scale: 1.45f, Gesture.Wave))
+                .OrderByDescending(who => who.Y),
         };
     }
 

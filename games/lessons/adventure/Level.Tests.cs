@@ -316,7 +316,9 @@ public sealed class AdventureLevelTests
     [Fact]
     public void Whoever_asks_about_himself_says_I_and_the_right_answer_stays_right()
     {
-        using Play play = Level("[Test: Meadow, grass]\n @      1                  2\n##################################", null, keeper with { InOwnWords = new() { ["Who?"] = Same("Who am I?"), ["Ana"] = Same("Me") } }, keeper);
+        using Play play = Level(
+            "[Test: Meadow, grass]\n @      1                  2\n##################################", null,
+            keeper with { InOwnWords = new() { ["Who?"] = Same("Who am I?"), ["Ana"] = Same("Me") } }, keeper);
         play.Until(() => play.Sees("Who am I?"), seconds: 20, meanwhile: play.Fairly);
         play.Until(() => play.CanTap("Me"), seconds: 5, meanwhile: play.ReadOn);
         play.Tap("Me");
@@ -331,7 +333,9 @@ public sealed class AdventureLevelTests
     [InlineData(24, 0, false)]
     public void After_a_talk_people_stay_or_fade_as_their_week_wants(int week, float alpha, bool hears)
     {
-        using Play play = Level("[Test: Meadow, grass]\n @   1                  2\n##################################", () => (UpdatedBaseGameManager)Week.All[week - 1].Manager!());
+        using Play play = Level(
+            "[Test: Meadow, grass]\n @   1                  2\n##################################",
+            () => (UpdatedBaseGameManager)Week.All[week - 1].Manager!());
         KiroController kiro = play.Find<KiroController>();
         play.Until(() => kiro.Object.X > 10, seconds: 40, meanwhile: play.Fairly);
         play.Wait(1);
@@ -343,7 +347,9 @@ public sealed class AdventureLevelTests
     public void Somebody_who_sleeps_looks_up_and_may_only_tell()
     {
         var sleeper = new Talker("Snake", Same("It"), Hello: [Same("Hello")]);
-        using Play play = Level("[Test: Meadow, grass]\n @   1      2       3\n##################################", people: [sleeper, sleeper with { Figure = "Four friends 2", Does = "Sleep", With = ["Four friends 3"] }, keeper]);
+        using Play play = Level(
+            "[Test: Meadow, grass]\n @   1      2       3\n##################################",
+            people: [sleeper, sleeper with { Figure = "Four friends 2", Does = "Sleep", With = ["Four friends 3"] }, keeper]);
         play.Until(() => play.Find<KiroController>().Object.X > 14, seconds: 40, meanwhile: play.Fairly);
         Assert.Equal(10, PlayerInfo.Kiro.XpToUp.RuntimeValue);
     }
@@ -381,9 +387,18 @@ public sealed class AdventureLevelTests
     static Play Level(string text, Func<UpdatedBaseGameManager>? manager, (char Sign, string Words) more, params Talker[] people)
     {
         Play play = Play.Game("adventure");
-        var file = new WeekFile("run +2 flute", [], [], people.Length > 0 ? people : [keeper, keeper]) { Questions = [who], Signs = { ['m'] = "friend Lamb", ['w'] = "wave Miriam", ['c'] = "call Miriam: This way! | Por aqui! | ¡Por aquí!", ['b'] = "throw BreadBasket from Miriam" } };
+        var file = new WeekFile("run +2 flute", [], [], people.Length > 0 ? people : [keeper, keeper])
+        {
+            Questions = [who],
+            Signs =
+            {
+                ['m'] = "friend Lamb", ['w'] = "wave Miriam", ['c'] = "call Miriam: This way! | Por aqui! | ¡Por aquí!",
+                ['b'] = "throw BreadBasket from Miriam",
+            },
+        };
         if (more.Words is not null) file.Signs[more.Sign] = more.Words;
-        World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, Sign.Read(text.Split('\n')), file, manager?.Invoke() ?? new WeekTwentyFourGameManager()));
+        LevelMap map = Sign.Read(text.Split('\n'));
+        World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, map, file, manager?.Invoke() ?? new WeekTwentyFourGameManager()));
         Scenes.Load("Test");
         play.Wait(0.3f);
         return play;

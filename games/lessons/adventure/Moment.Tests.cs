@@ -104,8 +104,13 @@ public sealed class AdventureMomentTests
     static Play Level(string moment)
     {
         Play play = Play.Game("adventure");
-        var file = new WeekFile("run", [], [], []) { Signs = { ['M'] = "moment", ['W'] = "Rock" }, Moments = new Dictionary<string, MomentFile> { ["moment"] = MomentFile.Read("", moment) } };
-        World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, Sign.Read(["[Test: Meadow, grass]", " @               M   W               ", "########################################"]), file, new WeekTwentyFourGameManager()));
+        var file = new WeekFile("run", [], [], [])
+        {
+            Signs = { ['M'] = "moment", ['W'] = "Rock" },
+            Moments = new Dictionary<string, MomentFile> { ["moment"] = MomentFile.Read("", moment) },
+        };
+        LevelMap map = Sign.Read(["[Test: Meadow, grass]", " @               M   W               ", "########################################"]);
+        World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, map, file, new WeekTwentyFourGameManager()));
         Scenes.Load("Test");
         play.Wait(0.3f);
         return play;

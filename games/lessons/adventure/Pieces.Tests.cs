@@ -30,7 +30,11 @@ public sealed class AdventurePieceTests
         SceneObject cloud = new("Cloud", at: (9.5f, 3)), eye = new("Eye", at: (50, 0));
         using Play play = Room(cloud, eye, new SceneObject("Sky")
         {
-            new ParallaxContinuousSky { m_startPoint = new SceneObject("Start", at: (-10, 0)), m_endPoint = new SceneObject("End", at: (10, 0)), m_parallaxTarget = eye, m_layers = [new([cloud], 0.5f, 1)] },
+            new ParallaxContinuousSky
+            {
+                m_startPoint = new SceneObject("Start", at: (-10, 0)), m_endPoint = new SceneObject("End", at: (10, 0)),
+                m_parallaxTarget = eye, m_layers = [new([cloud], 0.5f, 1)],
+            },
         });
         play.Wait(0.4f);
         Assert.Equal(9.9f, cloud.X, 0.05f);                           // the first frame doesn't throw it away
@@ -45,7 +49,8 @@ public sealed class AdventurePieceTests
     public void The_gliding_camera_never_looks_higher_than_its_ceiling()
     {
         var target = new SceneObject("Target", at: (30, 90));
-        using Play play = Room(target, new SceneObject("Camera") { new CameraController { Target = target, Offset = new Vector2(0, 5), MaxX = new Vector2(0, 40) } });
+        var view = new CameraController { Target = target, Offset = new Vector2(0, 5), MaxX = new Vector2(0, 40) };
+        using Play play = Room(target, new SceneObject("Camera") { view });
         play.Wait(3);
         Assert.Equal(new Vector2(30, 40), new Vector2(MathF.Round(Camera.Position.X), MathF.Round(Camera.Position.Y)));
         CameraController.Instance!.SetCameraPosition(new Vector2(-100, 0));
@@ -56,7 +61,8 @@ public sealed class AdventurePieceTests
     public void A_crash_costs_a_few_steps_back()
     {
         SceneObject hero = Hero(new Vector2(5, 0)), back = new("Back", at: (-3, 0));
-        using Play play = Room(hero, back, new SceneObject("Wall", at: (5.5f, 1)) { new BoxCollider(Vector2.One), new ObstacleRestarter { RestartPoint = back } });
+        var restarter = new ObstacleRestarter { RestartPoint = back };
+        using Play play = Room(hero, back, new SceneObject("Wall", at: (5.5f, 1)) { new BoxCollider(Vector2.One), restarter });
         play.Wait(0.2f);
         Assert.True(hero.Find<Art.FigureView>()!.Object.Alpha < 1);
         play.Wait(3);
@@ -66,7 +72,8 @@ public sealed class AdventurePieceTests
     /// <summary>A hero without ground under him, who therefore stays out of the way of gravity.</summary>
     static SceneObject Hero(Vector2 at) => new("Hero", at, tag: Tags.PLAYER_TAG, layer: Layers.Player)
     {
-        new BoxCollider(Vector2.One), new Controller2D(), new KiroController { m_jumpHeight = 0.001f, m_timeToJumpApex = 10 }, new SceneObject("Look") { new Art.FigureView(Art.Cast.Kiro) },
+        new BoxCollider(Vector2.One), new Controller2D(), new KiroController { m_jumpHeight = 0.001f, m_timeToJumpApex = 10 },
+        new SceneObject("Look") { new Art.FigureView(Art.Cast.Kiro) },
     };
 
     static Play Room(params SceneObject[] things)

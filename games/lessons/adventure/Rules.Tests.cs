@@ -133,7 +133,8 @@ public sealed class AdventureRuleTests
     {
         Play play = Play.Game("adventure");
         Probe probe = manager = new Probe();
-        World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, Sign.Read(["[Test: Meadow, grass]", " @", "####################"]), new WeekFile("run", [], [], []), probe));
+        LevelMap map = Sign.Read(["[Test: Meadow, grass]", " @", "####################"]);
+        World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, map, new WeekFile("run", [], [], []), probe));
         Scenes.Load("Test");
         play.Wait(0.1f);
         return play;

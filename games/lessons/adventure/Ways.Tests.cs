@@ -12,13 +12,20 @@ public sealed class AdventureWayTests
 
     static void Pass(string name, int deep)
     {
-        string[] level = ReadyWays.Lay(["[Start: Meadow, grass]", "  @", .. Enumerable.Repeat("######", deep), "[Way: Meadow, grass]", $"ways: {name}; find o; stand f t", "[End: Meadow, grass]", "          1", .. Enumerable.Repeat("################", deep)]);
+        string[] level = ReadyWays.Lay(
+        [
+            "[Start: Meadow, grass]", "  @", .. Enumerable.Repeat("######", deep),
+            "[Way: Meadow, grass]", $"ways: {name}; find o; stand f t",
+            "[End: Meadow, grass]", "          1", .. Enumerable.Repeat("################", deep),
+        ]);
         using Play play = Play.Game("adventure");
         LevelMap map = Sign.Read(level);
-        var file = new WeekFile("run", [], [], [new Talker("Gatekeeper", new Term("Ele", "He", "Él"), Hello: [new Term("Olá", "Hello", "Hola")])]) { Signs = { ['o'] = "find Loaf" } };
+        var he = new Talker("Gatekeeper", new Term("Ele", "He", "Él"), Hello: [new Term("Olá", "Hello", "Hola")]);
+        var file = new WeekFile("run", [], [], [he]) { Signs = { ['o'] = "find Loaf" } };
         Assert.Equal(Enumerable.Repeat(deep, map.Stretches.Count), map.Stretches.Select(it => map.Floor(it.From, map.Height)));
         var reach = new Reach(map, file.Meanings);
-        Assert.All(map.Signs.Where(it => Mechanics.IsStar(file.Meanings.GetValueOrDefault(it.Sign))), it => Assert.True(reach.Touches(it.X, it.Y), $"too high: {it}"));
+        Assert.All(map.Signs.Where(it => Mechanics.IsStar(file.Meanings.GetValueOrDefault(it.Sign))), it =>
+            Assert.True(reach.Touches(it.X, it.Y), $"too high: {it}"));
         World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, map, file, new WeekTwentyFourGameManager()));
         Scenes.Load("Test");
         play.Wait(0.3f);
@@ -26,5 +33,6 @@ public sealed class AdventureWayTests
     }
 
     [Fact]
-    public void An_unknown_one_is_told() => Assert.Contains("no way \"lake\"", Assert.Throws<FormatException>(() => ReadyWays.Lay(["[A: Meadow]", "ways: hills, lake"])).Message);
+    public void An_unknown_one_is_told() =>
+        Assert.Contains("no way \"lake\"", Assert.Throws<FormatException>(() => ReadyWays.Lay(["[A: Meadow]", "ways: hills, lake"])).Message);
 }

@@ -11,7 +11,10 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
     /// <summary>In a talk all is so much larger. A little more, and all pictures would be painted anew.</summary>
     const float Closer = 1.2f;
 
-    /// <summary>Then soles are so high above the lower edge: tall people don't stand behind their own words, and there is room for what can be answered.</summary>
+    /// <summary>
+    /// Then soles are so high above the lower edge: tall people don't stand behind their own words, and there is room for what can be
+    /// answered.
+    /// </summary>
     static readonly (float Near, float Far) OverEdge = (0.95f, 1.6f);
 
     /// <summary>Who talks is never further from the middle: there he would stand behind an answer.</summary>
@@ -19,7 +22,10 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
 
     const float ComesSeconds = 0.25f;
 
-    /// <summary>Who flies high sees where he will land: then the view is up to so much wider, and shows that much of the ground, and of the sky over him.</summary>
+    /// <summary>
+    /// Who flies high sees where he will land: then the view is up to so much wider, and shows that much of the ground, and of the sky
+    /// over him.
+    /// </summary>
     internal const float Wider = 1.2f;
 
     const float GroundSeen = 1.3f, Tall = 2.2f;

@@ -231,8 +231,11 @@ public sealed class KiroController : Component, IContactListener
         m_controller.Move(m_velocity * Time.Delta);
     }
 
-    void Steer(float speed) =>
-        m_velocity.X = Smooth.Damp(m_velocity.X, speed, ref m_velXSmoothing, m_controller.m_collisions.m_below ? m_accelerationTimeGrounded : m_accelerationTimeAir);
+    void Steer(float speed)
+    {
+        float seconds = m_controller.m_collisions.m_below ? m_accelerationTimeGrounded : m_accelerationTimeAir;
+        m_velocity.X = Smooth.Damp(m_velocity.X, speed, ref m_velXSmoothing, seconds);
+    }
 
     /// <summary>A small speed downwards stays, so that he goes on feeling the ground.</summary>
     void StopAtGroundAndCeiling()

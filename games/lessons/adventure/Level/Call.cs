@@ -13,7 +13,8 @@ sealed class Call : Component
     readonly Vector2 size;
     readonly bool whileKiroRuns;
 
-    Call(SpokenText voice, Func<Vector2> head, Vector2 size, bool whileKiroRuns) => (this.voice, this.head, this.size, this.whileKiroRuns) = (voice, head, size, whileKiroRuns);
+    Call(SpokenText voice, Func<Vector2> head, Vector2 size, bool whileKiroRuns) =>
+        (this.voice, this.head, this.size, this.whileKiroRuns) = (voice, head, size, whileKiroRuns);
 
     public static float SecondsOf(string words) => MathF.Max(1.6f, Texts.Speech(words).Seconds + 0.7f);
 
@@ -42,7 +43,8 @@ sealed class Call : Component
     void Place()
     {
         Vector2 top = head() + new Vector2(0, Air), eye = Camera.Position;
-        float room = LevelScene.HalfWidth - size.X / 2 - Margin, x = MathF.Abs(top.X - eye.X) < LevelScene.HalfWidth ? Math.Clamp(top.X, eye.X - room, eye.X + room) : top.X;
+        float room = LevelScene.HalfWidth - size.X / 2 - Margin;
+        float x = MathF.Abs(top.X - eye.X) < LevelScene.HalfWidth ? Math.Clamp(top.X, eye.X - room, eye.X + room) : top.X;
         float y = MathF.Min(top.Y, eye.Y + Camera.HalfHeight - MathF.Max(Air, size.Y / 2 + Margin));
         if (whileKiroRuns && y + size.Y / 2 > eye.Y + Camera.HalfHeight * StripLow) x = MathF.Max(x, eye.X + Camera.HalfHeight * StripEnds + size.X / 2);
         Object.WorldPosition = new Vector2(x, y);

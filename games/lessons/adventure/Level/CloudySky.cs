@@ -29,7 +29,11 @@ static class CloudySky
         return new SceneObject("Clouds")
         {
             new Parallax(1 / Unit), start, end, high, low,
-            new ParallaxContinuousSky { m_startPoint = start, m_endPoint = end, m_parallaxTarget = eye, m_layers = [new([.. high], 0.02f, 0.12f), new([.. low], 0.05f, 0.22f)] },
+            new ParallaxContinuousSky
+            {
+                m_startPoint = start, m_endPoint = end, m_parallaxTarget = eye,
+                m_layers = [new([.. high], 0.02f, 0.12f), new([.. low], 0.05f, 0.22f)],
+            },
         };
     }
 }

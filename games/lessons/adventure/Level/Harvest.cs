@@ -1,8 +1,8 @@
 namespace Brotevo;
 
 /// <summary>
-/// What Kiro gathers in a week: all that is to "find" in its level, such as six jars; where there is nothing of that kind, its stars. It has its own picture and
-/// number on the bar, and the doctor is glad about all of it.
+/// What Kiro gathers in a week: all that is to "find" in its level, such as six jars; where there is nothing of that kind, its stars.
+/// It has its own picture and number on the bar, and the doctor is glad about all of it.
 /// </summary>
 sealed class Harvest : Component
 {

@@ -64,7 +64,10 @@ sealed class LevelScene
         new SceneObject("Ground") { LevelGround.Of(map) }.OpensFrom(kiro.Position),
         new SceneObject("Earth") { LivingEarth.Of(map, file.Dwellers, PlantsGrowAt()) }.OpensFrom(kiro.Position),
         new("Borders") { LevelGround.Borders(map) },
-        new SceneObject("Things") { placed, map.Signs.Select(it => placed.Keep(it.Sign, Thing(it.X, it.Y, it.Sign))).OfType<SceneObject>() }.OpensFrom(kiro.Position),
+        new SceneObject("Things")
+        {
+            placed, map.Signs.Select(it => placed.Keep(it.Sign, Thing(it.X, it.Y, it.Sign))).OfType<SceneObject>(),
+        }.OpensFrom(kiro.Position),
         new SceneObject("Water") { Pools.Make(map, splash) }.OpensFrom(kiro.Position),
         world,
         new("Manager") { manager },
@@ -136,7 +139,11 @@ sealed class LevelScene
         {
             new BoxCollider(new Vector2(0.9f, 2), new Vector2(0, 1)),
             new Controller2D { m_layerMask = LayerMask.Of(Layers.Ground) },
-            new KiroController { m_jumpHeight = 3.4f, m_timeToJumpApex = 0.52f, m_accelerationTimeGrounded = 0.13f, m_running = step, m_jumping = jump, m_breakSound = bump },
+            new KiroController
+            {
+                m_jumpHeight = 3.4f, m_timeToJumpApex = 0.52f, m_accelerationTimeGrounded = 0.13f,
+                m_running = step, m_jumping = jump, m_breakSound = bump,
+            },
             new Buoyancy(),
             new Footwork(stance),
             stance,
@@ -156,14 +163,18 @@ sealed class LevelScene
         var foot = new Vector2(x + 0.5f, y);
         if (sign is Sign.Ground or Sign.Water or Sign.WildWater or Sign.Hero) return null;
         if (char.IsAsciiDigit(sign)) return People.Make(new Cue(file, file.People[sign - '1'], map, world), manager.Special, sign - '1', foot);
-        string words = sign == Sign.Planks ? "planks" : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
+        string words = sign == Sign.Planks ? "planks"
+            : signs.GetValueOrDefault(sign) ?? throw new FormatException($"Nobody knows what '{sign}' means in this level");
         try
         {
             if (words.StartsWith(Below, StringComparison.Ordinal)) return LivingEarth.Buried(words[Below.Length..], foot, map.StretchAt(x).Light);
             return Moment.IsMeant(words) ? Moment.Make(words, foot, file, map, kiro)
                 : Mechanics.Has(words) ? Mechanics.Make(words, new Spot(x, y, map, world)) : sights.Make(words, foot, map.StretchAt(x).Light);
         }
-        catch (Exception fault) when (fault is ArgumentException or FormatException) { throw new FormatException($"The level's '{sign}' is \"{words}\": {fault.Message}", fault); }
+        catch (Exception fault) when (fault is ArgumentException or FormatException)
+        {
+            throw new FormatException($"The level's '{sign}' is \"{words}\": {fault.Message}", fault);
+        }
     }
 }
 

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Brotevo;
 
 /// <summary>
-/// Shows a <see cref="MomentFile"/> in the middle of the level, at its sign. It begins in a talk, after the words that week.json names, or when Kiro comes near. He
-/// stands still meanwhile, but for what the child does to let it go on.
+/// Shows a <see cref="MomentFile"/> in the middle of the level, at its sign. It begins in a talk, after the words that week.json names,
+/// or when Kiro comes near. He stands still meanwhile, but for what the child does to let it go on.
 /// </summary>
 sealed class Moment : ScriptedNpc
 {
@@ -63,13 +63,16 @@ sealed class Moment : ScriptedNpc
         SceneObject place = Stage.Of(file.Moments, isLine: true);
         var moment = new Moment(file, place.Get<Stage>(), kiro);
         foreach (SceneObject player in place.Children)
-            if (player.Find<FigureView>() is FigureView person && (file.Speakers.Contains(player.Name) || week.People.Any(it => Wardrobe.Plain(it.Figure) == player.Name)))
+            if (player.Find<FigureView>() is FigureView person && IsHeard(player.Name))
                 person.TalksWhile = () => moment.IsSpeaking(player.Name);
         var teller = new SceneObject("Teller") { moment };
         bool isTold = week.People.Index().Any(it => it.Item.Moment is not null && MathF.Abs(map.PlaceOf((char)('1' + it.Index)).X - foot.X) < Near);
-        if (!isTold) teller.Add(new SceneObject("Ear", at: (-Before, High / 2), tag: Tags.NPC_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(0.5f, High)) });
+        if (!isTold)
+            teller.Add(new SceneObject("Ear", at: (-Before, High / 2), tag: Tags.NPC_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(0.5f, High)) });
         moment.MeetingPlace = foot - new Vector2(Before - 0.5f, 0);
         return new SceneObject("Moment", foot) { new SceneObject("Players", scale: LevelScene.Pixel / Stage.Scale, order: -1) { place }, teller };
+
+        bool IsHeard(string name) => file.Speakers.Contains(name) || week.People.Any(it => Wardrobe.Plain(it.Figure) == name);
     }
 
     /// <summary>Where somebody is seen who talks: who has played in a moment stands where it has left him.</summary>
@@ -82,7 +85,8 @@ sealed class Moment : ScriptedNpc
     }
 
     /// <summary>Lets the moment next to somebody go on in his talk.</summary>
-    public static Action<Action> In(Vector2 foot) => then => Scenes.FindAll<Moment>().MinBy(it => MathF.Abs(it.Object.WorldPosition.X - foot.X))!.Run(then, _ => { });
+    public static Action<Action> In(Vector2 foot) => then =>
+        Scenes.FindAll<Moment>().MinBy(it => MathF.Abs(it.Object.WorldPosition.X - foot.X))!.Run(then, _ => { });
 
     protected override void OnFirstFrame()
     {
@@ -110,7 +114,8 @@ sealed class Moment : ScriptedNpc
         where IsMeant(words)
         select (it.X + 0.5f, FileOf(words));
 
-    bool IsSpeaking(string name) => speaker == name || (TextWriter.Typing && talkers.Any(npc => npc.State != NPCstates.None && Wardrobe.Plain(npc.Object.Name) == name));
+    bool IsSpeaking(string name) => speaker == name
+        || (TextWriter.Typing && talkers.Any(npc => npc.State != NPCstates.None && Wardrobe.Plain(npc.Object.Name) == name));
 
     IEnumerator<Wait> Happen(Cause cause)
     {

@@ -18,7 +18,8 @@ sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
 
     /// <summary>Everybody who plays in it, by plain names.</summary>
     public IReadOnlySet<string> Players { get; } =
-        Steps.SelectMany(step => step.Beats).Select(beat => beat.Moment).Prepend(Opening).SelectMany(moment => moment.Parts).Select(part => part.Role).ToHashSet();
+        Steps.SelectMany(step => step.Beats).Select(beat => beat.Moment).Prepend(Opening)
+            .SelectMany(moment => moment.Parts).Select(part => part.Role).ToHashSet();
 
     /// <summary>Those whose mouths move.</summary>
     public IReadOnlySet<string> Speakers { get; } = Steps.SelectMany(step => step.Beats).Select(beat => Wardrobe.Plain(beat.Speaker ?? "")).ToHashSet();
@@ -42,7 +43,10 @@ sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
                 string line = raw.Trim();
                 if (line == "" || line[0] == '#') continue;
                 try { Take(line); }
-                catch (FormatException fault) when (!fault.Message.StartsWith("line ", StringComparison.Ordinal)) { throw new FormatException($"line {number}, \"{line}\": {fault.Message}"); }
+                catch (FormatException fault) when (!fault.Message.StartsWith("line ", StringComparison.Ordinal))
+                {
+                    throw new FormatException($"line {number}, \"{line}\": {fault.Message}");
+                }
             }
         }
         catch (FormatException fault) { throw new FormatException($"{name}, {fault.Message}"); }
@@ -50,8 +54,10 @@ sealed record MomentFile(FilmMoment Opening, IReadOnlyList<MomentStep> Steps)
         MomentStep[] told = [.. steps.Where(step => step.Cause is not null || step.Beats.Count > 0).Select(step => new MomentStep(step.Cause, step.Beats))];
         var file = new MomentFile(opening, told) { IsNear = isNear };
         foreach (Cause cause in file.Steps.Select(step => step.Cause).OfType<Cause>())
-            if (cause.On != "" && !file.Players.Contains(cause.On)) throw new FormatException($"{name}, line {cause.Line}: nobody called \"{cause.On}\" plays in it");
-        if (file.Speakers.FirstOrDefault(it => it != "" && !file.Players.Contains(it)) is string absent) throw new FormatException($"{name}: \"{absent}\" speaks, but doesn't play in it");
+            if (cause.On != "" && !file.Players.Contains(cause.On))
+                throw new FormatException($"{name}, line {cause.Line}: nobody called \"{cause.On}\" plays in it");
+        if (file.Speakers.FirstOrDefault(it => it != "" && !file.Players.Contains(it)) is string absent)
+            throw new FormatException($"{name}: \"{absent}\" speaks, but doesn't play in it");
         return file;
 
         void Take(string line)

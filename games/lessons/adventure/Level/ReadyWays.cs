@@ -48,7 +48,8 @@ static class ReadyWays
         return [.. lines[..^Math.Max(1, Deep - deep + 1)], .. Enumerable.Repeat(bottom, Math.Max(1, deep - Deep + 1))];
     }
 
-    static string[] Piece(string name) => all.Value.GetValueOrDefault(name) ?? throw new FormatException($"There is no way \"{name}\". There are: {string.Join(", ", Names)}");
+    static string[] Piece(string name) => all.Value.GetValueOrDefault(name)
+        ?? throw new FormatException($"There is no way \"{name}\". There are: {string.Join(", ", Names)}");
 
     static string Letters(string[] parts, string word, string otherwise) =>
         parts.FirstOrDefault(part => part.StartsWith(word, StringComparison.Ordinal)) is string part ? part[word.Length..].Replace(" ", "") : otherwise;

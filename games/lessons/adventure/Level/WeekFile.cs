@@ -51,14 +51,16 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
         get
         {
             string[] words = Music.Split(' ');
-            return Sounds.Music(words[0], words.Length == 1 ? null : new Dress(Shift: int.Parse(words[1], CultureInfo.InvariantCulture), Lead: words.ElementAtOrDefault(2)));
+            if (words.Length == 1) return Sounds.Music(words[0]);
+            return Sounds.Music(words[0], new Dress(Shift: int.Parse(words[1], CultureInfo.InvariantCulture), Lead: words.ElementAtOrDefault(2)));
         }
     }
 
     [return: NotNullIfNotNull(nameof(lines))]
     public static Conversation? Talk(Term[]? lines) => lines is null ? null : new Conversation { Dialogs = [.. lines.Select(line => line.Now)] };
 
-    public Kelmo.Question Asked(string words) => Questions.FirstOrDefault(it => it.Ask.En == words) ?? throw new FormatException($"The week's theme has no question \"{words}\"");
+    public Kelmo.Question Asked(string words) => Questions.FirstOrDefault(it => it.Ask.En == words)
+        ?? throw new FormatException($"The week's theme has no question \"{words}\"");
 
     /// <summary>The right answer and the first wrong one, each with its picture, as this person says them.</summary>
     [return: NotNullIfNotNull(nameof(words))]
@@ -84,7 +86,8 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
     }
 
     /// <summary>Both lists of virtues have the same order.</summary>
-    public static Question.QuestionTheme VirtueOf(Kelmo.Question asked) => (Question.QuestionTheme)Kelmo.Question.Virtues.Index().First(it => it.Item == asked.About).Index;
+    public static Question.QuestionTheme VirtueOf(Kelmo.Question asked) =>
+        (Question.QuestionTheme)Kelmo.Question.Virtues.Index().First(it => it.Item == asked.About).Index;
 }
 
 /// <summary>
@@ -93,7 +96,9 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
 /// </summary>
 /// <param name="Figure">Who it is, by the art kit's name: "Jonah", "Four friends 2", "Snake".</param>
 /// <param name="Name">As the child reads it.</param>
-sealed record Talker(string Figure, Term Name, Term[]? Hello = null, Term[]? Tells = null, string? Asks = null, Term[]? Then = null, string? AsksToo = null, Term[]? Goodbye = null)
+sealed record Talker(
+    string Figure, Term Name, Term[]? Hello = null, Term[]? Tells = null, string? Asks = null, Term[]? Then = null,
+    string? AsksToo = null, Term[]? Goodbye = null)
 {
     /// <summary>After which part of his talk the moment beside him is seen: "hello", "tells", "then", "goodbye", or one of <see cref="More"/>.</summary>
     public string? Moment { get; init; }

@@ -60,7 +60,9 @@ sealed record Week(int Number, string Scene, Func<WeekLaboratory> Laboratory, Fu
     ];
 
     static readonly Lazy<Week[]> playable = new(() =>
-        [.. All.Where(week => week.Manager is not null && typeof(Week).Assembly.GetManifestResourceInfo($"{Adventure.Folder}/{week.Folder}week.json") is not null)]);
+        [.. All.Where(week => week.Manager is not null && HasFile(week))]);
+
+    static bool HasFile(Week week) => typeof(Week).Assembly.GetManifestResourceInfo($"{Adventure.Folder}/{week.Folder}week.json") is not null;
 
     /// <summary>Those that have a level.</summary>
     public static IReadOnlyList<Week> Playable => playable.Value;

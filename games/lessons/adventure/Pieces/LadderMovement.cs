@@ -60,7 +60,8 @@ public sealed class LadderMovement : Component
     {
         LayerMask ground = LayerMask.Of(Layers.Ground);
         Vector2 there = feet + new Vector2(aside, 0.5f);
-        return Colliders.InBox(there + new Vector2(0, 0.5f), new Vector2(0.5f, 1), layers: ground).Count == 0 && Colliders.Ray(there, -Vector2.UnitY, 1, ground) is not null;
+        return Colliders.InBox(there + new Vector2(0, 0.5f), new Vector2(0.5f, 1), layers: ground).Count == 0
+            && Colliders.Ray(there, -Vector2.UnitY, 1, ground) is not null;
     }
 
     void LookFrom(float halfHeight)

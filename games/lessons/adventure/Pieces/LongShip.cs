@@ -32,7 +32,8 @@ static class LongShip
             }),
             new Prop(stern, at: (from, deck), scale: Pixel, flip: true, order: -3),
             new Prop(bow, at: (from + length, deck), scale: Pixel, order: -3),
-            Enumerable.Range(0, parts).Select(i => new Prop(side, at: (from + i * wide, deck), scale: Pixel, order: -1) { Scale = new Vector2(wide / Part, Pixel) }),
+            Enumerable.Range(0, parts).Select(i =>
+                new Prop(side, at: (from + i * wide, deck), scale: Pixel, order: -1) { Scale = new Vector2(wide / Part, Pixel) }),
             Swell.Far(water, rest: deck - 1.6f, rise: 3.3f, storm),
             Swell.Near(water, rest: deck - 2.3f, rise: 0.7f, storm),
         };
@@ -52,7 +53,8 @@ static class LongShip
     /// <summary>Rises over the deck behind those who come aboard.</summary>
     static void DrawEnd(Pen pen, float far, float high) => pen.Piece(() =>
     {
-        SkiaSharp.SKPath end = Shape.Svg($"M-6 14Q{far * 0.6f} 10 {far - 30} {-high}Q{far - 8} {-high - 22} {far} {-high + 6}C{far + 6} 0 {far * 0.6f} 170 0 204H-6Z");
+        float near = far * 0.6f;
+        SkiaSharp.SKPath end = Shape.Svg($"M-6 14Q{near} 10 {far - 30} {-high}Q{far - 8} {-high - 22} {far} {-high + 6}C{far + 6} 0 {near} 170 0 204H-6Z");
         pen.Fill(end, Chestnut, 9);
         pen.Stroke(Shape.Svg($"M-6 22Q{far * 0.64f} 18 {far - 26} {-high + 8}"), Straw, 18, end);
         pen.Stroke(Shape.Svg($"M-6 50Q{far * 0.7f} 46 {far - 4} {-high + 40}"), Coral, 12, end);

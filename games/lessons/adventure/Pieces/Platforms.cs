@@ -74,7 +74,8 @@ public sealed class HoldsKiro(SceneObject cabin, float half, float high, SceneOb
     protected override void OnCreated() => cabin.Add(rail);
 
     /// <summary>It never comes up where he stands already.</summary>
-    protected override void OnFrame() => rail.Active = MathF.Abs(cabin.X - goal.X) > There && (rail.Active || kiro.WorldPosition.X < cabin.WorldPosition.X + half - Room);
+    protected override void OnFrame() =>
+        rail.Active = MathF.Abs(cabin.X - goal.X) > There && (rail.Active || kiro.WorldPosition.X < cabin.WorldPosition.X + half - Room);
 }
 
 /// <summary>Takes along who stands on it.</summary>

@@ -46,7 +46,8 @@ static class SkyClock
         SKPath disc = Shape.Oval(0, 0, Radius, Radius);
         pen.Mark(disc, Sky);
         pen.Mark(Shape.Box(-Radius, 0, 2 * Radius, Radius, 0), Denim, disc);
-        foreach (var (x, y, size) in new[] { (-130f, 40f, 11f), (-84f, 128f, 9f), (92f, 120f, 12f), (140f, 46f, 9f), (66f, 62f, 7f) }) pen.Mark(Shape.Star(x, y, size), Sun, disc);
+        foreach (var (x, y, size) in new[] { (-130f, 40f, 11f), (-84f, 128f, 9f), (92f, 120f, 12f), (140f, 46f, 9f), (66f, 62f, 7f) })
+            pen.Mark(Shape.Star(x, y, size), Sun, disc);
         pen.At(0, -Between, 1, () => sun.Draw(pen.Canvas));
         pen.At(0, Between, 1, () => moon.Draw(pen.Canvas), degrees: 180);
     }
@@ -59,6 +60,9 @@ static class SkyClock
             pen.Fill(Shape.Oval(0, 0, 84, 84), Linen, 6);
         });
         for (int i = 0; i < 12; i++)
-            pen.Fill(Shape.Oval(Radius * MathF.Sin(i * MathF.Tau / 12), -Radius * MathF.Cos(i * MathF.Tau / 12), i % 3 == 0 ? 13 : 7, i % 3 == 0 ? 13 : 7), Coral, 3);
+        {
+            float hour = i * MathF.Tau / 12, size = i % 3 == 0 ? 13 : 7;
+            pen.Fill(Shape.Oval(Radius * MathF.Sin(hour), -Radius * MathF.Cos(hour), size, size), Coral, 3);
+        }
     }
 }

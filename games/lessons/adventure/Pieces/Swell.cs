@@ -8,7 +8,9 @@ static class Swell
 {
     const float Pixel = LevelScene.Pixel, Width = 340, Crest = 34, RiseSeconds = 3;
 
-    static readonly Picture far = Waves(240, Mix(Denim, Night, 0.15f), Mix(Denim, Night, 0.4f)), near = Waves(480, Mix(Lake, Night, 0.42f), Mix(Denim, Night, 0.8f));
+    static readonly Picture
+        far = Waves(240, Mix(Denim, Night, 0.15f), Mix(Denim, Night, 0.4f)),
+        near = Waves(480, Mix(Lake, Night, 0.42f), Mix(Denim, Night, 0.8f));
 
     /// <summary>Behind everything that swims. A ship's side hides where they end below.</summary>
     /// <param name="rest">How high their crests reach when all is calm.</param>
@@ -24,7 +26,10 @@ static class Swell
     {
         var swell = new SceneObject("Swell", at: (water.X + water.Width / 2f, rest), scale: Pixel, order: order)
         {
-            new SceneObject("Surface", at: (0, -waves.Size.Y / 2)) { new Wallpaper(waves, water.Width / Pixel, waves.Size.Y) { Speed = new Vector2(speed, 0) } },
+            new SceneObject("Surface", at: (0, -waves.Size.Y / 2))
+            {
+                new Wallpaper(waves, water.Width / Pixel, waves.Size.Y) { Speed = new Vector2(speed, 0) },
+            },
         };
         float now = storm();
         swell.Add(new EachFrame(() =>

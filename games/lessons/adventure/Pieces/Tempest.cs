@@ -35,5 +35,6 @@ static class Tempest
     public static SceneObject[] Clouds(Picture picture, float height, float size) =>
         [.. Enumerable.Range(0, 4).Select(i => InSky("Cloud", new Vector2(-560 + i * 370, height + i % 2 * 34), picture, size, BeforeSky + 1))];
 
-    static SceneObject InSky(string name, Vector2 at, Picture? picture, float size, int order) => new(name, at * Screen, scale: Screen * size, order: order) { new Parallax(1), new Image(picture) };
+    static SceneObject InSky(string name, Vector2 at, Picture? picture, float size, int order) =>
+        new(name, at * Screen, scale: Screen * size, order: order) { new Parallax(1), new Image(picture) };
 }

@@ -38,7 +38,10 @@ sealed class LaboratoryScene
         laboratory.m_finishConversation = WeekFile.Talk(Harvest.IsWhole && file.FoundAll is Term all ? [.. file.After, all] : file.After);
         laboratory.voice = voice;
         (laboratory.m_laboratoryMusicInitial, laboratory.m_laboratoryMusicReturn) = (before, after);
-        (laboratory.m_jumpTextAudio, laboratory.m_transitionSound, laboratory.m_showingText, laboratory.m_textTypingSound) = (next, leap, line, TextWriter.Ticks);
+        laboratory.m_jumpTextAudio = next;
+        laboratory.m_transitionSound = leap;
+        laboratory.m_showingText = line;
+        laboratory.m_textTypingSound = TextWriter.Ticks;
         if (laboratory is PictureLaboratory pictures) pictures.Hang(name => Shown(found, name, file));
     }
 
@@ -87,7 +90,8 @@ sealed class LaboratoryScene
     /// <summary>What the doctor shows appears in the light of the gate, during one line.</summary>
     static SceneObject Shown(SceneObject place, string name, WeekFile file)
     {
-        string drawing = file.Pictures.GetValueOrDefault(name) ?? throw new FormatException($"The doctor shows \"{name}\" in this week, but its week.json has no such picture");
+        string drawing = file.Pictures.GetValueOrDefault(name)
+            ?? throw new FormatException($"The doctor shows \"{name}\" in this week, but its week.json has no such picture");
         var shown = new SceneObject(name, active: false) { new Image(Ui.Centred(Named.Picture(drawing), 230)), new PopIn() };
         place.Add(shown);
         return shown;
@@ -122,7 +126,13 @@ sealed class LaboratoryScene
                 body,
                 new Animator("leap")
                 {
-                    { "leap", new Motion(1.7f, Pose).At(0.01f, () => waiting.Active = speech.Active = false).At(0.7f, () => body.Do(Gesture.Jump)).AtEnd(end.DoAction) },
+                    {
+                        "leap",
+                        new Motion(1.7f, Pose)
+                            .At(0.01f, () => waiting.Active = speech.Active = false)
+                            .At(0.7f, () => body.Do(Gesture.Jump))
+                            .AtEnd(end.DoAction)
+                    },
                 },
             },
             light,

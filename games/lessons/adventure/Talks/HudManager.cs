@@ -25,7 +25,8 @@ public sealed class HudManager : Component
 
     public void InitializeHudInfo(PlayerInfo playerInfo)
     {
-        foreach (BaseHudBehaviour panel in new BaseHudBehaviour[] { m_levelBehaviour, m_controllerBehaviour, m_introductionBehaviour }) panel.SetPlayerInfo(playerInfo);
+        BaseHudBehaviour[] panels = [m_levelBehaviour, m_controllerBehaviour, m_introductionBehaviour];
+        foreach (BaseHudBehaviour panel in panels) panel.SetPlayerInfo(playerInfo);
     }
 
     public void HandleRunning()
@@ -36,7 +37,8 @@ public sealed class HudManager : Component
         m_levelBehaviour.HandleRunningMode();
     }
 
-    public void HandleIntroduction(string name, string text, Picture dialogSprite, Action? onFinish, SKColor? introductionModalColor, SKColor? introductionFontColor, bool closeIntro = false)
+    public void HandleIntroduction(
+        string name, string text, Picture dialogSprite, Action? onFinish, SKColor? introductionModalColor, SKColor? introductionFontColor, bool closeIntro = false)
     {
         m_hudDown.Play();
         m_controllerBehaviour.HandleIntroductionMode();

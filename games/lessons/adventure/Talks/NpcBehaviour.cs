@@ -62,7 +62,8 @@ public abstract class NpcBehaviour : Component
     public void SetIntroduction(Conversation introduction, Picture npcImage, Action onFinishIntroduction) =>
         Introduce(introduction, npcImage, onFinishIntroduction, null, null, false);
 
-    public void SetIntroduction(Conversation introduction, Picture npcImage, Action onFinishIntroduction, SKColor introductionModalColor, SKColor introductionFontColor, bool closeIntro) =>
+    public void SetIntroduction(
+        Conversation introduction, Picture npcImage, Action onFinishIntroduction, SKColor introductionModalColor, SKColor introductionFontColor, bool closeIntro) =>
         Introduce(introduction, npcImage, onFinishIntroduction, introductionModalColor, introductionFontColor, closeIntro);
 
     public void SetConversation(Conversation conversation, Picture npcImage, Action onFinishConversation) =>
@@ -125,7 +126,8 @@ public abstract class NpcBehaviour : Component
     }
 
     void Introduce(Conversation introduction, Picture image, Action onFinish, SKColor? modal, SKColor? font, bool closeIntro) =>
-        Say(NPCstates.Introduction, introduction, line => Hud.HandleIntroduction(Name, line, image, m_finishTalkingCallback, modal, font, closeIntro), onFinish);
+        Say(NPCstates.Introduction, introduction,
+            line => Hud.HandleIntroduction(Name, line, image, m_finishTalkingCallback, modal, font, closeIntro), onFinish);
 
     void Say(NPCstates state, Conversation conversation, Action<string> show, Action onFinish)
     {
@@ -153,7 +155,8 @@ public abstract class NpcBehaviour : Component
             m_onAswerCallback?.Invoke(isCorrect);
             m_npcState = NPCstates.QuizAnswered;
             m_answerWaitRoutine?.Stop();
-            m_answerWaitRoutine = Object.Later(isCorrect ? AnswerSeconds : LearnSeconds + Texts.Speech(question.Right.Description).Seconds, m_currentQuiz!.Next);
+            float seconds = isCorrect ? AnswerSeconds : LearnSeconds + Texts.Speech(question.Right.Description).Seconds;
+            m_answerWaitRoutine = Object.Later(seconds, m_currentQuiz!.Next);
         });
     }
 

@@ -23,7 +23,9 @@ public abstract class PartsWeekManager : TalkingWeekManager
     {
         SceneObject clock = SkyClock.Showing(Grows);
         scene.Add(clock);
-        var starts = map.Signs.Where(it => it.Sign is Sign.Hero or Start).Select(it => (Foot: new Vector2(it.X + 0.5f, it.Y), map.StretchAt(it.X).From)).ToArray();
+        var starts = map.Signs.Where(it => it.Sign is Sign.Hero or Start)
+            .Select(it => (Foot: new Vector2(it.X + 0.5f, it.Y), map.StretchAt(it.X).From))
+            .ToArray();
         foreach (var (i, (foot, from)) in starts.Index())
         {
             var place = new SceneObject("Start", foot);
@@ -54,7 +56,8 @@ public abstract class PartsWeekManager : TalkingWeekManager
         return new SceneObject("Part", active: false)
         {
             part, start, new PartOfView { from = from, to = to },
-            new[] { from - 1, to + 1 }.Select(x => new SceneObject("Border", at: (x, High / 2), layer: Layers.Ground) { new BoxCollider(new Vector2(2, High)) }),
+            new[] { from - 1, to + 1 }.Select(x =>
+                new SceneObject("Border", at: (x, High / 2), layer: Layers.Ground) { new BoxCollider(new Vector2(2, High)) }),
         };
     }
 }

@@ -23,7 +23,8 @@ public abstract class UpdatedBaseGameManager : BaseGameManager
     protected override void OnCreated()
     {
         Begin(isNewHud: !starHud, isStarHud: starHud);
-        m_kiroPlayer.OnNpcCollisionCallback += npc => ComesDown.To(npc.MeetingPlace ?? m_kiroPlayer.Object.WorldPosition, m_kiroPlayer, () => OnNpcCollision(npc));
+        m_kiroPlayer.OnNpcCollisionCallback += npc =>
+            ComesDown.To(npc.MeetingPlace ?? m_kiroPlayer.Object.WorldPosition, m_kiroPlayer, () => OnNpcCollision(npc));
         PlayerInfo.CurrentXP.RuntimeValue = 0;
         PlayerInfo.StarPoints.RuntimeValue = 0;
     }

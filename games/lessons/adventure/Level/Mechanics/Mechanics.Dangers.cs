@@ -3,7 +3,9 @@ namespace Brotevo;
 // What is dangerous costs a few steps back, never the level.
 static partial class Mechanics
 {
-    static readonly Picture stone = Pen.Draw(pen => pen.At(0, 0, 0.62f, () => Things.RoundStone(pen))), arm = Pen.Draw(pen => pen.Fill(Shape.Box(-6, -210, 12, 210, 5), Heather, 2));
+    static readonly Picture
+        stone = Pen.Draw(pen => pen.At(0, 0, 0.62f, () => Things.RoundStone(pen))),
+        arm = Pen.Draw(pen => pen.Fill(Shape.Box(-6, -210, 12, 210, 5), Heather, 2));
 
     /// <summary>The post on which the ball hangs.</summary>
     static Picture Crane(int high) => Pen.Draw(pen =>
@@ -25,7 +27,10 @@ static partial class Mechanics
         var leap = new Animator { { "Attack", new Motion(0.4f, (it, t) => it.Y = 0.5f * MathF.Sin(t * MathF.PI)) } };
         return new SceneObject("Lion's place", spot.Foot)
         {
-            new SceneObject("Near", at: (0, 2), layer: Layers.Still) { new BoxCollider(new Vector2(14, 6)), new LionBehavior { m_anim = mood, m_oscilate = way }, mood },
+            new SceneObject("Near", at: (0, 2), layer: Layers.Still)
+            {
+                new BoxCollider(new Vector2(14, 6)), new LionBehavior { m_anim = mood, m_oscilate = way }, mood,
+            },
             new SceneObject("Lion", order: -1)
             {
                 way,

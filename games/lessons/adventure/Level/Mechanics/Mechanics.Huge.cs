@@ -16,13 +16,18 @@ static partial class Mechanics
 
     static readonly AudioClip rustle = Sounds.Effect("whoosh");
 
-    /// <summary>"huge Sheep 3.2 to bounce on", "huge Ship 3 to climb", "huge Camel 2 to ride", "huge Basket 3 to hide in". Below 0 it looks to the other side.</summary>
+    /// <summary>
+    /// "huge Sheep 3.2 to bounce on", "huge Ship 3 to climb", "huge Camel 2 to ride", "huge Basket 3 to hide in". Below 0 it looks to
+    /// the other side.
+    /// </summary>
     static SceneObject MakeHuge(Spot spot, string words)
     {
         string[] verbs = [BounceOn, Climb, Ride, HideIn];
-        string verb = verbs.FirstOrDefault(it => words.EndsWith(it, StringComparison.Ordinal)) ?? throw new FormatException($"what does Kiro do with it? It ends with{string.Join(",", verbs)}");
+        string verb = verbs.FirstOrDefault(it => words.EndsWith(it, StringComparison.Ordinal))
+            ?? throw new FormatException($"what does Kiro do with it? It ends with{string.Join(",", verbs)}");
         string[] named = words[..^verb.Length].Split(' ');
-        if (!float.TryParse(named[^1], CultureInfo.InvariantCulture, out float size)) throw new FormatException("how large is it? \"huge Sheep 3 to bounce on\"");
+        if (!float.TryParse(named[^1], CultureInfo.InvariantCulture, out float size))
+            throw new FormatException("how large is it? \"huge Sheep 3 to bounce on\"");
         var giant = new Giant(string.Join(' ', named[..^1]), size);
         return verb switch
         {
@@ -38,7 +43,8 @@ static partial class Mechanics
     {
         string[] named = words[Huge.Length..].Split(" to ")[0].Split(' ');
         var giant = new Giant(string.Join(' ', named[..^1]), float.Parse(named[^1], CultureInfo.InvariantCulture));
-        return (giant.Left, words.EndsWith(Climb, StringComparison.Ordinal) ? giant.Steps() : [.. Enumerable.Repeat(MathF.Min(giant.Back, Jumpable), (int)MathF.Ceiling(giant.Wide))]);
+        if (words.EndsWith(Climb, StringComparison.Ordinal)) return (giant.Left, giant.Steps());
+        return (giant.Left, [.. Enumerable.Repeat(MathF.Min(giant.Back, Jumpable), (int)MathF.Ceiling(giant.Wide))]);
     }
 
     /// <summary>Its back is firm and springy: who jumps onto it flies on.</summary>
@@ -51,7 +57,10 @@ static partial class Mechanics
         return new SceneObject("Huge", spot.Foot, order: -1)
         {
             new SceneObject("Back", layer: Layers.Ground) { new BoxCollider(new Vector2(wide, high), new Vector2(middle, high / 2)) },
-            new SceneObject("Spring", layer: Layers.Still) { area, new Trampoline_Effect { Animator = spring, collider = area, Trampolinesound = boing, Force = Force } },
+            new SceneObject("Spring", layer: Layers.Still)
+            {
+                area, new Trampoline_Effect { Animator = spring, collider = area, Trampolinesound = boing, Force = Force },
+            },
             new SceneObject("Body") { spring, giant.Look() },
         };
 
@@ -71,7 +80,11 @@ static partial class Mechanics
         {
             for (to = from + 1; to < steps.Length && steps[to] == steps[from]; to++) { }
             float high = steps[from];
-            if (high > 0) huge.Add(new SceneObject("Step", layer: Layers.Ground) { new BoxCollider(new Vector2(to - from, high), new Vector2(giant.Left + (from + to) / 2f, high / 2)) });
+            if (high <= 0) continue;
+            huge.Add(new SceneObject("Step", layer: Layers.Ground)
+            {
+                new BoxCollider(new Vector2(to - from, high), new Vector2(giant.Left + (from + to) / 2f, high / 2)),
+            });
         }
         return huge;
     }
@@ -84,7 +97,8 @@ static partial class Mechanics
         const float Thin = 0.4f, Astride = 0.3f;                          // so much of it is above his soles: one sees its face
         const int OnLand = -1, InWater = -3;                        // behind the banks, and nothing shows below the surface
         bool swims = spot.Map[spot.X + 1, spot.Y - 1] is Sign.Water or Sign.WildWater;
-        float half = giant.Neck / 2 - 0.2f, high = swims ? 0 : MathF.Min(giant.Saddle, Jumpable), thick = swims ? Thin : high - Thin;      // in water one walks onto it from the bank
+        float half = giant.Neck / 2 - 0.2f, high = swims ? 0 : MathF.Min(giant.Saddle, Jumpable);              // in water one walks onto it from the bank
+        float thick = swims ? Thin : high - Thin;
         SceneObject look = giant.Look();
         look.Position = new Vector2(-giant.Left - giant.Neck / 2, swims ? Astride * giant.High - giant.Saddle : 0);
         if (swims) look.Order = InWater - OnLand;
@@ -199,7 +213,9 @@ static partial class Mechanics
         public float[] Steps()
         {
             int wide = (int)MathF.Ceiling(Wide), count = (wide + StepWide - 1) / StepWide;
-            float[] steps = [.. Enumerable.Range(0, count).Select(i => MathF.Floor(2 * MathF.Min(Top((i * StepWide + 0.5f) / Wide), Top((i * StepWide + 1.5f) / Wide))) / 2)];
+            float[] steps = [.. Enumerable.Range(0, count).Select(i => MathF.Floor(2 * MathF.Min(TopAt(i, 0.5f), TopAt(i, 1.5f))) / 2)];
+            float TopAt(int i, float places) => Top((i * StepWide + places) / Wide);
+
             for (int i = 0; i < count; i++) steps[i] = MathF.Min(steps[i], (i == 0 ? 0 : steps[i - 1]) + StepHigh);
             for (int i = count - 1; i >= 0; i--) steps[i] = MathF.Min(steps[i], (i == count - 1 ? 0 : steps[i + 1]) + StepHigh);
             return [.. Enumerable.Range(0, wide).Select(x => steps[x / StepWide])];

@@ -35,7 +35,8 @@ static partial class Mechanics
     static SceneObject Thrower(Spot spot, string words)
     {
         const float Seconds = 0.9f, High = 2.4f, Far = 3.5f;
-        if (words.Split(By) is not [string thing, string name]) throw new FormatException($"\"{Throwing}{words}\": who throws what? \"throw Loaf from Miriam\"");
+        if (words.Split(By) is not [string thing, string name])
+            throw new FormatException($"\"{Throwing}{words}\": who throws what? \"throw Loaf from Miriam\"");
         FigureView body = Body(name, Gesture.Throw);
         Vector2 hand = new(-0.6f, 1.9f), goal = new(-Far, 1.1f + spot.Map.Floor(spot.X - (int)Far, spot.Y + 3) - spot.Y);
         SceneObject thrown = Star(hand, Look(thing, 100));
@@ -52,7 +53,11 @@ static partial class Mechanics
         };
     }
 
-    static FigureView Body(string name, Gesture does) => new(Wardrobe.Somebody(name) as Figure ?? throw new FormatException($"{name} is no person"), Gesture.Glad) { FacesLeft = true, Also = [does] };
+    static FigureView Body(string name, Gesture does)
+    {
+        Figure person = Wardrobe.Somebody(name) as Figure ?? throw new FormatException($"{name} is no person");
+        return new(person, Gesture.Glad) { FacesLeft = true, Also = [does] };
+    }
 
     static SceneObject Standing(FigureView body) => new("Look", scale: Pixel) { body };
 

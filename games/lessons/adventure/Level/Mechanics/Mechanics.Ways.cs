@@ -5,7 +5,8 @@ static partial class Mechanics
 {
     static readonly Picture raft = Pen.Draw(DrawRaft), basket = Pen.Draw(DrawBasket), rung = Pen.Draw(DrawRung),
         vine = Pen.Draw(pen => Things.ClimbingVine(pen, 4)), wheel = Pen.Draw(Things.FerrisWheel),
-        plank = Pen.Draw(pen => pen.Fill(Shape.Box(-140, -13, 280, 26, 10), Coral, 4)), stand = Pen.Draw(pen => pen.Fill(Shape.Round(7, -34, 0, 0, -52, 34, 0), Lake, 5)),
+        plank = Pen.Draw(pen => pen.Fill(Shape.Box(-140, -13, 280, 26, 10), Coral, 4)),
+        stand = Pen.Draw(pen => pen.Fill(Shape.Round(7, -34, 0, 0, -52, 34, 0), Lake, 5)),
         seat = Pen.Draw(pen => pen.Fill(Shape.Box(-52, -12, 104, 24, 10), Straw, 4));
 
     static SceneObject Raft(Spot spot) => Ferry(spot, raft, order: -1, speed: 3);
@@ -27,7 +28,10 @@ static partial class Mechanics
             Seat(spot, new Vector2(0, 2 * Deep), 2 * Half),
         };
         var way = new CableWayMovement { Cabin = cabin, InitialPosition = from, FinalPosition = to, Enabled = false };
-        return new SceneObject("Ferry") { from, to, cabin, way, new GoesWithKiro { way = way, kiro = spot.Kiro, Speed = speed }, new HoldsKiro(cabin, Half, high: Deep, spot.Kiro, to) };
+        return new SceneObject("Ferry")
+        {
+            from, to, cabin, way, new GoesWithKiro { way = way, kiro = spot.Kiro, Speed = speed }, new HoldsKiro(cabin, Half, high: Deep, spot.Kiro, to),
+        };
     }
 
     /// <summary>Who stands here is taken along.</summary>
@@ -43,7 +47,10 @@ static partial class Mechanics
         int high = 1;
         while (spot.Map[spot.X, spot.Y + high] == spot.Map[spot.X, spot.Y]) high++;
         BoxCollider up = new(new Vector2(0.3f, 1), new Vector2(0, 0.5f)), down = new(new Vector2(0.3f, 1), new Vector2(0, 0.5f));
-        var ladder = new LadderMovement { UpCollider = up, DownCollider = down, RightExit = true, m_climbingView = Camera.HalfHeight, m_walkingView = Camera.HalfHeight };
+        var ladder = new LadderMovement
+        {
+            UpCollider = up, DownCollider = down, RightExit = true, m_climbingView = Camera.HalfHeight, m_walkingView = Camera.HalfHeight,
+        };
         return new SceneObject("Ladder", spot.Foot)
         {
             ladder,
@@ -70,7 +77,10 @@ static partial class Mechanics
 
     static SceneObject Seesaw(Spot spot)
     {
-        var board = new SceneObject("Plank", at: (0, 0.75f), layer: Layers.Ground) { new BoxCollider(new Vector2(4, 0.3f)), new SceneObject("Look", scale: Pixel, order: -1) { new Image(plank) } };
+        var board = new SceneObject("Plank", at: (0, 0.75f), layer: Layers.Ground)
+        {
+            new BoxCollider(new Vector2(4, 0.3f)), new SceneObject("Look", scale: Pixel, order: -1) { new Image(plank) },
+        };
         BoxCollider left = new(new Vector2(1.6f, 1)), right = new(new Vector2(1.6f, 1));
         var seesaw = new SeesawMovement { Ground = board, LeftCollider = left, RightCollider = right };
         return new SceneObject("Seesaw", spot.Foot)
@@ -78,8 +88,14 @@ static partial class Mechanics
             seesaw,
             new SceneObject("Stand", scale: Pixel, order: -2) { new Image(stand) },
             board,
-            new SceneObject("Left", at: (-1.2f, 1.6f), layer: Layers.Still) { left, new TriggerEventCollider { OnTrigger = seesaw.OnTriggerLeft, OnExit = seesaw.OnExit } },
-            new SceneObject("Right", at: (1.2f, 1.6f), layer: Layers.Still) { right, new TriggerEventCollider { OnTrigger = seesaw.OnTriggerRight, OnExit = seesaw.OnExit } },
+            new SceneObject("Left", at: (-1.2f, 1.6f), layer: Layers.Still)
+            {
+                left, new TriggerEventCollider { OnTrigger = seesaw.OnTriggerLeft, OnExit = seesaw.OnExit },
+            },
+            new SceneObject("Right", at: (1.2f, 1.6f), layer: Layers.Still)
+            {
+                right, new TriggerEventCollider { OnTrigger = seesaw.OnTriggerRight, OnExit = seesaw.OnExit },
+            },
         };
     }
 
@@ -95,7 +111,8 @@ static partial class Mechanics
             Pivot = new SceneObject("Pivot", at: Radius * new Vector2(MathF.Cos(i * MathF.Tau / Seats), MathF.Sin(i * MathF.Tau / Seats))),
             Platform = new SceneObject("Seat", layer: Layers.Ground)
             {
-                new BoxCollider(new Vector2(1.5f, 0.34f)), new SceneObject("Look", scale: Pixel, order: -1) { new Image(seat) }, Seat(spot, new Vector2(0, 0.35f), 1.5f),
+                new BoxCollider(new Vector2(1.5f, 0.34f)), new SceneObject("Look", scale: Pixel, order: -1) { new Image(seat) },
+                Seat(spot, new Vector2(0, 0.35f), 1.5f),
             },
         })];
         foreach (FerrisWheelArm arm in arms)

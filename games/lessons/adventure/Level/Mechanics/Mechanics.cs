@@ -20,11 +20,14 @@ static partial class Mechanics
 {
     const float Pixel = LevelScene.Pixel;
 
-    static readonly Picture box = Pen.Draw(Things.SurpriseBox), crate = Pen.Draw(Things.Crate), thorns = Pen.Draw(Things.Thorns), trampoline = Pen.Draw(Things.Trampoline),
+    static readonly Picture
+        box = Pen.Draw(Things.SurpriseBox), crate = Pen.Draw(Things.Crate), thorns = Pen.Draw(Things.Thorns), trampoline = Pen.Draw(Things.Trampoline),
         leaf = Pen.Draw(pen => pen.At(0, -34, 1.1f, () => Things.WaterLily(pen))),
         planks = Pen.Draw(DrawPlanks), wallStone = Pen.Draw(DrawWallStone);
 
-    static readonly AudioClip chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"), crash = Sounds.Effect("crash"), roar = Sounds.Effect("lion");
+    static readonly AudioClip
+        chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"),
+        crash = Sounds.Effect("crash"), roar = Sounds.Effect("lion");
 
     static readonly Template sparkle = Bursts.Of(10, 300, Pixel, Pictures.Sparks),
         dust = Bursts.Of(8, 200, Pixel, Pictures.Dust);
@@ -53,8 +56,9 @@ static partial class Mechanics
     };
 
     /// <summary>
-    /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate; "find OilLamp in Basket" is hidden in such a crate;
-    /// "bounce Mushroom" flings Kiro up. Any drawing of the art kit can follow. "friend Lamb" goes along with Kiro: any person or animal.
+    /// "find BreadBasket" is collected like a star and counts like one; "crate StoneJar" breaks like a crate; "find OilLamp in Basket" is
+    /// hidden in such a crate; "bounce Mushroom" flings Kiro up. Any drawing of the art kit can follow. "friend Lamb" goes along with
+    /// Kiro: any person or animal.
     /// What is "huge" stands in Mechanics.Huge.cs, people who "wave", "call" and "throw" stand in Mechanics.People.cs.
     /// </summary>
     const string Found = "find ", Inside = " in ", Broken = "crate ", Bouncing = "bounce ", Along = "friend ";
@@ -75,7 +79,8 @@ static partial class Mechanics
 
     public static SceneObject Make(string words, Spot spot) =>
         all.TryGetValue(words, out Func<Spot, SceneObject>? make) ? make(spot)
-        : words.StartsWith(Found, StringComparison.Ordinal) && words.Split(Inside) is [string hidden, string cover] ? Box(spot, OnGround(cover), Look(hidden[Found.Length..], 100))
+        : words.StartsWith(Found, StringComparison.Ordinal) && words.Split(Inside) is [string hidden, string cover]
+            ? Box(spot, OnGround(cover), Look(hidden[Found.Length..], 100))
         : words.StartsWith(Waving, StringComparison.Ordinal) ? Waver(spot, words[Waving.Length..])
         : words.StartsWith(Calling, StringComparison.Ordinal) ? Caller(spot, words[Calling.Length..])
         : words.StartsWith(Throwing, StringComparison.Ordinal) ? Thrower(spot, words[Throwing.Length..])
@@ -134,7 +139,8 @@ static partial class Mechanics
         new BoxCollider(new Vector2(1, 1)),
         new DestoryAndInstantiate
         {
-            m_spawnStar = inside is not null, m_star = new Template(() => Star(default, inside)), m_particle = dust, m_onDeath = breaks, m_starHeight = spot.Map.Floor(spot.X, spot.Y) + 1.2f,
+            m_spawnStar = inside is not null, m_star = new Template(() => Star(default, inside)), m_starHeight = spot.Map.Floor(spot.X, spot.Y) + 1.2f,
+            m_particle = dust, m_onDeath = breaks,
         },
         new SceneObject("Look", at: (0, -0.5f), scale: 1 / 82f) { new Image(look) },
     };
@@ -154,7 +160,9 @@ static partial class Mechanics
         return new SceneObject("Thorns", spot.Foot, tag: Tags.OBSTACLE_TAG, layer: Layers.Still, order: -1)
         {
             new BoxCollider(new Vector2(0.6f, 0.7f), new Vector2(0, 0.4f)),
-            isWet ? new SceneObject("Look", at: (0, 0.4f), scale: Pixel * 0.8f) { new AnimalView(Animals.Jellyfish) } : new SceneObject("Look", scale: Pixel * 0.8f) { new Image(thorns) },
+            isWet
+                ? new SceneObject("Look", at: (0, 0.4f), scale: Pixel * 0.8f) { new AnimalView(Animals.Jellyfish) }
+                : new SceneObject("Look", scale: Pixel * 0.8f) { new Image(thorns) },
             new Oscilate { Vertical = isWet ? 0.8f : 0, Frequency = 1.2f },
         };
     }

@@ -79,7 +79,8 @@ sealed class AnswerCard
             pen.At(0, -Below, 1, () => Wood.Box(pen, Wide, High, High / 2, Mix(colour, Milk, 0.45f), lip));
         }), room);
 
-        static Picture Square(SKColor colour, float lip) => Pen.Draw(pen => pen.At(0, 9 - lip, 1, () => Wood.Box(pen, Wide, Block, 60, Mix(colour, Milk, 0.25f), lip)));
+        static Picture Square(SKColor colour, float lip) =>
+            Pen.Draw(pen => pen.At(0, 9 - lip, 1, () => Wood.Box(pen, Wide, Block, 60, Mix(colour, Milk, 0.25f), lip)));
     }
 
     sealed class FaceView(Face face) : Visual

@@ -49,7 +49,10 @@ public abstract class BaseHudBehaviour : Component
 
     void Switch(SceneObject[] shown)
     {
-        SceneObject[][] modes = [m_runningMode, m_quizMode, m_introductionMode, m_conversationMode, m_quizThemeMode, m_quizQuestionMode, m_cinematicMode, m_messageMode];
+        SceneObject[][] modes =
+        [
+            m_runningMode, m_quizMode, m_introductionMode, m_conversationMode, m_quizThemeMode, m_quizQuestionMode, m_cinematicMode, m_messageMode,
+        ];
         foreach (SceneObject it in modes.SelectMany(mode => mode))
             if (!shown.Contains(it)) it.Active = false;
         foreach (SceneObject it in shown) it.Active = true;

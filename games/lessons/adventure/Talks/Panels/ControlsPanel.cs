@@ -16,7 +16,10 @@ static class ControlsPanel
         SceneObject attack = Press("Attack", isSteered ? Place.BottomRight(270, 96) : leftAt, Icon.Throw, Coral, () => Hud.OnAttackButtonPressed(), Key.Right);
         SceneObject defend = Press("Defend", isSteered ? Place.BottomRight(400, 80) : rightAt, Icon.Shield, Denim, () => Hud.OnDefendButtonPressed(), Key.Down);
         var jump = new EarlyPress(() => Hud.OnJumpButtonPressed());
-        var jumping = new SceneObject("Jump", jumpAt) { jump, new OnPressButton(Icon.Jump, Olive, jump.Press, 72) { Key = Key.Space, OtherKey = Key.Up, Sound = null } };
+        var jumping = new SceneObject("Jump", jumpAt)
+        {
+            jump, new OnPressButton(Icon.Jump, Olive, jump.Press, 72) { Key = Key.Space, OtherKey = Key.Up, Sound = null },
+        };
         var running = new SceneObject("Running") { jumping, attack, defend };
         if (isSteered)
         {
@@ -24,7 +27,10 @@ static class ControlsPanel
             running.Add(new HeldButton("Left", leftAt, Icon.Left, () => Hud.OnLeftButtonPressed(), Key.Left, Key.A, Hold));
             running.Add(right);
             running.Add(SteerButtons.Help(Scenes.Find<Controller2D>, right, jumping));
-            running.Add(new SceneObject("Over the water") { new PressHere(patience: 0.3f) { { jumping, () => Scenes.Find<KiroController>()?.StandsBeforeWater == true } } });
+            running.Add(new SceneObject("Over the water")
+            {
+                new PressHere(patience: 0.3f) { { jumping, () => Scenes.Find<KiroController>()?.StandsBeforeWater == true } },
+            });
         }
         else running.Add(RunnerScene.Help(jumping, attack));
         SceneObject one = AnswerCard.Make(Place.Bottom(364 - Raised, -434), Apricot), two = AnswerCard.Make(Place.Bottom(364 - Raised, 434), Sky);

@@ -69,7 +69,8 @@ public sealed class PanelIntroductionBehaviour : BaseHudBehaviour
         Show(base.HandleMessageMode);
     }
 
-    public void SetIntroduction(string name, string text, Picture dialogSprite, Action? onFinish, SKColor? introductionModalColor, SKColor? introductionFontColor, bool closeIntro)
+    public void SetIntroduction(
+        string name, string text, Picture dialogSprite, Action? onFinish, SKColor? introductionModalColor, SKColor? introductionFontColor, bool closeIntro)
     {
         m_introDiscoveryImage.Active = closeIntro;
         if (introductionFontColor is SKColor colour) m_introductionText.Style = m_introductionText.Style with { Colour = colour };

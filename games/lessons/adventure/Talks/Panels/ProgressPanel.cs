@@ -13,13 +13,17 @@ static class ProgressPanel
 
     public static SceneObject Make(bool hasStars)
     {
-        Label level = new("", new TextStyle(24, Cocoa, Weight.Bold)), experience = new("", new TextStyle(22, Milk, Weight.Bold) { Edge = 3, EdgeColour = Cocoa });
+        Label level = new("", new TextStyle(24, Cocoa, Weight.Bold));
+        Label experience = new("", new TextStyle(22, Milk, Weight.Bold) { Edge = 3, EdgeColour = Cocoa });
         ProgressBar knowledge = new(at: (hasStars ? -20 : 40, 0), width: 190, height: 34, colour: Meadow), stars = new(at: (182, 0), width: 130, height: 34);
         bool hasOwn = Scenes.Find<Harvest>() is { IsOwn: true };
         Vector2 above = new(-252, 302);
         var strip = new SceneObject("Level", at: above)
         {
-            new SceneObject("Paper", at: (hasOwn ? Own / 2 : 0, 0)) { new Image(Pen.Draw(pen => Wood.Box(pen, hasOwn ? 540 + Own : 540, 58, 29, Milk, 6, gleam: false))) },
+            new SceneObject("Paper", at: (hasOwn ? Own / 2 : 0, 0))
+            {
+                new Image(Pen.Draw(pen => Wood.Box(pen, hasOwn ? 540 + Own : 540, 58, 29, Milk, 6, gleam: false))),
+            },
             new SceneObject("Number", at: (-192, 0)) { level },
             knowledge,
             new SceneObject("Experience", at: knowledge.Position) { experience },

@@ -33,7 +33,12 @@ sealed class SpeechPanel
         found = new("Discovery", active: false) { new Image(shining) { Touchable = true }, new SceneObject("Star", at: (Left, 0)) { new Image(discovery) } };
 
     // He asks.
-    readonly Label question = new("", Ui.Reading(640, 42) with { Weight = Weight.SemiBold, Align = SkiaSharp.SKTextAlign.Left, Height = PanelIntroductionBehaviour.AskedRoom });
+    readonly Label question = new("", Ui.Reading(640, 42) with
+    {
+        Weight = Weight.SemiBold,
+        Align = SkiaSharp.SKTextAlign.Left,
+        Height = PanelIntroductionBehaviour.AskedRoom,
+    });
     readonly Image topic = new(), asker = new();
 
     // The virtue that it is about.
@@ -54,7 +59,8 @@ sealed class SpeechPanel
             new PanelIntroductionBehaviour
             {
                 m_introductionText = name, m_conversationText = words, m_quizTheme = virtue, Asked = question, About = topic, Asker = asker,
-                m_virtueImage = scene, m_npcDialogImage = face, m_introBG = background, m_introDiscoveryImage = found, voice = voice, m_textTyping = TextWriter.Ticks,
+                m_virtueImage = scene, m_npcDialogImage = face, m_introBG = background, m_introDiscoveryImage = found,
+                voice = voice, m_textTyping = TextWriter.Ticks,
                 m_introductionMode = [.. talk, found], m_conversationMode = talk,
                 m_quizQuestionMode = [asked, next], m_quizMode = [asked], m_quizThemeMode = [theme, next], m_messageMode = [theme],
             },

@@ -14,7 +14,8 @@ public sealed class ClassOneGameManager : FadingWeekManager
 
     public bool m_enabled;
 
-    static readonly Picture dark = Pen.Draw(pen => pen.Gradient(Shape.Box(-1300, -480, 2600, 960, 0), -480, 480, Mix(Cocoa, Denim, 0.25f), Mix(Plum, Denim, 0.5f)));
+    static readonly Picture dark = Pen.Draw(pen =>
+        pen.Gradient(Shape.Box(-1300, -480, 2600, 960, 0), -480, 480, Mix(Cocoa, Denim, 0.25f), Mix(Plum, Denim, 0.5f)));
 
     NpcBehaviour? herald;
 

@@ -17,7 +17,9 @@ public sealed class WeekTwelveGameManager : PartsWeekManager
     };
 
     protected override TimeLapse NewPart(SceneObject start, SceneObject clock) =>
-        m_startScene is null ? new ControlSceneWeekTwelve { m_KiroStartPosition = start, m_timer = clock } : new ControlSceneWeekEleven { m_KiroStartPosition = start, m_timer = clock };
+        m_startScene is null
+            ? new ControlSceneWeekTwelve { m_KiroStartPosition = start, m_timer = clock }
+            : new ControlSceneWeekEleven { m_KiroStartPosition = start, m_timer = clock };
 }
 
 /// <summary>The first part of week 12; the next ones are like those of week 11.</summary>

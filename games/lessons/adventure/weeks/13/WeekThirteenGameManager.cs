@@ -20,7 +20,10 @@ public sealed class WeekThirteenGameManager : TalkingWeekManager
     internal override NpcBehaviour? Special(Cue cue) => cue.Person.Is switch
     {
         nameof(GenericNPCBehaviorCrying) => new GenericNPCBehaviorCrying { spriteHappy = Cue.Face(cue.Person.Figure, Mood.Laugh) },
-        nameof(GenericNPCBehaviorClassThriteen) => new GenericNPCBehaviorClassThriteen { PosQuizTwo = cue.Talk("PosQuizTwo"), ThirdQuiz = cue.Quiz("ThirdQuiz") },
+        nameof(GenericNPCBehaviorClassThriteen) => new GenericNPCBehaviorClassThriteen
+        {
+            PosQuizTwo = cue.Talk("PosQuizTwo"), ThirdQuiz = cue.Quiz("ThirdQuiz"),
+        },
         nameof(GenericNPCFinalThriteen) => new GenericNPCFinalThriteen
         {
             jesusSprite = Cue.Face("Jesus"), doctorsprite = Cue.Face("Doctor Ravevod"), jesusConversation = cue.Talk("jesusConversation"),
@@ -54,7 +57,10 @@ public sealed class WeekThirteenGameManager : TalkingWeekManager
     static FigureView Sister(Cue cue, Figure who, float x)
     {
         var look = new FigureView(who, Gesture.Sad) { Also = [Gesture.Glad, Gesture.Cheer, Gesture.Hop] };
-        cue.World.Add(new SceneObject("Sister", at: cue.Place(Goal) + new Vector2(x, 0), order: -2) { new SceneObject("Look", scale: LevelScene.Pixel) { look } });
+        cue.World.Add(new SceneObject("Sister", at: cue.Place(Goal) + new Vector2(x, 0), order: -2)
+        {
+            new SceneObject("Look", scale: LevelScene.Pixel) { look },
+        });
         return look;
     }
 }

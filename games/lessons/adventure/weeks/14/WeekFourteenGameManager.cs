@@ -46,7 +46,8 @@ public sealed class WeekFourteenGameManager : UpdatedBaseGameManager
         },
         nameof(GenericNPCBehaviorWeekFourteenPedro) => new GenericNPCBehaviorWeekFourteenPedro
         {
-            _kiro = m_kiroPlayer, _rain = rain, wakesJesus = cue.Talk("wakesJesus"), _clouds = clouds, _bigCloud = bigClouds, _cloud = wisp, _bigcloudChange = wisp,
+            _kiro = m_kiroPlayer, _rain = rain, wakesJesus = cue.Talk("wakesJesus"),
+            _clouds = clouds, _bigCloud = bigClouds, _cloud = wisp, _bigcloudChange = wisp,
             kiroGoal = cue.Place(KiroGoal).X, goal = cue.Place(PeterGoal).X,
         },
         nameof(GenericFinalNPCForuteen) => new GenericFinalNPCForuteen(),

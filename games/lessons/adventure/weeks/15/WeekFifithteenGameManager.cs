@@ -31,7 +31,10 @@ public sealed class WeekFifithteenGameManager : DeafeningWeekManager
         float Wind() => pedro is { Jesus: var jesus } && jesus.X < lake.From + lake.Width && Camera.Position.X > lake.From ? 1 : 0;
         scene.Add(Tempest.Wind(Wind));
         scene.Add(new SceneObject("Waves") { Lakes(map).Select(it => Swell.Near(it, rest: map.PlaceOf(Meeting).Y - 0.6f, rise: 0.1f, Wind, order: 4)) });
-        scene.Add(new SceneObject("Prayer", at: map.PlaceOf(Prayer), order: -1) { new SceneObject("Look", scale: LevelScene.Pixel) { new FigureView(Cast.Jesus, Gesture.Pray) } });
+        scene.Add(new SceneObject("Prayer", at: map.PlaceOf(Prayer), order: -1)
+        {
+            new SceneObject("Look", scale: LevelScene.Pixel) { new FigureView(Cast.Jesus, Gesture.Pray) },
+        });
         scene.Add(FishingBoat(pedro!.Object.X, map.PlaceOf(Meeting).Y, Wind));
     }
 
@@ -74,7 +77,9 @@ public sealed class WeekFifithteenGameManager : DeafeningWeekManager
         const float Size = LevelScene.Pixel * 1.35f, Keel = 1.15f;
         return new SceneObject("Boat", at: (x - 1.5f, deck - Keel), scale: Size)
         {
-            new Prop(Hull.Fishing.Far, order: -6), new SceneObject("Mast", at: (-20, 60), order: -5) { new Sail(wind, Coral) }, new Prop(Hull.Fishing.Near, order: 3),
+            new Prop(Hull.Fishing.Far, order: -6),
+            new SceneObject("Mast", at: (-20, 60), order: -5) { new Sail(wind, Coral) },
+            new Prop(Hull.Fishing.Near, order: 3),
         };
     }
 }

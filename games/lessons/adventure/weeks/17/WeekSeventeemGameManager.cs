@@ -24,7 +24,8 @@ public sealed class WeekSeventeemGameManager : PartsWeekManager
         },
         nameof(WeekSeventeenNPC1) => new WeekSeventeenNPC1
         {
-            DoctorRavevod = Doctor(cue, 0), DoctorRavevodSprite = doctor, goal = cue.Place(MasterGoal).X, DoctorRavevodFirstTalk = cue.Talk("DoctorRavevodFirstTalk"),
+            DoctorRavevod = Doctor(cue, 0), DoctorRavevodSprite = doctor, DoctorRavevodFirstTalk = cue.Talk("DoctorRavevodFirstTalk"),
+            goal = cue.Place(MasterGoal).X,
         },
         nameof(WeekSeventeenGenericFinalNPC) => new WeekSeventeenGenericFinalNPC
         {

@@ -10,11 +10,15 @@ public sealed class WeekThreeGameManager : TalkingWeekManager
         {
             IntroductionConversation = cue.Hello, PosIntroConv = cue.Tells, FirstQuiz = cue.Asks, PosQuizConv = cue.Then, SecondQuiz = cue.AsksToo,
         },
-        nameof(PastorBehaviour) => new PastorBehaviour { IntroductionConversation = cue.Hello, PosIntroCon = cue.Tells, FirstQuiz = cue.Asks, EndingConversation = cue.Goodbye },
+        nameof(PastorBehaviour) => new PastorBehaviour
+        {
+            IntroductionConversation = cue.Hello, PosIntroCon = cue.Tells, FirstQuiz = cue.Asks, EndingConversation = cue.Goodbye,
+        },
         nameof(AnjoBehaviour) => new AnjoBehaviour { IntroductionConversation = cue.Hello, FirstQuiz = cue.Asks, EndingConversation = cue.Goodbye },
         nameof(SabioBehaviour) => new SabioBehaviour
         {
-            IntroductionConversation = cue.Hello, FirstQuiz = cue.Asks, MidleConversation = cue.Then, SecondQuiz = cue.AsksToo, EndingConversation = cue.Goodbye,
+            IntroductionConversation = cue.Hello, FirstQuiz = cue.Asks, MidleConversation = cue.Then,
+            SecondQuiz = cue.AsksToo, EndingConversation = cue.Goodbye,
         },
         nameof(JesusMariaJoseBehaviour) => new JesusMariaJoseBehaviour { IntroductionConversation = cue.Hello, PosIntroConv = cue.Tells },
         _ => null,

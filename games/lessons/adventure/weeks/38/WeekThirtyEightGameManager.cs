@@ -25,7 +25,8 @@ public sealed class WeekThirtyEightGameManager : StandardWeekManager
         while (map[bow + 1, top] == Sign.Water) top++;
         float wide = Wide * LevelScene.PerPlace, high = top * LevelScene.PerPlace;
         SKColor dark = Mix(Lake, Denim, 0.35f);
-        Picture water = Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Gradient(Shape.Box(-high, 0, high, wide, 0), 0, wide, dark, Clear(dark, 0.8f), Clear(dark, 0.35f), Clear(dark, 0)), degrees: -90));
+        SKColor[] colours = [dark, Clear(dark, 0.8f), Clear(dark, 0.35f), Clear(dark, 0)];
+        Picture water = Pen.Draw(pen => pen.At(0, 0, 1, () => pen.Gradient(Shape.Box(-high, 0, high, wide, 0), 0, wide, colours), degrees: -90));
         return new Prop(water.In(Daylight.Storm), at: (bow - Before, top - Below), scale: LevelScene.Pixel, order: BehindAll, name: "Dark water");
     }
 

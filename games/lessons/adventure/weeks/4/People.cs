@@ -41,8 +41,8 @@ public sealed class JoaoBastiaWeekTwoBehaviour : ScriptedNpc
 }
 
 /// <summary>
-/// The baptism. Nobody walks up to it: it begins when John has finished. In the river one sees the two of moment.txt, whom the child lets go on; it lies so far off that
-/// nobody sees them from the shore.
+/// The baptism. Nobody walks up to it: it begins when John has finished. In the river one sees the two of moment.txt, whom the child lets
+/// go on; it lies so far off that nobody sees them from the shore.
 /// </summary>
 public sealed class JesusWeekTwoBehaviour : ScriptedNpc
 {

@@ -23,7 +23,10 @@ public sealed class WeekFourGameManager : TalkingWeekManager
         nameof(GarotinhoWeekTwoBehaviour) => new GarotinhoWeekTwoBehaviour().With(cue),
         nameof(MocaWeekTwoBehaviour) => new MocaWeekTwoBehaviour().With(cue),
         nameof(PaisJoaoWeekTwoBehaviour) => new PaisJoaoWeekTwoBehaviour { OlderLadySprite = Cue.Face("Elizabeth") }.With(cue),
-        nameof(JoaoBastiaWeekTwoBehaviour) => joao = new JoaoBastiaWeekTwoBehaviour { IntroductionConversation = cue.Hello, PosIntro = cue.Tells, FirstQuiz = cue.Asks },
+        nameof(JoaoBastiaWeekTwoBehaviour) => joao = new JoaoBastiaWeekTwoBehaviour
+        {
+            IntroductionConversation = cue.Hello, PosIntro = cue.Tells, FirstQuiz = cue.Asks,
+        },
         nameof(JesusWeekTwoBehaviour) => m_jesusNpc = Jesus(cue),
         _ => null,
     };
@@ -49,7 +52,8 @@ public sealed class WeekFourGameManager : TalkingWeekManager
         cue.World.Add(light);
         return new JesusWeekTwoBehaviour
         {
-            Conv1 = cue.Talk("Conv1"), Conv2 = cue.Talk("Conv2"), Conv3 = cue.Talk("Conv3"), Conv4 = cue.Talk("Conv4"), Conv5 = cue.Talk("Conv5"), Conv6 = cue.Talk("Conv6"),
+            Conv1 = cue.Talk("Conv1"), Conv2 = cue.Talk("Conv2"), Conv3 = cue.Talk("Conv3"),
+            Conv4 = cue.Talk("Conv4"), Conv5 = cue.Talk("Conv5"), Conv6 = cue.Talk("Conv6"),
             EspecialIntro = cue.Talk("EspecialIntro"), Ending = cue.Goodbye, FirstQuiz = cue.Asks,
             JoaoBatista = Cue.Face("John the Baptist"), OlderKiro = Cue.Face("Kiro"), joao = () => joao.Object, m_light = light, m_pomba = dove,
             m_jesusGoingToWaterSound = Sounds.Effect("splash"), m_pombaGoing = Sounds.Effect("dove"),

@@ -23,6 +23,7 @@ public sealed class WeekFortyEightGameManager : StandardWeekManager
         rain.Add(Tempest.Clouds(StormClouds.Dark, 300, 1.15f));
         rain.Add(Tempest.Clouds(StormClouds.Near, 210, 0.9f));
         rain.Add(Tempest.Lightning());
-        scene.Add(rain, whiteTransition, Tempest.SoundOf(rain), LongShip.On(map, Mast, () => rain.Active ? 1 : 0, torn: map.Stretches.First(it => it.Light == Daylight.Storm).From));
+        int torn = map.Stretches.First(it => it.Light == Daylight.Storm).From;
+        scene.Add(rain, whiteTransition, Tempest.SoundOf(rain), LongShip.On(map, Mast, () => rain.Active ? 1 : 0, torn));
     }
 }

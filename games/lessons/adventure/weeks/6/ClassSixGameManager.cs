@@ -17,11 +17,20 @@ public sealed class ClassSixGameManager : TalkingWeekManager
 
     internal override NpcBehaviour? Special(Cue cue) => cue.Person.Is switch
     {
-        nameof(AndrePedroClassSixBehaviour) => new AndrePedroClassSixBehaviour { PedroSprite = Cue.Face("Peter"), EndingAndre = cue.Talk("EndingAndre") }.With(cue),
-        nameof(TiagoIrmaoJoaoClassSixBehaviour) => new TiagoIrmaoJoaoClassSixBehaviour { JoaoSprite = Cue.Face("John"), PosQuizOneJoao = cue.Talk("PosQuizOneJoao") }.With(cue),
+        nameof(AndrePedroClassSixBehaviour) => new AndrePedroClassSixBehaviour
+        {
+            PedroSprite = Cue.Face("Peter"), EndingAndre = cue.Talk("EndingAndre"),
+        }.With(cue),
+        nameof(TiagoIrmaoJoaoClassSixBehaviour) => new TiagoIrmaoJoaoClassSixBehaviour
+        {
+            JoaoSprite = Cue.Face("John"), PosQuizOneJoao = cue.Talk("PosQuizOneJoao"),
+        }.With(cue),
         nameof(TiagoMateusTomeClassSixBehaviour) => new TiagoMateusTomeClassSixBehaviour().With(cue),
         nameof(SimaoFelipeBartolomeuClassSixBehaviour) => new SimaoFelipeBartolomeuClassSixBehaviour().With(cue),
-        nameof(JudasTadeuJudasIscariotesClassSixBehaviour) => new JudasTadeuJudasIscariotesClassSixBehaviour { JudasTadeuSprite = Cue.Face("Thaddaeus") }.With(cue),
+        nameof(JudasTadeuJudasIscariotesClassSixBehaviour) => new JudasTadeuJudasIscariotesClassSixBehaviour
+        {
+            JudasTadeuSprite = Cue.Face("Thaddaeus"),
+        }.With(cue),
         nameof(DrRavevodClassSixBehaviour) => m_drRavevod = new DrRavevodClassSixBehaviour { EndinConversation = cue.Goodbye },
         _ => null,
     };
@@ -32,7 +41,10 @@ public sealed class ClassSixGameManager : TalkingWeekManager
         m_drRavevod.Object.Child("Ear")!.Destroy();                   // he speaks by himself
         scene.Add(new SceneObject("Solid ground")
         {
-            map.Blocks(Sign.Ground).Select(it => new SceneObject("Block", it.Middle, layer: Layers.Still) { new BoxCollider(new Vector2(it.Width, it.Height)), new Body(Moved.ByHand) }),
+            map.Blocks(Sign.Ground).Select(it => new SceneObject("Block", it.Middle, layer: Layers.Still)
+            {
+                new BoxCollider(new Vector2(it.Width, it.Height)), new Body(Moved.ByHand),
+            }),
         });
         foreach (var it in map.Signs.Where(it => it.Sign == Rock)) scene.Add(RockAt(new Vector2(it.X + 0.5f, it.Y + 0.5f), kiro));
         foreach (var it in map.Signs.Where(it => it.Sign == Iguana)) scene.Add(IguanaAt(new Vector2(it.X + 0.5f, it.Y)));
@@ -91,7 +103,8 @@ public sealed class ClassSixGameManager : TalkingWeekManager
     {
         SKPath rock = Shape.Blob(-38, -4, -26, -30, 2, -39, 30, -26, 39, 4, 26, 30, -4, 38, -30, 27);
         pen.Fill(rock, Mix(Mushroom, Plum, 0.2f), 9);
-        foreach (var (x, y, size) in new[] { (-14f, -14f, 8f), (14f, -6f, 5f), (-4f, 16f, 6f) }) pen.Mark(Shape.Oval(x, y, size, size * 0.8f), Mix(Mushroom, Plum, 0.5f), rock);
+        foreach (var (x, y, size) in new[] { (-14f, -14f, 8f), (14f, -6f, 5f), (-4f, 16f, 6f) })
+            pen.Mark(Shape.Oval(x, y, size, size * 0.8f), Mix(Mushroom, Plum, 0.5f), rock);
     });
 
     static SceneObject IguanaAt(Vector2 at)
@@ -120,7 +133,11 @@ public sealed class ClassSixGameManager : TalkingWeekManager
         const float Apart = 1.2f, Left = -8, Right = 4.6f;
         yield return Somebody(Cast.Jesus, kiro - new Vector2(2, 0), facesLeft: false, Gesture.Welcome);
         foreach (var (i, friend) in Cast.Disciples.Index())
-            yield return Somebody(friend, kiro + new Vector2(i < OnLeft ? Left + i * Apart : Right + (i - OnLeft) * Apart, 0), facesLeft: i >= OnLeft, i % 3 == 1 ? Gesture.Cheer : Gesture.Glad);
+        {
+            bool isLeft = i < OnLeft;
+            float x = isLeft ? Left + i * Apart : Right + (i - OnLeft) * Apart;
+            yield return Somebody(friend, kiro + new Vector2(x, 0), facesLeft: !isLeft, i % 3 == 1 ? Gesture.Cheer : Gesture.Glad);
+        }
     }
 
     static SceneObject Somebody(Figure who, Vector2 at, bool facesLeft, Gesture does) =>

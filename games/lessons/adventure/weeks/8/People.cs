@@ -44,7 +44,8 @@ public sealed class JovemRicoBehaviour : ScriptedNpc
         World.Current.Camera.PaintInSteps();
         Vector2 before = Camera.Position;
         float wide = Camera.HalfHeight;
-        Tween nearer = Object.Animate(ComeNearSeconds, t => Look(Vector2.Lerp(before, closeUp, Ease.InOutQuad(t)), float.Lerp(wide, closeUpHeight, Ease.InOutQuad(t))));
+        Tween nearer = Object.Animate(ComeNearSeconds, t =>
+            Look(Vector2.Lerp(before, closeUp, Ease.InOutQuad(t)), float.Lerp(wide, closeUpHeight, Ease.InOutQuad(t))));
         yield return Introduces(jovemRicoIntro01!);
         yield return Says(jesusIntro01!, JesusSprite);                // an introduction would show the young man's name
         yield return Says(jovemRicoIntro02!);

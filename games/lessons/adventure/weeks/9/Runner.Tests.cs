@@ -119,7 +119,8 @@ public sealed class AdventureRunnerTests
     {
         Play play = Play.Game("adventure");
         var file = new WeekFile("run", [], [], [keeper]) { Signs = { ['R'] = "obstacle Rock", ['v'] = "stone thrower", ['g'] = "thorn keeper" } };
-        World.Current.Scenes.Shell.Add("Test", scene => RunnerScene.Build(scene, Sign.Read(("[Test: Meadow, grass]\n" + text).Split('\n')), file, new WeekNineGameManager()));
+        LevelMap map = Sign.Read(("[Test: Meadow, grass]\n" + text).Split('\n'));
+        World.Current.Scenes.Shell.Add("Test", scene => RunnerScene.Build(scene, map, file, new WeekNineGameManager()));
         Scenes.Load("Test");
         play.Wait(0.3f);
         return play;

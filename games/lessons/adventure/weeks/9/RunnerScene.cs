@@ -14,14 +14,16 @@ static class RunnerScene
     /// <summary>Nobody jumps over those who must be driven off.</summary>
     const float TooHigh = 8;
 
-    static readonly AudioClip jump = Sounds.Effect("jump"), step = Sounds.Effect("step"), bump = Sounds.Effect("boing"), whoosh = Sounds.Effect("whoosh"), knock = Sounds.Effect("knock"),
+    static readonly AudioClip
+        jump = Sounds.Effect("jump"), step = Sounds.Effect("step"), bump = Sounds.Effect("boing"), whoosh = Sounds.Effect("whoosh"), knock = Sounds.Effect("knock"),
         sling = Sounds.Effect("sling"), splashes = Sounds.Effect("splash"), trouble = Sounds.Music("run");
 
     static readonly Picture pebble = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Things.RoundStone(pen))), thorns = Pen.Draw(Things.Thorns);
 
     static readonly Picture gust = Pen.Draw(pen =>
     {
-        foreach (int i in new[] { 0, 1, 2 }) pen.Stroke(Shape.Svg($"M{i * 26 - 40} {i * 6 - 46}Q{i * 26 - 2} 0 {i * 26 - 40} {46 - i * 6}"), Clear(Milk, 0.55f + 0.15f * i), 9);
+        foreach (int i in new[] { 0, 1, 2 })
+            pen.Stroke(Shape.Svg($"M{i * 26 - 40} {i * 6 - 46}Q{i * 26 - 2} 0 {i * 26 - 40} {46 - i * 6}"), Clear(Milk, 0.55f + 0.15f * i), 9);
     });
 
     static readonly Template smoke = Bursts.Smoke(Pixel), splash = Bursts.Water(Pixel);
@@ -50,7 +52,8 @@ static class RunnerScene
             {
                 new CameraFollow
                 {
-                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => 1, m_focusArea = new Vector2(2, Camera.HalfHeight - 1), m_verticalOffset = 0.55f, m_shouldCameraFollowVertical = true,
+                    m_target = kiro.Get<BoxCollider>(), m_inputs = () => 1,
+                    m_focusArea = new Vector2(2, Camera.HalfHeight - 1), m_verticalOffset = 0.55f, m_shouldCameraFollowVertical = true,
                     m_leftLimit = LevelScene.HalfWidth, m_rightLimit = map.Width - LevelScene.HalfWidth,
                     m_bottomLimit = Camera.HalfHeight - LevelGround.Deeper, m_topLimit = MathF.Max(Camera.HalfHeight, map.Height - Camera.HalfHeight),
                 },
@@ -125,24 +128,32 @@ static class RunnerScene
         m_enemyMusic = trouble, SmokeTemplate = smoke, m_attackCooldown = 3.5f, m_bowSound = sling,
         m_arrowTemplate = new Template(() => new SceneObject("Pebble", layer: Layers.Still)
         {
-            new CircleCollider(0.25f, new Vector2(0, 0.9f)), new ArrowBehaviour { Speed = 4 }, new SceneObject("Look", at: (0, 0.9f), scale: Pixel) { new Image(pebble) },
+            new CircleCollider(0.25f, new Vector2(0, 0.9f)), new ArrowBehaviour { Speed = 4 },
+            new SceneObject("Look", at: (0, 0.9f), scale: Pixel) { new Image(pebble) },
         }),
     });
 
     static SceneObject Grumo(Vector2 foot)
     {
-        SceneObject grumo = Enemy("Grumo", foot, Animals.Grumo, new WarriorEnemyBehaviour { m_enemyMusic = trouble, SmokeTemplate = smoke, m_attackCooldown = 0.7f, m_attackSound = whoosh });
+        SceneObject grumo = Enemy("Grumo", foot, Animals.Grumo, new WarriorEnemyBehaviour
+        {
+            m_enemyMusic = trouble, SmokeTemplate = smoke, m_attackCooldown = 0.7f, m_attackSound = whoosh,
+        });
         foreach (float x in new[] { -1.3f, 1.4f }) grumo.Add(new SceneObject("Thorns", at: (x, 0), scale: Pixel * 0.6f, order: -1) { new Image(thorns) });
         return grumo;
     }
 
-    static SceneObject Enemy(string name, Vector2 foot, Animal look, BaseEnemyBehaviour enemy) => new(name, foot, tag: Tags.ENEMY_TAG, layer: Enemies, order: -1)
+    static SceneObject Enemy(string name, Vector2 foot, Animal look, BaseEnemyBehaviour enemy) => new(
+        name, foot, tag: Tags.ENEMY_TAG, layer: Enemies, order: -1)
     {
         new BoxCollider(new Vector2(2, 1.8f), new Vector2(0, 0.9f)),  // as wide as it looks: whom the gust touches is hit
         enemy,
         new SceneObject("Look", scale: Pixel) { new AnimalView(look) { FacesLeft = true } },
         new SceneObject("In the way", tag: Tags.OBSTACLE_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(0.6f, TooHigh), new Vector2(0, TooHigh / 2)) },
-        new SceneObject("Notices", at: (-Notice, TooHigh / 2), layer: Layers.Still) { new BoxCollider(new Vector2(1, TooHigh)), new TriggerEventCollider { OnTrigger = enemy.ActivateEnemy } },
+        new SceneObject("Notices", at: (-Notice, TooHigh / 2), layer: Layers.Still)
+        {
+            new BoxCollider(new Vector2(1, TooHigh)), new TriggerEventCollider { OnTrigger = enemy.ActivateEnemy },
+        },
     };
 
     /// <summary>Kiro stops before each. Who falls in all the same stands a little before it again.</summary>
@@ -157,7 +168,10 @@ static class RunnerScene
                 new BoxCollider(new Vector2(it.Width, it.Height - 1)), new Brook(new Vector2(it.X - Back, bank), splash, splashes),
             });
             yield return water;
-            yield return new SceneObject("Edge", at: (it.X - Edge / 2, bank + 0.5f), tag: Tags.PRECIPICE_TAG, layer: Layers.Still) { new BoxCollider(new Vector2(Edge, 1)) };
+            yield return new SceneObject("Edge", at: (it.X - Edge / 2, bank + 0.5f), tag: Tags.PRECIPICE_TAG, layer: Layers.Still)
+            {
+                new BoxCollider(new Vector2(Edge, 1)),
+            };
         }
     }
 }
