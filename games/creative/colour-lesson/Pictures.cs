@@ -17,7 +17,8 @@ static class Pictures
         SKPath front = Shape.Svg($"M{-x} {-y}C{10 - x} {rim} {x - 10} {rim} {x} {-y}L{x - 22} -10C130 16 -130 16 {22 - x} -10Z");
         pen.Fill(front, wood, 12);
         for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(i * 50, -VatHeight, i * 44, 12), Shade(wood), 4.5f, front);
-        foreach (float band in new[] { -34f, -VatHeight + 26 }) pen.Stroke(Shape.Svg($"M-190 {band}Q0 {band + 52} 190 {band}"), Mix(Straw, Silver, 0.4f), 13, front);
+        foreach (float band in new[] { -34f, -VatHeight + 26 })
+            pen.Stroke(Shape.Svg($"M-190 {band}Q0 {band + 52} 190 {band}"), Mix(Straw, Silver, 0.4f), 13, front);
     }));
 
     public static readonly Picture

@@ -75,7 +75,8 @@ sealed class Reach
         var (left, steps) = Mechanics.Profile(piece);
         if (isRidden)
             for (int at = x; map[at, y] != '>'; at++) Hold(at, y + (map[x + 1, y - 1] is Sign.Water or Sign.WildWater ? 0 : (int)MathF.Round(steps[0])));
-        else for (int i = 0; i < steps.Length; i++) Hold((int)(x + 0.5f + left + i + 0.5f), y + (int)MathF.Round(steps[i]), piece.EndsWith("bounce on", StringComparison.Ordinal) ? Bounce : Jump);
+        int jump = piece.EndsWith("bounce on", StringComparison.Ordinal) ? Bounce : Jump;
+        for (int i = 0; i < steps.Length && !isRidden; i++) Hold((int)(x + 0.5f + left + i + 0.5f), y + (int)MathF.Round(steps[i]), jump);
     }
 
     void Hold(int x, int y, int high = Jump)

@@ -62,7 +62,8 @@ public sealed class LessonTalkTime
             else
             {
                 PlayerCollider kiro = play.Find<PlayerCollider>();
-                if (kiro.gameStarted && met < 3) kiro.Object.WorldPosition = Scenes.FindAll<NpcScript>().First(it => it.myAttributes.npcId == met).Object.WorldPosition;
+                if (kiro.gameStarted && met < 3)
+                    kiro.Object.WorldPosition = Scenes.FindAll<NpcScript>().First(it => it.myAttributes.npcId == met).Object.WorldPosition;
                 if (kiro.gameStarted && met++ == 3) LessonEvents.LessonEnds.Raise();
                 play.Wait(0.5f);
             }

@@ -38,7 +38,8 @@ public sealed class HudManager : Component
     }
 
     public void HandleIntroduction(
-        string name, string text, Picture dialogSprite, Action? onFinish, SKColor? introductionModalColor, SKColor? introductionFontColor, bool closeIntro = false)
+        string name, string text, Picture dialogSprite, Action? onFinish,
+        SKColor? introductionModalColor, SKColor? introductionFontColor, bool closeIntro = false)
     {
         m_hudDown.Play();
         m_controllerBehaviour.HandleIntroductionMode();

@@ -63,7 +63,8 @@ public abstract class NpcBehaviour : Component
         Introduce(introduction, npcImage, onFinishIntroduction, null, null, false);
 
     public void SetIntroduction(
-        Conversation introduction, Picture npcImage, Action onFinishIntroduction, SKColor introductionModalColor, SKColor introductionFontColor, bool closeIntro) =>
+        Conversation introduction, Picture npcImage, Action onFinishIntroduction,
+        SKColor introductionModalColor, SKColor introductionFontColor, bool closeIntro) =>
         Introduce(introduction, npcImage, onFinishIntroduction, introductionModalColor, introductionFontColor, closeIntro);
 
     public void SetConversation(Conversation conversation, Picture npcImage, Action onFinishConversation) =>

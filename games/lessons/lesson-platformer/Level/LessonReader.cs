@@ -39,7 +39,8 @@ sealed class LessonReader(int number, string file)
             Evening = One("evening", colour => Named.Colour(colour)) ?? "Plum",
             Bush = One("bush", what => new Sights().Make(what, default)),
             Tune = One("tune", tune => Sounds.Music(tune)),
-            Ends = int.TryParse(One("ends", scene => _ = int.Parse(scene, CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture, out int ends) ? ends : null,
+            Ends = int.TryParse(One("ends", it => _ = int.Parse(it, CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture, out int scene)
+                ? scene : null,
         };
         CheckPeople();
         CheckScenes();

@@ -15,7 +15,8 @@ static class RunnerScene
     const float TooHigh = 8;
 
     static readonly AudioClip
-        jump = Sounds.Effect("jump"), step = Sounds.Effect("step"), bump = Sounds.Effect("boing"), whoosh = Sounds.Effect("whoosh"), knock = Sounds.Effect("knock"),
+        jump = Sounds.Effect("jump"), step = Sounds.Effect("step"), bump = Sounds.Effect("boing"),
+        whoosh = Sounds.Effect("whoosh"), knock = Sounds.Effect("knock"),
         sling = Sounds.Effect("sling"), splashes = Sounds.Effect("splash"), trouble = Sounds.Music("run");
 
     static readonly Picture pebble = Pen.Draw(pen => pen.At(0, 0, 0.5f, () => Things.RoundStone(pen))), thorns = Pen.Draw(Things.Thorns);
