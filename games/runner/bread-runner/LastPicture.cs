@@ -11,10 +11,10 @@ static class LastPicture
         new Person(Cast.Jesus, at: (0, -226), scale: 1.36f, Gesture.Welcome),
         Row(0, -300));
 
-    /// <summary>From edge to edge, with its meadow.</summary>
-    static SceneObject Row(int number, float y) => new("Row", at: (0, y))
+    /// <summary>From edge to edge, with its meadow. Nobody sits in the middle: there one sees Jesus.</summary>
+    static SceneObject Row(int number, float y) => new("Row", at: (-HillRow.PlaceOf(number, Enumerable.Range(0, HillRow.All[number].People).First(place => HillRow.IsGap(number, place))), y))
     {
-        new[] { -0.5f, 0.5f }.Select(side => new SceneObject("Stretch", at: (side * HillRow.Width(number), 0)) { new Terrace(number, isLit: true), new SceneObject("People") { new HillRow(number, Meal.Eaten) } }),
+        new[] { -1, 0, 1 }.Select(side => new SceneObject("Stretch", at: (side * HillRow.Width(number), 0)) { new Terrace(number, isLit: true), new SceneObject("People") { new HillRow(number, Meal.Eaten) } }),
     };
 
     public static EndPanel Lost(string term, Picture reason) =>
