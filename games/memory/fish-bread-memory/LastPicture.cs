@@ -12,7 +12,7 @@ static class LastPicture
         {
             Enumerable.Range(0, 12).Select(i => Basket(i, at: new(i % 4 * 168 - 120 - i / 4 * 14, 34 - i / 4 * 150), 0.92f + i / 4 * 0.06f)),
         },
-        new SceneObject("Gull", at: (400, 176), scale: 0.9f) { new AnimalView(Animals.Seagull) { FacesLeft = true } },
+        new SceneObject("Gull", at: (392, 154), scale: 0.9f) { new AnimalView(Animals.Seagull) { FacesLeft = true } },
         new Person(Cast.Jesus with { Mood = Mood.Laugh }, at: (-450, -70), scale: 1.5f, Gesture.Welcome),
         new Person(Cast.BoyWithLunch with { InRight = Held.StrawBag, Mood = Mood.Laugh }, at: (-330, -340), scale: 1.75f, Gesture.Cheer));
 
@@ -20,7 +20,7 @@ static class LastPicture
     public static SceneWindow Filled(int levels) => EndPanel.Window(
         [
             new Prop(Shore.Land, at: (0, 60), scale: 0.6f),
-            .. Enumerable.Range(0, levels * 2).Select(i => Basket(i, at: new(-90 + i * 68, -80), 0.7f)),
+            .. Enumerable.Range(0, levels * 2).Select(i => Basket(i, at: new(-90 + i * 58, -80), 0.7f)),
             new Person(Cast.BoyWithLunch, at: (-220, -92), scale: 1.1f, Gesture.Cheer),
         ]);
 

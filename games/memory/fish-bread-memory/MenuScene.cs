@@ -5,7 +5,7 @@ static class MenuScene
 {
     static readonly AudioClip music = Sounds.Music("quiz-show", new Dress(Shift: -3, Pace: 0.96f, Lead: "harp"));
 
-    static readonly (float X, float Y, Kind? Kind)[] baskets = [(-210, -90, null), (10, -110, Kind.Fish), (230, -90, null), (-100, -262, Kind.Bread), (130, -270, null)];
+    static readonly (float X, float Y, Kind? Kind)[] baskets = [(-210, -90, null), (10, -110, Kind.Fish), (230, -90, null), (-100, -250, Kind.Bread), (130, -252, null)];
 
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Manager") { new PMP_GameManager { menuTheme = music } },
