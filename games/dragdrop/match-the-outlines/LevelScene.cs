@@ -3,7 +3,7 @@ namespace Kelmo.Games.AcerteAsCores;
 /// <summary>The foggy pane with one large outline; the pictures stand on the sill.</summary>
 static class LevelScene
 {
-    const float OutlineHeight = 424, OutlineWidth = 620, PictureSize = 184;
+    const float OutlineHeight = 396, OutlineWidth = 620, PictureSize = 184;
 
     /// <summary>In the hand a picture is nearly as large as its outline.</summary>
     const float InHand = 1.9f;
@@ -44,8 +44,11 @@ static class LevelScene
             Window.Frame(level),
             pot,
             new SceneObject("Pictures") { pictures },
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(pictures, outlines, () => outlines.Any(outline => outline.IsActive)) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Wanted(), outlines, () => outlines.Any(outline => outline.IsActive)) },
             new Canvas { game.sign, TopRow.Pause($"03_Level_0{level + 1}"), game.okVictory, game.whiteOut, game.whiteIn });
+
+        // The smallest do what the hand does, and only one outline is open: so it lifts no other picture.
+        IEnumerable<SceneObject> Wanted() => pictures.Where(picture => triggers.Any(it => it.Object.IsActive && it.myPicture == picture.Get<PictureControl>().Thing));
     }
 
     static GenericAudioHolder Praise() => new()

@@ -58,6 +58,20 @@ public sealed class MatchTheOutlinesTests
         Assert.Equal((1, home), (game.totalSeeds, right.Object.Position));
     }
 
+    /// <summary>A child of two does what it sees.</summary>
+    [Fact]
+    public void The_waiting_hand_lifts_no_picture_but_the_one_that_is_wanted()
+    {
+        using Play play = Begin();
+        var lifted = new HashSet<DragPiece>();
+        for (int i = 0; i < 60 * 40; i++)
+        {
+            play.Frame();
+            lifted.UnionWith(Scenes.FindAll<DragPiece>().Where(piece => piece.Object.Nudge != Vector2.Zero));
+        }
+        Assert.Equal([Right()], lifted);
+    }
+
     static Play Begin()
     {
         Play play = Play.Game(Game);
