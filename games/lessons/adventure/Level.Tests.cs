@@ -299,7 +299,7 @@ public sealed class AdventureLevelTests
         play.Wait(0.4f);
         Assert.False(play.Sees("I look after the gate"));
         play.Tap("Next");                                             // shows the rest of the line, and stays there
-        play.Wait(0.2f);
+        play.Wait(1.2f);                                              // the first words can't be tapped away at once
         Assert.True(play.Sees("I look after the gate"));
         play.Tap("Next");
         play.Until(() => play.Sees("LOVE"), seconds: 2);

@@ -35,6 +35,22 @@ public sealed class AdventureSceneTests
         Assert.Equal((peter.Y, 1), (jesus.Y, jesus.Alpha));
     }
 
+    /// <summary>A child still hammers on the buttons with which it has come.</summary>
+    [Fact]
+    public void Who_arrives_jumping_is_greeted_all_the_same()
+    {
+        using Play play = Open(24);
+        NpcBehaviour shepherd = Scenes.FindAll<NpcBehaviour>().MinBy(it => it.Object.WorldPosition.X)!;
+        play.Until(() => shepherd.State != NpcBehaviour.NPCstates.None, seconds: 90, meanwhile: play.Fairly);
+        for (int i = 0; i < 4; i++)
+        {
+            play.Tap(new Vector2(530, -260));
+            play.Wait(0.2f);
+        }
+        Assert.Equal(NpcBehaviour.NPCstates.Introduction, shepherd.State);
+        play.Until(() => shepherd.State != NpcBehaviour.NPCstates.Introduction, seconds: 20, meanwhile: play.ReadOn);
+    }
+
     /// <summary>Stars side by side, a crate below a fish: only Kiro finds things.</summary>
     [Fact]
     public void In_no_week_something_is_found_before_Kiro_has_moved()

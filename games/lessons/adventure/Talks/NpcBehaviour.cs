@@ -11,6 +11,9 @@ public abstract class NpcBehaviour : Component
     /// <summary>After a wrong answer the right one is also said.</summary>
     const float AnswerSeconds = 1, LearnSeconds = 0.8f;
 
+    /// <summary>Who has just run and jumped here still presses where the buttons were: so long that doesn't lead the talk on.</summary>
+    const float SettleSeconds = 1.5f;
+
     public string Name = "";
 
     /// <summary>The face beside the words.</summary>
@@ -31,6 +34,7 @@ public abstract class NpcBehaviour : Component
     Picture? m_npcSprite;
     Tween? m_answerWaitRoutine;
     int m_count;
+    double m_listensFrom;
 
     public bool PlayerAlreadyTalk => m_count > 0;
 
@@ -99,7 +103,7 @@ public abstract class NpcBehaviour : Component
     /// <summary>One step on.</summary>
     public void ChangeNPCState()
     {
-        if (m_npcState == NPCstates.None || Hud.IsTyping()) return;
+        if (m_npcState == NPCstates.None || Hud.IsTyping() || Time.Now < m_listensFrom) return;
         switch (m_npcState)
         {
             case NPCstates.Introduction or NPCstates.Conversation:
@@ -126,9 +130,12 @@ public abstract class NpcBehaviour : Component
         if (m_npcState != NPCstates.None && Time.Scale > 0 && Input.Pointer.WentDown && Hud.IsTalkTap()) ChangeNPCState();
     }
 
-    void Introduce(Conversation introduction, Picture image, Action onFinish, SKColor? modal, SKColor? font, bool closeIntro) =>
+    void Introduce(Conversation introduction, Picture image, Action onFinish, SKColor? modal, SKColor? font, bool closeIntro)
+    {
+        m_listensFrom = Time.Now + SettleSeconds;
         Say(NPCstates.Introduction, introduction,
             line => Hud.HandleIntroduction(Name, line, image, m_finishTalkingCallback, modal, font, closeIntro), onFinish);
+    }
 
     void Say(NPCstates state, Conversation conversation, Action<string> show, Action onFinish)
     {
