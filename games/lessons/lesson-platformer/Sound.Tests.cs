@@ -114,4 +114,18 @@ public sealed class LessonPlatformerSound
         play.Wait(0.1f);
         Assert.False(all.Children[3].Active);
     }
+
+    [Fact]
+    public void A_coin_beside_the_way_rings_once_and_is_gone_when_its_stars_are()
+    {
+        using Play play = LessonPlatformerTests.Open(24);
+        LessonEvents.LessonStarts.Raise();
+        play.Wait(0.1f);
+        SceneObject coin = Scenes.FindAll<CoinBehaviour>()[0].Object;
+        play.Find<PlayerScripts.PlayerCollider>().Object.WorldPosition = coin.WorldPosition;
+        play.Wait(0.1f);
+        Assert.Equal((1, false), (Heard.Count(name => name == "coin"), coin.Child("Look")!.Active));
+        play.Wait(1);
+        Assert.False(coin.Alive());
+    }
 }

@@ -131,11 +131,14 @@ sealed class LevelThings(Lesson lesson, BT_GameSettings settings, LevelMap map, 
         return places;
     }
 
-    static SceneObject Coin(Vector2 foot) => new("Coin", foot + new Vector2(0, 0.5f), layer: Layers.Still, order: 1)
+    static SceneObject Coin(Vector2 foot)
     {
-        new CircleCollider(0.5f), new BT_CoinsCollider(),
-        new SceneObject("Look", scale: Pixel * 0.8f) { new Image(coin) },
-    };
+        var look = new SceneObject("Look", scale: Pixel * 0.8f) { new Image(coin) };
+        return new("Coin", foot + new Vector2(0, 0.5f), layer: Layers.Still, order: 1)
+        {
+            new CircleCollider(0.5f), new CoinBehaviour { Look = look }, look,
+        };
+    }
 
     static SceneObject CoinOn(SceneObject board)
     {
