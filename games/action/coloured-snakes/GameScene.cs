@@ -48,7 +48,10 @@ sealed class GameScene
         new SceneObject("Holes") { snakes.Zip(Ground.Holes, Hole) },
         rainbow,
         .. ground.InFront(),
-        new SceneObject("Help", order: 50) { IdleHelp.HowToChoose(snakes.Where(snake => snake.IsVisible).Select(snake => snake.View.Object), () => rounds.IsPlaying) },
+        new SceneObject("Help", order: 50)
+        {
+            IdleHelp.HowToChoose(snakes.Where(snake => snake.IsVisible).Select(snake => snake.View.Object), () => rounds.IsPlaying),
+        },
         new SceneObject("Game") { new Dravon.Mekto.MinigameSaveManager(), hud, nest, rounds },
         canvas,
     ];
@@ -73,6 +76,9 @@ sealed class GameScene
     {
         var body = new SceneObject("Snake") { snake.View, new Press(() => nest.Tap(snake)), new Sway(3) };
         body.IsFarOff = true;                                         // painted while the badge is looked at
-        return new SceneObject("Hole", at: (at.X, at.Y), scale: at.Size) { snake, new Prop(ground.Hole), new SceneObject("Opening") { new Clip(Pictures.Opening), body } };
+        return new SceneObject("Hole", at: (at.X, at.Y), scale: at.Size)
+        {
+            snake, new Prop(ground.Hole), new SceneObject("Opening") { new Clip(Pictures.Opening), body },
+        };
     }
 }

@@ -6,8 +6,8 @@ sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, Aud
     const int WeekOfMalta = 48;
 
     static readonly Ground
-        eden = new(Lands.Eden, Pictures.EarthHole, Front.Ferns, Daylight.Noon, Sounds.Music("desert", new Dress(Shift: -4, Pace: 1.12f, Lead: "clarinet")), Sounds.Effect("birds")),
-        malta = new(Lands.Malta, Pictures.WoodHole, Front.Rock, Daylight.Night, Sounds.Music("desert", new Dress(Shift: -6, Pace: 1.12f, Lead: "clarinet")), Sounds.Effect("fire"));
+        eden = new(Lands.Eden, Pictures.EarthHole, Front.Ferns, Daylight.Noon, Music(shift: -4), Sounds.Effect("birds")),
+        malta = new(Lands.Malta, Pictures.WoodHole, Front.Rock, Daylight.Night, Music(shift: -6), Sounds.Effect("fire"));
 
     /// <summary>In two rows, the farther one first; each hole is as large as it looks from here.</summary>
     public static readonly IReadOnlyList<(float X, float Y, float Size)> Holes =
@@ -23,7 +23,10 @@ sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, Aud
         ?
         [
             new Prop(Land),
-            new SceneObject("Fire", at: (fire.X, fire.Y), scale: fire.Size) { new Prop(Lands.Glow) { new Flicker() }, new Prop(Pictures.Fire) { new Sway(2, 0.5f) } },
+            new SceneObject("Fire", at: (fire.X, fire.Y), scale: fire.Size)
+            {
+                new Prop(Lands.Glow) { new Flicker() }, new Prop(Pictures.Fire) { new Sway(2, 0.5f) },
+            },
         ]
         : [new Prop(Land)];
 
@@ -45,6 +48,8 @@ sealed record Ground(Picture Land, Picture Hole, Front Front, Daylight Hour, Aud
             },
         },
     };
+
+    static AudioClip Music(int shift) => Sounds.Music("desert", new Dress(Shift: shift, Pace: 1.12f, Lead: "clarinet"));
 
     /// <summary>The light of the fire is never still.</summary>
     sealed class Flicker : Component

@@ -16,7 +16,8 @@ static class LastPicture
     public static void Build(Scene scene)
     {
         Ground ground = Ground.Now;
-        IReadOnlyList<SignedColour> found = Journey.Now.Found;
+        IReadOnlyList<SignedColour> links = Journey.Now.Found;
+        if (links.Count == 0) links = [.. SignedColour.All.Take(7), .. SignedColour.All.Take(7)];
         scene.Add(Ground.IsMalta ? ground.Behind(fire: (0, -190, 2.2f)) : [new Prop(Lands.WholeTree)]);
         scene.Add(Ground.IsMalta
             ? [
@@ -25,10 +26,12 @@ static class LastPicture
             ]
             : [
                 new SceneObject("Light", at: (0, -240), scale: 1.1f) { new Beam() },
-                new Person(Cast.Adam with { Cloth = Clay, Pattern = Pattern.Fur, ShortSleeves = false, Wrap = Chestnut, Mood = Mood.Laugh }, at: (-160, -262), scale: 1.42f, Gesture.Welcome),
-                new Person(Cast.Eve with { Cloth = Sand, Pattern = Pattern.Fur, ShortSleeves = false, Mood = Mood.Laugh }, at: (160, -262), scale: 1.42f, Gesture.Cheer),
+                new Person(Cast.Adam with { Cloth = Clay, Pattern = Pattern.Fur, ShortSleeves = false, Wrap = Chestnut, Mood = Mood.Laugh },
+                    at: (-160, -262), scale: 1.42f, Gesture.Welcome),
+                new Person(Cast.Eve with { Cloth = Sand, Pattern = Pattern.Fur, ShortSleeves = false, Mood = Mood.Laugh },
+                    at: (160, -262), scale: 1.42f, Gesture.Cheer),
             ]);
-        scene.Add(new RainbowSnake(found.Count > 0 ? found : [.. SignedColour.All.Take(7), .. SignedColour.All.Take(7)], at: (-330, -292), order: InFront, scale: 1.15f) { Speed = 16 });
+        scene.Add(new RainbowSnake(links, at: (-330, -292), order: InFront, scale: 1.15f) { Speed = 16 });
         scene.Add(ground.InFront());
     }
 
@@ -38,7 +41,11 @@ static class LastPicture
         string words = Texts.Get("end");
         scene.Add(
             new SceneObject("Voice") { new SpokenText(words) { Delay = 0.8f }, new PlayAtStart(Sounds.Effect("party")), new BackgroundMusic(Ground.Now.Tune) },
-            new Canvas { new SceneObject("Words", at: Place.Top(84)) { new Label(Ui.InEvenLines(words, saying), saying) }, new PartyAfter(SecondsUntilParty, arrow: 4) });
+            new Canvas
+            {
+                new SceneObject("Words", at: Place.Top(84)) { new Label(Ui.InEvenLines(words, saying), saying) },
+                new PartyAfter(SecondsUntilParty, arrow: 4),
+            });
     }
 
     /// <summary>Tells how many were found, and why that was all.</summary>

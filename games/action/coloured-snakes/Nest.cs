@@ -11,7 +11,8 @@ sealed class Nest : Component
 
     static readonly Template stars = Bursts.Stars();
 
-    readonly AudioClip comes = Sounds.Effect("pop"), right = Sounds.Effect("star"), wrong = Sounds.Effect("boing"), done = Sounds.Effect("level-up"), lost = Sounds.Effect("harp-down");
+    readonly AudioClip comes = Sounds.Effect("pop"), right = Sounds.Effect("star"), wrong = Sounds.Effect("boing");
+    readonly AudioClip done = Sounds.Effect("level-up"), lost = Sounds.Effect("harp-down");
     float wait = First;
     int others = AnyOthers;
     bool isAnswered;

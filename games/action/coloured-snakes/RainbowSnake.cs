@@ -21,7 +21,11 @@ sealed class RainbowSnake : SceneObject
     /// <param name="from">Where in the world it was.</param>
     public void Join(SignedColour colour, Vector2? from = null)
     {
-        var look = new SceneObject("Look") { new Prop(Pictures.TailEnd(colour), at: (24, 0), name: "Tail"), new Prop(links.Count == 0 ? Pictures.FirstLink(colour) : Pictures.Link(colour)) };
+        var look = new SceneObject("Look")
+        {
+            new Prop(Pictures.TailEnd(colour), at: (24, 0), name: "Tail"),
+            new Prop(links.Count == 0 ? Pictures.FirstLink(colour) : Pictures.Link(colour)),
+        };
         var link = new SceneObject("Link", at: (links.Count * Link, 0)) { look };
         if (links.Count > 0) links[^1].Children[0].Child("Tail")!.Active = false;
         Add(link);

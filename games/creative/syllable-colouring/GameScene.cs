@@ -29,7 +29,7 @@ sealed class GameScene
                 next: () => game!.GoToNextLevel(), leave: () => Scenes.Load("Menu"), shows: Preview(boards.ElementAtOrDefault(board + 1))),
         };
         colours = new(game) { Chosen = TryBalls };
-        loom = new([.. boards[board].Select(word => new Ribbon(word, game, colours) { Touched = IsOnLoom, Clapped = () => kiro!.View.Do(Kiro.Clap), Erred = Explain })]);
+        loom = new([.. boards[board].Select(NewRibbon)]);
         kiro = Kiro.At((-484, -300), scale: 2.6f, talks: () => sign.IsSpeaking || remark.IsSpeaking || loom.IsSpeaking);
         kiro.View.Touchable = true;
         kiro.Add(new Tap(() => loom.Looked.SayIt()));
@@ -65,15 +65,20 @@ sealed class GameScene
         sign.Show(Texts.Get($"board.{board + 1}"));
     }
 
+    Ribbon NewRibbon(BoardWord word) => new(word, game, colours) { Touched = IsOnLoom, Clapped = () => kiro.View.Do(Kiro.Clap), Erred = Explain };
+
     /// <summary>A hand shows the balls for the first word. Later on the trays hop, and then the pieces on which balls lie.</summary>
     SceneObject Help()
     {
         var help = new SceneObject("Help", order: 5);
-        bool isFirst() => board == 0 && game.allWordsCorrect.Count == 0;
-        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(colours.Fitting(loom.Looked.Boxes.Count).WorldPosition) + new Vector2(0, 16))) { Runs = () => isFirst() && IsLoomFree && !balls.Fit });
-        help.Add(IdleHelp.HowToChoose(colours.currentColors, () => !isFirst() && IsLoomFree && !balls.Fit));
+        help.Add(new IdleHelp(Point) { Runs = () => IsFirst() && IsLoomFree && !balls.Fit });
+        help.Add(IdleHelp.HowToChoose(colours.currentColors, () => !IsFirst() && IsLoomFree && !balls.Fit));
         help.Add(IdleHelp.HowToChoose(loom.Unwoven, () => IsLoomFree && balls.Fit, first: 2, most: 2));
         return help;
+
+        bool IsFirst() => board == 0 && game.allWordsCorrect.Count == 0;
+
+        PointingHand Point() => new(help.ToOwn(colours.Fitting(loom.Looked.Boxes.Count).WorldPosition) + new Vector2(0, 16));
     }
 
     /// <summary>Else a tap only brings it there.</summary>

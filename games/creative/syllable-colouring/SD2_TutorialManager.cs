@@ -19,7 +19,11 @@ sealed class SD2_TutorialManager : SceneObject
         var sign = new SpokenSign();
         kiro = Kiro.At((-484, -300), scale: 2.6f, talks: () => sign.IsSpeaking);
         float x = -Dye.All.Take(4).Sum(SD2_AllColorsSetup.Room) / 2;
-        trays = [.. looks.Select((look, i) => new SceneObject("Colour", at: ((x += SD2_AllColorsSetup.Room(Dye.All[i])) - SD2_AllColorsSetup.Room(Dye.All[i]) / 2, -292)) { new Image(look.Pictures.First()) })];
+        trays = [.. looks.Select((look, i) =>
+        {
+            float room = SD2_AllColorsSetup.Room(Dye.All[i]);
+            return new SceneObject("Colour", at: ((x += room) - room / 2, -292)) { new Image(look.Pictures.First()) };
+        })];
         boxes = [.. cloths.Select((cloth, i) => new SceneObject("Syllable", at: (Pictures.PlaceOf(i, 2), -22))
         {
             cloth,

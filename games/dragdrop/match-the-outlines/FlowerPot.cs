@@ -13,7 +13,10 @@ sealed class FlowerPot : SceneObject
     public FlowerPot(int seeds, Place at, bool inBloom = false) : base("Pot", at, scale: 2)
     {
         float Aside(int number) => (number - (seeds - 1) / 2f) * Earth / seeds;
-        flowers = [.. Enumerable.Range(0, seeds).Select(i => new Prop(looks[i], at: (Aside(i), 56 + i % 2 * 12), FlowerSize, active: inBloom) { new Sway(4, 2 + i * 0.3f) })];
+        flowers = [.. Enumerable.Range(0, seeds).Select(i => new Prop(looks[i], at: (Aside(i), 56 + i % 2 * 12), FlowerSize, active: inBloom)
+        {
+            new Sway(4, 2 + i * 0.3f),
+        })];
         this.seeds = [.. Enumerable.Range(0, seeds).Select(i => new Prop(Pictures.Seed, at: (Aside(i), 66), scale: 0.24f, active: !inBloom))];
         Add(flowers);
         Add(new Prop(Pictures.Pot));

@@ -34,6 +34,9 @@ static class Week
         List<Thing> people = [.. things.Where(thing => thing.Person is not null)], others = [.. things.Except(people)];
         people.Shuffle();
         others.Shuffle();
-        return [.. others.Select((thing, i) => (thing, Turn: (i + 0.5f) / others.Count)).Concat(people.Select((thing, i) => (thing, Turn: (i + 0.5f) / people.Count))).OrderBy(it => it.Turn).Select(it => it.thing)];
+        return [.. InTurns(others).Concat(InTurns(people)).OrderBy(it => it.Turn).Select(it => it.Thing)];
+
+        // Evenly over the whole row, however few they are.
+        static IEnumerable<(Thing Thing, float Turn)> InTurns(List<Thing> some) => some.Select((thing, i) => (thing, (i + 0.5f) / some.Count));
     }
 }

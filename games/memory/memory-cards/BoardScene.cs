@@ -48,7 +48,11 @@ sealed class BoardScene
     SceneObject Game() => new("Game")
     {
         shuffler,
-        new SM1_GameController { m_levelName = level, m_timerText = clock, m_wrong = Sounds.Effect("wrong"), m_right = Sounds.Effect("right"), friends = [kiro.View, nuva.View], Hands = hands },
+        new SM1_GameController
+        {
+            m_levelName = level, m_timerText = clock, friends = [kiro.View, nuva.View], Hands = hands,
+            m_wrong = Sounds.Effect("wrong"), m_right = Sounds.Effect("right"),
+        },
     };
 
     SceneObject Help() => new("Help", order: 5)

@@ -41,12 +41,17 @@ static class LastPicture
     /// <summary>The next board has more of them.</summary>
     public static SceneWindow MoreCards() => EndPanel.Window(
         Mountainside.View(),
-        new SceneObject("Cards") { Enumerable.Range(0, 7).Select(i => new Prop(Pictures.Back, at: (i * 58 - 174, -6 - MathF.Abs(i - 3) * 5), scale: 0.62f) { Angle = 12 - i * 4 }) },
+        new SceneObject("Cards")
+        {
+            Enumerable.Range(0, 7).Select(i => new Prop(Pictures.Back, at: (i * 58 - 174, -6 - MathF.Abs(i - 3) * 5), scale: 0.62f) { Angle = 12 - i * 4 }),
+        },
         new Person(Cast.Kiro, at: (-226, -92), scale: 1, Gesture.Cheer), new Person(Cast.Nuva, at: (226, -92), scale: 1, Gesture.Cheer));
 
     /// <summary>The wind carries the cards away, and Kiro runs after them.</summary>
     public static Why Blown() => new(Why.Time,
         Mountainside.View(),
-        new SceneObject("Wind") { new[] { (130f, 74f, 20f), (200, 10, -14), (262, 66, 32), (258, -40, 10) }.Select(card => new Prop(Pictures.Back, at: (card.Item1, card.Item2), scale: 0.42f) { Angle = card.Item3 }) },
+        new SceneObject("Wind") { BlownCard(130, 74, 20), BlownCard(200, 10, -14), BlownCard(262, 66, 32), BlownCard(258, -40, 10) },
         new Person(Cast.Kiro with { Mood = Mood.Surprised }, at: (50, Why.Ground), scale: 1.1f, Gesture.Run));
+
+    static Prop BlownCard(float x, float y, float angle) => new(Pictures.Back, at: (x, y), scale: 0.42f) { Angle = angle };
 }

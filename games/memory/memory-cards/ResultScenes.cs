@@ -20,7 +20,8 @@ static class ResultScenes
         {
             result, new PlayAtStart(Sounds.Effect("party")),
             new SceneObject("Paper") { new PaperRain() },
-            new EndPanel(Texts.Get("won"), Texts.Get("won.text"), again: result.ReloadGame, leave: Leave, next: result.LoadNextScene, shows: LastPicture.MoreCards()) { Active = true },
+            new EndPanel(Texts.Get("won"), Texts.Get("won.text"),
+                again: result.ReloadGame, leave: Leave, next: result.LoadNextScene, shows: LastPicture.MoreCards()) { Active = true },
         });
     }
 

@@ -12,13 +12,20 @@ static class TutorialScene
         Picture dove = pairs[0].Face(), lamp = pairs[1].Face();
         tutorial.m_panels =
         [
-            new TutorialPage(tutorial, Texts.Get("turn"), TutorialPage.Window(Mountainside.View(), Card(Pictures.Back, -230), Turning(dove), Card(Pictures.Back, 230)), Hand(0)),
-            new TutorialPage(tutorial, Texts.Get("pair"), TutorialPage.Window(Mountainside.View(), Card(dove, -230), Card(lamp, 0), Card(dove, 230)), Right(-230), Right(230), Hand(-230, 230)),
-            new TutorialPage(tutorial, Texts.Get("listen"), TutorialPage.Window(Mountainside.View(), Card(dove, -290), Card(dove, -180), new Prop(Pictures.Saying, at: (50, 20)),
-                new SceneObject("Jesus", at: (265, -124), scale: 1.25f) { new FigureView(Cast.Jesus) { FacesLeft = true, TalksWhile = () => true } })),
+            Page("turn", [Card(Pictures.Back, -230), Turning(dove), Card(Pictures.Back, 230)], Hand(0)),
+            Page("pair", [Card(dove, -230), Card(lamp, 0), Card(dove, 230)], Right(-230), Right(230), Hand(-230, 230)),
+            Page("listen", [Card(dove, -290), Card(dove, -180), new Prop(Pictures.Saying, at: (50, 20)), Jesus()]),
         ];
         scene.Add(Mountainside.View(), new Canvas { tutorial, tutorial.m_panels });
+
+        TutorialPage Page(string term, SceneObject[] shown, params SceneObject[] above) =>
+            new(tutorial, Texts.Get(term), [TutorialPage.Window([Mountainside.View(), .. shown]), .. above]);
     }
+
+    static SceneObject Jesus() => new("Jesus", at: (265, -124), scale: 1.25f)
+    {
+        new FigureView(Cast.Jesus) { FacesLeft = true, TalksWhile = () => true },
+    };
 
     static Prop Card(Picture picture, float x) => new(picture, at: (x, 8), scale: Size);
 

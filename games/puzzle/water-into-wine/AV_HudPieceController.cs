@@ -5,7 +5,7 @@ public sealed class AV_HudPieceController : Component
 {
     public required IReadOnlyList<AV_PieceHudBehaviour> m_pieces { get; init; }
 
-    /// <summary>From this level on, counted from 0, there are pipes with several openings, too: earlier they would only be two more things to look at.</summary>
+    /// <summary>From this level on, counted from 0, there are pipes with several openings, too: earlier they would only be more to look at.</summary>
     const int ManyOpenings = 2;
 
     /// <summary>What the board's shortest way needs, and later two pipes with several openings.</summary>

@@ -39,7 +39,8 @@ public sealed class AV_PuzzlePiecePlaces(PipePlan plan) : Component
                 AV_PuzzlePiecePlace here = reached[i].Place;
                 Sides side = PipePlan.Towards(here.At, next.At);
                 bool isNew = !reached.Exists(it => it.Place == next);
-                if (isNew && next.CurrentPiece is AV_PuzzlePiece piece && Joins(here.CurrentPiece!.Pipe, side, piece.Pipe)) reached.Add((next, Pipe.Opposite(side)));
+                if (isNew && next.CurrentPiece is AV_PuzzlePiece piece && Joins(here.CurrentPiece!.Pipe, side, piece.Pipe))
+                    reached.Add((next, Pipe.Opposite(side)));
             }
         return reached;
     }
@@ -56,7 +57,9 @@ public sealed class AV_PuzzlePiecePlaces(PipePlan plan) : Component
             {
                 Pipe pipe = place.CurrentPiece!.Pipe;
                 if (side == from || (pipe.Open & side) == 0) continue;
-                Pipe? next = place.IsEnd && side == Sides.Right ? LastPiece : place.Nodes.Find(it => PipePlan.Towards(place.At, it.At) == side)?.CurrentPiece?.Pipe;
+                Pipe? next = place.IsEnd && side == Sides.Right
+                    ? LastPiece
+                    : place.Nodes.Find(it => PipePlan.Towards(place.At, it.At) == side)?.CurrentPiece?.Pipe;
                 if (next is null || !Joins(pipe, side, next)) yield return (pipe, side);
             }
     }
@@ -65,7 +68,7 @@ public sealed class AV_PuzzlePiecePlaces(PipePlan plan) : Component
     {
         foreach (AV_PuzzlePiecePlace place in m_piecesPlaces)
             foreach (var (row, column) in new[] { (-1, 0), (1, 0), (0, -1), (0, 1) })
-                if (m_piecesPlaces.FirstOrDefault(it => it.At == (place.At.X + column, place.At.Y + row)) is AV_PuzzlePiecePlace beside) place.Nodes.Add(beside);
+                place.Nodes.AddRange(m_piecesPlaces.Where(it => it.At == (place.At.X + column, place.At.Y + row)));
     }
 
     /// <summary>Water goes from one pipe to another one that lies on that side of it: both must be open there.</summary>

@@ -12,7 +12,7 @@ sealed class FairPlayer : IFairPlayer
             if (quiz.Answers is { IsOpen: true, Right: SceneObject right } && hand.CanTap(right)) hand.Tap(right);
         }
         else if (hand.CanTap("Question crate")) hand.Tap("Question crate");
-        else if (Scenes.Find<AV_GameManager>() is { IsRunning: true, m_currentPiecePlaces: AV_PuzzlePiecePlaces board } && hand.CanTap("Crate LR")) LayNext(hand, board);
+        else if (Scenes.Find<AV_GameManager>() is { IsRunning: true, m_currentPiecePlaces: { } board } && hand.CanTap("Crate LR")) LayNext(hand, board);
     }
 
     static void LayNext(IHand hand, AV_PuzzlePiecePlaces board)

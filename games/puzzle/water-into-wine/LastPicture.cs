@@ -11,30 +11,40 @@ static class LastPicture
         SceneObject[] jars = [.. Jars(isWine: false)];
         SceneObject bring = Words("bring"), miracle = Words("miracle");
         SceneObject sparkle = new("Sparkle", at: (0, -270), active: false) { Particles.Sparkle(new Vector2(1000, 130), 12, Bursts.Star) };
-        var end = new AV_EndController { m_bringSomeWine = bring, m_miracleOfJesu = miracle, m_particles = [sparkle], Wine = [.. jars.Select(jar => jar.Child("Wine")!)] };
+        var end = new AV_EndController
+        {
+            m_bringSomeWine = bring, m_miracleOfJesu = miracle, m_particles = [sparkle], Wine = [.. jars.Select(jar => jar.Child("Wine")!)],
+        };
         scene.Add([.. Feast([.. jars, sparkle])]);
         scene.Add(
             new SceneObject("End") { end, new BackgroundMusic(Sounds.Music("praise", new Dress(Shift: -4, Lead: "oud"))) },
             new Canvas { bring, miracle, TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(4), Next(end.GoOn) } });
     }
 
-    static SceneObject Next(Action goOn) => new("Next") { new Beckon(), new RoundButton(Icon.Next, Olive, goOn, radius: 70) { Key = Key.Right, OtherKey = Key.Enter } };
-
-    static IEnumerable<SceneObject> Jars(bool isWine) => Enumerable.Range(0, AV_Manager.ALL_LEVELS).Select(i => new SceneObject("Jar", at: ((i - 2.5f) * 154, -352), scale: 1.2f)
+    static SceneObject Next(Action goOn) => new("Next")
     {
-        new Prop(Pictures.Jar), new Prop(Pictures.JarWater), new Prop(Pictures.JarWine, name: "Wine", active: isWine) { new PopIn() },
-    });
+        new Beckon(), new RoundButton(Icon.Next, Olive, goOn, radius: 70) { Key = Key.Right, OtherKey = Key.Enter },
+    };
+
+    static IEnumerable<SceneObject> Jars(bool isWine) => Enumerable.Range(0, AV_Manager.ALL_LEVELS).Select(i =>
+        new SceneObject("Jar", at: ((i - 2.5f) * 154, -352), scale: 1.2f)
+        {
+            new Prop(Pictures.Jar), new Prop(Pictures.JarWater), new Prop(Pictures.JarWine, name: "Wine", active: isWine) { new PopIn() },
+        });
 
     static IEnumerable<SceneObject> Feast(SceneObject[] jars) =>
     [
         new Prop(Pictures.Courtyard), new Prop(Pictures.Beam, at: (-36, 250)),
-        new Person(Cast.Jesus, at: (344, -300), scale: 1.75f, Gesture.Welcome), new Person(Cast.ServantWithJug with { Mood = Mood.Laugh }, at: (-344, -300), scale: 1.6f),
-        new Person(Cast.MasterOfTheFeast with { Mood = Mood.Laugh, InRight = pen => pen.At(0, 8, 1.1f, () => Pictures.RedCup.Draw(pen.Canvas)) }, at: (0, -300), scale: 1.95f, Gesture.Wave),
+        new Person(Cast.Jesus, at: (344, -300), scale: 1.75f, Gesture.Welcome),
+        new Person(Cast.ServantWithJug with { Mood = Mood.Laugh }, at: (-344, -300), scale: 1.6f),
+        new Person(Cast.MasterOfTheFeast with { Mood = Mood.Laugh, InRight = pen => pen.At(0, 8, 1.1f, () => Pictures.RedCup.Draw(pen.Canvas)) },
+            at: (0, -300), scale: 1.95f, Gesture.Wave),
         .. jars,
     ];
 
     static SceneObject Words(string term) => new(term, at: (0, 158), active: false)
     {
-        new PopIn(), new Panel(900, 110), new SpokenText(Texts.Get(term)), new SceneObject("Text") { new Label(Texts.Get(term), Ui.Reading(820, 36) with { Lines = 1 }) },
+        new PopIn(), new Panel(900, 110), new SpokenText(Texts.Get(term)),
+        new SceneObject("Text") { new Label(Texts.Get(term), Ui.Reading(820, 36) with { Lines = 1 }) },
     };
 }

@@ -30,7 +30,11 @@ public sealed class Leaks(Func<AV_PuzzlePiecePlaces?> board) : Component
         Vector2 end = pipe.WorldPosition + new Vector2(x, y) * Things.PipeLength / 2 * size;
         return new SceneObject("Leak", at: (end.X, end.Y), scale: size)
         {
-            new Particles(Bursts.Drop) { Rate = 26, Room = new Vector2(20), Speed = 190, Direction = degrees, Spread = 50, Gravity = new Vector2(0, -700), Seconds = 0.6f, IsUnderWay = true },
+            new Particles(Bursts.Drop)
+            {
+                Rate = 26, Room = new Vector2(20), Speed = 190, Direction = degrees, Spread = 50,
+                Gravity = new Vector2(0, -700), Seconds = 0.6f, IsUnderWay = true,
+            },
         };
     }
 }

@@ -11,10 +11,12 @@ sealed class DCL_GameManager : PanelGame
     readonly FirstOnly end = new();
 
     public required IReadOnlyList<Level> Levels;
-    public required IReadOnlyList<Round> Rounds;
     public required SceneObject Panels;
     public required Tally alreadyFoundWordsUI;
     public required Lions Lions;
+
+    /// <summary>One for each level. They know the game, and so they come after it.</summary>
+    public IReadOnlyList<Round> Rounds = [];
 
     public AudioClip? surgiuFraseNovaAC, formouPalavraInteiraAC, completouFaseAC, gameOverAC, finalSceneAC, Gameplay1AC, Gameplay2AC;
 

@@ -30,7 +30,9 @@ sealed class Lions : SceneObject
         return new SceneObject("Gap")
         {
             Purr(pitch: 1.05f + word.Count * 0.05f),
-            isRow ? [Bed((word[0].Position + word[^1].Position) / 2, word[0].AtRest, letters: word.Count)] : word.Select(letter => Bed(letter.Position, letter.AtRest, letters: 1)),
+            isRow
+                ? [Bed((word[0].Position + word[^1].Position) / 2, word[0].AtRest, letters: word.Count)]
+                : word.Select(letter => Bed(letter.Position, letter.AtRest, letters: 1)),
         };
     }
 
@@ -42,7 +44,8 @@ sealed class Lions : SceneObject
         return new SceneObject("Bed", at, scale)
         {
             new Prop(Pictures.Gap(width)),
-            Enumerable.Range(0, count).Select(i => InBed((i % 2 == 0 ? Animals.Lion : Animals.Lioness) with { Does = Doing.Sleep }, (i - (count - 1) / 2f) * width / count, width / count)),
+            Enumerable.Range(0, count).Select(i => InBed(
+                (i % 2 == 0 ? Animals.Lion : Animals.Lioness) with { Does = Doing.Sleep }, (i - (count - 1) / 2f) * width / count, width / count)),
         };
     }
 

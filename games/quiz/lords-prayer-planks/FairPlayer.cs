@@ -8,6 +8,6 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (Scenes.Find<JEO2_GameController>() is not { IsPlaying: true } game) return;
-        if (game.Planks.FirstOrDefault(plank => !plank.IsSpecial && !plank.m_isFalling && plank.IsReadable && game.Lacks(plank.Word) && hand.CanTap(plank.Board)) is JEO2_PlankController right) hand.Tap(right.Board);
+        if (game.RightPlanks.FirstOrDefault(plank => hand.CanTap(plank.Board)) is JEO2_PlankController right) hand.Tap(right.Board);
     }
 }

@@ -1,6 +1,9 @@
 namespace Kelmo.Games.JesusEnsinaOrar2;
 
-/// <summary>A rope with planks, from the second verse on two, and a beam with the verse and its holes. On it Jesus and his friends kneel before the sun.</summary>
+/// <summary>
+/// A rope with planks, from the second verse on two, and a beam with the verse and its holes. On it Jesus and his friends kneel
+/// before the sun.
+/// </summary>
 sealed class GameScene
 {
     const float Speed = 84, Edge = 820, UpperRope = 262, LowerRope = 110, LargePlank = 1.1f, SmallPlank = 0.82f;
@@ -15,7 +18,10 @@ sealed class GameScene
 
     readonly HeartRow hearts = TopRow.Hearts(JEO2_GameController.Hearts);
     readonly VerseBoard board = new();
-    readonly SceneObject quiet = new("Quiet", order: InFront + 2, active: false) { new Curtain(Clear(Mix(Sun, Milk, 0.5f), 0.5f)) { Touchable = false }, new Prop(Pictures.PrayerLight) };
+    readonly SceneObject quiet = new("Quiet", order: InFront + 2, active: false)
+    {
+        new Curtain(Clear(Mix(Sun, Milk, 0.5f), 0.5f)) { Touchable = false }, new Prop(Pictures.PrayerLight),
+    };
     readonly JEO2_GameController game;
     readonly SceneObject[] upper, lower;
     readonly SceneObject lowerRope, people;
@@ -40,7 +46,10 @@ sealed class GameScene
         Rope("Upper rope", UpperRope, upper), lowerRope,
         quiet, people,
         new("First word", order: InFront + 10) { new IdleHelp(ShowFirstWord) { Runs = () => game.IsPlaying && !game.HasCaught } },
-        new("Help", order: InFront + 10) { IdleHelp.HowToChoose(game.Planks.Where(plank => !plank.IsSpecial && !plank.m_isFalling).Select(plank => plank.Board), () => game.IsPlaying && game.HasCaught) },
+        new("Help", order: InFront + 10)
+        {
+            IdleHelp.HowToChoose(game.WordPlanks.Select(plank => plank.Board), () => game.IsPlaying && game.HasCaught),
+        },
         new Canvas { board, new SceneObject("Game") { game }, TopRow.Pause("Game"), hearts },
     ];
 
@@ -58,7 +67,9 @@ sealed class GameScene
         jesus.Add(new EachFrame(() => jesus.View.Do(Sings() ? Gesture.Kneel : Garden.Praying)));
         return new("People", order: InFront + 3)
         {
-            new Person(Cast.Peter, at: (-300, -150), scale: 1.15f, Gesture.Kneel), new Person(Cast.Kiro, at: (300, -150), scale: 1.22f, Gesture.Kneel, facesLeft: true), jesus,
+            new Person(Cast.Peter, at: (-300, -150), scale: 1.15f, Gesture.Kneel),
+            new Person(Cast.Kiro, at: (300, -150), scale: 1.22f, Gesture.Kneel, facesLeft: true),
+            jesus,
         };
     }
 
@@ -77,7 +88,7 @@ sealed class GameScene
     /// <summary>The one example: a gap hops, and a hand taps the plank that has the same picture.</summary>
     PointingHand? ShowFirstWord()
     {
-        if (game.Planks.Where(plank => !plank.IsSpecial && !plank.m_isFalling && plank.IsReadable && game.Lacks(plank.Word)).MinBy(plank => MathF.Abs(plank.Object.X)) is not JEO2_PlankController right) return null;
+        if (game.RightPlanks.MinBy(plank => MathF.Abs(plank.Object.X)) is not JEO2_PlankController right) return null;
         board.Beckon(right.Word);
         return new PointingHand(new Vector2[1]) { Moving = () => [Room.MiddleOf(right.Board) + besideSign] };
     }

@@ -32,6 +32,12 @@ sealed class JEO2_GameController(VerseBoard board, HeartRow hearts) : Component
 
     public List<JEO2_PlankController> Planks { get; } = [];
 
+    /// <summary>Those that hang there with a word.</summary>
+    public IEnumerable<JEO2_PlankController> WordPlanks => Planks.Where(plank => !plank.IsSpecial && !plank.m_isFalling);
+
+    /// <summary>Those of them whose word the verse lacks.</summary>
+    public IEnumerable<JEO2_PlankController> RightPlanks => WordPlanks.Where(plank => plank.IsReadable && Lacks(plank.Word));
+
     public bool IsPlaying => !m_changingLevel && !over.IsTaken;
 
     /// <summary>How much has been prayed, from 0 to 1.</summary>

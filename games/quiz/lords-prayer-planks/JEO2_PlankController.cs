@@ -8,7 +8,8 @@ sealed class JEO2_PlankController(JEO2_GameController game, float m_speed, float
 {
     const float m_chancePercent = 0.3f, FallSeconds = 0.9f, ShakeSeconds = 0.7f;
 
-    readonly AudioClip m_wrongPlank = Sounds.Effect("boing"), m_rightPlank = Sounds.Effect("right"), heart = Sounds.Effect("heart-won"), nothing = Sounds.Effect("pop");
+    readonly AudioClip m_wrongPlank = Sounds.Effect("boing"), m_rightPlank = Sounds.Effect("right");
+    readonly AudioClip heart = Sounds.Effect("heart-won"), nothing = Sounds.Effect("pop");
     readonly Label m_plankText = new("", Pictures.OnPlank);
     readonly Image m_renderer = new(m_specialPlank ? Pictures.KiroPlank : Pictures.Plank) { Touchable = true };
 
@@ -63,7 +64,11 @@ sealed class JEO2_PlankController(JEO2_GameController game, float m_speed, float
     protected override void OnCreated()
     {
         var picture = new Image();
-        word = new SceneObject("Word", active: !m_specialPlank) { new SceneObject("Sign", Pictures.SignOnPlank, Pictures.SignScale) { picture, (sign = new ChangingSign(picture)) }, new SceneObject("Text", Pictures.TextOnPlank) { m_plankText } };
+        word = new SceneObject("Word", active: !m_specialPlank)
+        {
+            new SceneObject("Sign", Pictures.SignOnPlank, Pictures.SignScale) { picture, (sign = new ChangingSign(picture)) },
+            new SceneObject("Text", Pictures.TextOnPlank) { m_plankText },
+        };
         look = new SceneObject("Plank") { m_renderer, new Press(StartFall), word, cross };
         m_position = new SceneObject("Swing") { new Sway(2.2f, 3.1f), new Prop(Pictures.Cords), look };
         Object.Add(m_position);

@@ -18,7 +18,10 @@ static class LastPicture
         foreach (var (who, x, y, scale) in kneeling) scene.Add(new Prop(Pictures.Shadow(who), at: (x * 1.06f, Ground + y), scale));
         foreach (var (who, x, y, scale) in kneeling) scene.Add(new Person(who, at: (x, Ground + y), scale, who == Cast.Jesus ? Gesture.Kneel : Garden.Praying));
         foreach (var (x, y, scale) in new[] { (-470, 120, 1), (-330, 210, 0.7f), (400, 170, 0.85f) })
-            scene.Add(new SceneObject("Dove", at: (x, y), scale) { new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 12 }, Animals.DoveWithTwig.Moving(flip: x > 0) });
+            scene.Add(new SceneObject("Dove", at: (x, y), scale)
+            {
+                new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 12 }, Animals.DoveWithTwig.Moving(flip: x > 0),
+            });
         foreach (int side in new[] { -1, 1 })
             scene.Add(new SceneObject("Lamb", at: (side * 80, Ground - 120), scale: 1.05f) { new AnimalView(Animals.Lamb) { FacesLeft = side > 0 } });
     }
@@ -27,6 +30,9 @@ static class LastPicture
     {
         Build(scene);
         var prayer = new SpokenText(string.Join(" ", Verse.All.Select(verse => verse.Whole))) { Delay = 1 };
-        scene.Add(new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) }, new SceneObject("Prayer") { prayer }, new Canvas { new PartyAfter(seconds: prayer.Seconds + 3) });
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) },
+            new SceneObject("Prayer") { prayer },
+            new Canvas { new PartyAfter(seconds: prayer.Seconds + 3) });
     }
 }

@@ -10,7 +10,9 @@ static class MenuScene
             Garden.Land(() => 0.4f),
             new Prop(Pictures.Rope, at: (0, 140)),
             new SceneObject("Left", at: (-360, 140)) { Hanging(words[0]) }, new SceneObject("Right", at: (360, 140)) { Hanging(words[1]) },
-            new Person(Cast.Peter, at: (-330, -320), scale: 1.25f, Gesture.Pray), new Person(Cast.Jesus, at: (0, -330), scale: 1.75f, Gesture.Kneel), new Person(Cast.John, at: (330, -320), scale: 1.25f, Gesture.Pray, facesLeft: true),
+            new Person(Cast.Peter, at: (-330, -320), scale: 1.25f, Gesture.Pray),
+            new Person(Cast.Jesus, at: (0, -330), scale: 1.75f, Gesture.Kneel),
+            new Person(Cast.John, at: (330, -320), scale: 1.25f, Gesture.Pray, facesLeft: true),
             Garden.Trunks(),
             new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = Garden.Music }));
     }
@@ -18,6 +20,8 @@ static class MenuScene
     /// <summary>A plank that only hangs there.</summary>
     public static SceneObject Hanging(string word) => new("Swing")
     {
-        new Sway(3, 3.1f), new Prop(Pictures.Cords), new Prop(Pictures.Plank), new Prop(Signs.Of(word)!, Pictures.SignOnPlank, Pictures.SignScale), new SceneObject("Text", Pictures.TextOnPlank) { new Label(word, Pictures.OnPlank) },
+        new Sway(3, 3.1f), new Prop(Pictures.Cords), new Prop(Pictures.Plank),
+        new Prop(Signs.Of(word)!, Pictures.SignOnPlank, Pictures.SignScale),
+        new SceneObject("Text", Pictures.TextOnPlank) { new Label(word, Pictures.OnPlank) },
     };
 }

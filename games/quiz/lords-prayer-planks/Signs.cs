@@ -15,7 +15,9 @@ static class Signs
 
     public static Picture? Of(string word) => All.GetValueOrDefault(word);
 
-    static Picture Draw(string name) => Ui.Centred(!name.EndsWith(Face) ? Wardrobe.Picture(name) : Wardrobe.Head(name[..^Face.Length]) ?? ((Animal)Wardrobe.Somebody(name[..^Face.Length])).Head, size: 100);
+    static Picture Draw(string name) => Ui.Centred(name.EndsWith(Face) ? Head(name[..^Face.Length]) : Wardrobe.Picture(name), size: 100);
+
+    static Picture Head(string who) => Wardrobe.Head(who) ?? ((Animal)Wardrobe.Somebody(who)).Head;
 }
 
 /// <summary>Changes the sign of a plank. It holds all of them, so that they are painted before the game begins.</summary>

@@ -15,7 +15,12 @@ static class TutorialScene
     }
 
     static SceneObject Page(SceneObject[] shown) =>
-        TutorialPage.Window([new SceneObject("Land", at: (0, 56), scale: 0.62f) { new Prop(Pictures.Dawn), new Prop(Pictures.Trees) }, new Prop(Pictures.Rope, at: (0, RopeAt)), .. shown]);
+        TutorialPage.Window(
+        [
+            new SceneObject("Land", at: (0, 56), scale: 0.62f) { new Prop(Pictures.Dawn), new Prop(Pictures.Trees) },
+            new Prop(Pictures.Rope, at: (0, RopeAt)),
+            .. shown,
+        ]);
 
     /// <summary>The first words of the prayer: each has a hole of its own form.</summary>
     static SceneObject[] Catch()
@@ -54,7 +59,10 @@ static class TutorialScene
 
     static SceneObject Hanging(string word, float x) => new("Hanging", at: (x, RopeAt), Small) { MenuScene.Hanging(word) };
 
-    static SceneObject Hole(string word, float x) => new("Hole", at: (x, Beam)) { new Prop(Pictures.Box(150, isFull: false)), new Prop(Pictures.Wanted(word), scale: 0.8f) };
+    static SceneObject Hole(string word, float x) => new("Hole", at: (x, Beam))
+    {
+        new Prop(Pictures.Box(150, isFull: false)), new Prop(Pictures.Wanted(word), scale: 0.8f),
+    };
 
     static SceneObject Swing(Picture plank, float x) => new("Swing", at: (x, RopeAt)) { new Prop(plank) };
 }

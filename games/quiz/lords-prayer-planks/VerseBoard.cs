@@ -3,7 +3,8 @@ namespace Kelmo.Games.JesusEnsinaOrar2;
 /// <summary>A beam with one verse, and a hole of its own form for each missing word. A word that was caught flies there.</summary>
 sealed class VerseBoard : SceneObject
 {
-    const float Width = 1090, LineHeight = 92, LargestLine = 1.8f, LargestLines = 1.05f, Letters = 37, Blank = 11, Edge = 24, NarrowestGap = 112, SignSize = 0.8f, FlySeconds = 0.45f;
+    const float Width = 1090, LineHeight = 92, LargestLine = 1.8f, LargestLines = 1.05f, Letters = 37, Blank = 11, Edge = 24;
+    const float NarrowestGap = 112, SignSize = 0.8f, FlySeconds = 0.45f;
 
     static readonly SKColor done = new(1, 90, 15), red = new(88, 18, 16);
     static readonly TextStyle style = new(Letters, red, Weight.Bold);
@@ -38,7 +39,8 @@ sealed class VerseBoard : SceneObject
             foreach (var part in line)
             {
                 float wide = WidthOf(part);
-                words.Add(part.IsMissing ? Gap(part.Text, new(x + wide / 2, y), wide) : new SceneObject("Words", at: (x + wide / 2 + (Before(part.Text) - After(part.Text)) / 2, y)) { new Label(part.Text.Trim(), style) });
+                Vector2 middle = new(x + wide / 2, y);
+                words.Add(part.IsMissing ? Gap(part.Text, middle, wide) : Words(part.Text, middle));
                 x += wide;
             }
         }
@@ -70,8 +72,9 @@ sealed class VerseBoard : SceneObject
     /// <summary>The gap of a word hops, or all that are left: this is looked for.</summary>
     public void Beckon(string? word = null)
     {
-        foreach (SceneObject gap in text.Tree().Where(it => it.Name == "Gap" && it.Child("Sign")!.Active && (word is null || it.Child($"Text {word}") is not null)))
+        foreach (SceneObject gap in text.Tree().Where(it => it.Name == "Gap" && it.Child("Sign")!.Active))
         {
+            if (word is not null && gap.Child($"Text {word}") is null) continue;
             SceneObject sign = gap.Child("Sign")!;
             sign.Change(0, 1, 1.2f, t => sign.Scale = new Vector2(SignSize * (1 + 0.35f * MathF.Abs(MathF.Sin(t * 3 * MathF.PI)))));
         }
@@ -84,7 +87,10 @@ sealed class VerseBoard : SceneObject
         float scale = before.Scale.X;
         before.Destroy();
         string[] lines = [.. Verse!.Lines.Select(line => string.Concat(line.Select(part => part.Text)))];
-        text.Add(lines.Select((line, row) => new SceneObject("Prayed", at: (0, HeightOf(row, lines.Length) * scale), scale) { new Label(line, style with { Colour = done, Width = Width / scale, Lines = 1 }) }));
+        text.Add(lines.Select((line, row) => new SceneObject("Prayed", at: (0, HeightOf(row, lines.Length) * scale), scale)
+        {
+            new Label(line, style with { Colour = done, Width = Width / scale, Lines = 1 }),
+        }));
         voice.Text = Verse.Whole;
     }
 
@@ -93,6 +99,10 @@ sealed class VerseBoard : SceneObject
         yield return Wait.Until(() => !voice.IsSpeaking);
         if (Verse == verse) voice.Text = verse.WithPauses;
     }
+
+    /// <summary>The blanks at both ends take their room, though nothing is seen of them.</summary>
+    static SceneObject Words(string text, Vector2 at) =>
+        new("Words", at: (at.X + (Before(text) - After(text)) / 2, at.Y)) { new Label(text.Trim(), style) };
 
     static SceneObject Gap(string word, Vector2 at, float wide) => new("Gap", at)
     {

@@ -7,7 +7,8 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (Scenes.Find<SJ2_UIController>() is not { Waits: true } ui || ui.spawner.Children is not [SJ2_LevelController figure] || !hand.CanTap(figure)) return;
+        if (Scenes.Find<SJ2_UIController>() is not { Waits: true } ui) return;
+        if (ui.spawner.Children is not [SJ2_LevelController figure] || !hand.CanTap(figure)) return;
         int from = Math.Max(0, figure.index - 1);
         hand.Drag(Camera.ToScreen(figure.Rings[from].WorldPosition), Camera.ToScreen(figure.Rings[from + 1].WorldPosition));
     }

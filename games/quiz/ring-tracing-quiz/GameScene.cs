@@ -23,7 +23,8 @@ sealed class GameScene
             spawner = new("Figures", at: (sky.X, sky.Y), Size), tutorial = Explained(), correctAnswer = Answer(answer), panels = new("Panels", order: 2),
             lifeDisplay = TopRow.Hearts(3), timer = new("", Plate.Style), answer = answer, voice = new(),
             question = new("", new TextStyle(27, Cocoa, Weight.SemiBold) { Width = 300, Height = 100 }),
-            rigthAnswerSound = Sounds.Effect("star"), gameoverSound = Sounds.Effect("time-up"), skipQuestionSound = Sounds.Effect("whoosh"), popupSound = Sounds.Effect("pop"),
+            rigthAnswerSound = Sounds.Effect("star"), gameoverSound = Sounds.Effect("time-up"),
+            skipQuestionSound = Sounds.Effect("whoosh"), popupSound = Sounds.Effect("pop"),
         };
         ui.panels.Add(ui.MakePausePanel());
     }
@@ -34,7 +35,8 @@ sealed class GameScene
     [
         new Prop(Pictures.Nile),
         ui.spawner, new SceneObject("Drawn", at: (sky.X, sky.Y), Size) { ui.figures.Values },
-        new Person(Pictures.PointingUp, at: (-400, -340), scale: 1.5f, facesLeft: false), new SceneObject("Cat", at: (-570, -350), scale: 1.1f) { Animals.Cat.View() },
+        new Person(Pictures.PointingUp, at: (-400, -340), scale: 1.5f, facesLeft: false),
+        new SceneObject("Cat", at: (-570, -350), scale: 1.1f) { Animals.Cat.View() },
         new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(Rings(), () => ui.Waits, first: 9, together: true) },
         new Canvas
         {

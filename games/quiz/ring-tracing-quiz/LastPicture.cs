@@ -17,7 +17,10 @@ static class LastPicture
         scene.Add(new Prop(Pictures.Nile), new Prop(Pictures.Star, at: (Middle, 22), scale: 1.4f) { new Sway(5, 2.4f) });
         foreach (var (i, away) in places.Index())
         {
-            var star = new SceneObject("Star", at: (Middle + away, i < InTheBack ? 96 : 10), scale: 0.85f) { new SceneObject("Bows") { new Image(Pictures.Bowing), new Sway(8, 2.4f) } };
+            var star = new SceneObject("Star", at: (Middle + away, i < InTheBack ? 96 : 10), scale: 0.85f)
+            {
+                new SceneObject("Bows") { new Image(Pictures.Bowing), new Sway(8, 2.4f) },
+            };
             star.Angle = MathF.Sign(away) * 24;                       // towards the one in the middle
             scene.Add(star);
         }

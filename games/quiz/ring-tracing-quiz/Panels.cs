@@ -11,13 +11,15 @@ static class Panels
     {
         StarQuestion[] all = [.. answered, .. asked.Except(answered)];
         bool isWon = answered.Count == all.Length;
-        return new(Texts.Get("result"), Texts.Get(isWon ? "all" : answered.Count == 1 ? "one" : "many").Replace("{0}", $"{answered.Count}"), next: next, shows: EndPanel.Window(
+        string count = Texts.Get(isWon ? "all" : answered.Count == 1 ? "one" : "many").Replace("{0}", $"{answered.Count}");
+        return new(Texts.Get("result"), count, next: next, shows: EndPanel.Window(
         [
             new Prop(Pictures.Nile, at: (0, -40), scale: 0.5f),
             .. all.Select((question, i) => i < answered.Count
                 ? new Prop(Pictures.Drawn(question.Figure), at: PlaceOf(i), scale: Small) { new PopIn(0.3f + i * 0.2f) }
                 : new Prop(Pictures.InStars(question.Figure), at: PlaceOf(i), scale: Small)),
-            new Person(Cast.JosephInEgypt with { InRight = null, Mood = isWon ? Mood.Laugh : Mood.Sad }, at: (222, -90), scale: 0.78f, isWon ? Gesture.Cheer : Gesture.Think, facesLeft: true),
+            new Person(Cast.JosephInEgypt with { InRight = null, Mood = isWon ? Mood.Laugh : Mood.Sad },
+                at: (222, -90), scale: 0.78f, isWon ? Gesture.Cheer : Gesture.Think, facesLeft: true),
         ]))
         { Stars = (answered.Count + 1) / 2 };
 

@@ -8,7 +8,7 @@ sealed record StarQuestion(string Figure, Asked Pt, Asked En, Asked Es)
     public static StarQuestion[] Read()
     {
         StarQuestion[] all = GameFiles.Here.Json<StarQuestion[]>("questions.json");
-        if (all.SelectMany(it => new[] { it.Pt, it.En, it.Es }).FirstOrDefault(asked => asked.Rings.Length < 2 || asked.Rings.Length != asked.Answer.Length) is Asked wrong)
+        if (all.SelectMany(it => new[] { it.Pt, it.En, it.Es }).FirstOrDefault(it => !it.CanBeDrawn) is Asked wrong)
             throw new FormatException($"questions.json: \"{wrong.Answer}\" needs a ring for each letter, and two at least");
         return all;
     }
@@ -25,5 +25,7 @@ sealed record StarQuestion(string Figure, Asked Pt, Asked En, Asked Es)
 /// <param name="Rings">One for each of its letters: x and y from the figure's middle. The straight way from each to the next touches no other.</param>
 sealed record Asked(string Ask, string Answer, float[][] Rings)
 {
+    public bool CanBeDrawn => Rings.Length >= 2 && Rings.Length == Answer.Length;
+
     public IEnumerable<Vector2> Places => Rings.Select(at => new Vector2(at[0], at[1]));
 }

@@ -19,7 +19,8 @@ static class Tutorial
         turner.m_panels = [Page("trace", Trace()), Page("skip", Skip())];
         return new SceneObject("Tutorial") { Ui.Dimmed(), turner, turner.m_panels };
 
-        TutorialPage Page(string term, SceneObject[] shown) => new(turner, Texts.Get(term), TutorialPage.Window([new Prop(Pictures.Nile, at: (0, -30), scale: 0.62f), .. shown]));
+        TutorialPage Page(string term, SceneObject[] shown) =>
+            new(turner, Texts.Get(term), TutorialPage.Window([new Prop(Pictures.Nile, at: (0, -30), scale: 0.62f), .. shown]));
     }
 
     /// <summary>The wanted letters on the left, in their order. A hand runs over the same ones in the sky.</summary>
@@ -31,7 +32,10 @@ static class Tutorial
         int found = 0;
         return
         [
-            new SceneObject("Wanted", at: (-288, 0), scale: 0.84f) { Word.Select((letter, i) => new Prop(Pictures.Tile(letter, Pictures.ColourOf(Word, i)), at: (0, (1 - i) * 74))) },
+            new SceneObject("Wanted", at: (-288, 0), scale: 0.84f)
+            {
+                Word.Select((letter, i) => new Prop(Pictures.Tile(letter, Pictures.ColourOf(Word, i)), at: (0, (1 - i) * 74))),
+            },
             new SceneObject("Sky", at: (90, 0))
             {
                 new Prop(Pictures.InStars(First), at: (-10, -34), scale: 0.5f), coloured, new SceneObject("Way") { way }, rings,
@@ -55,8 +59,14 @@ static class Tutorial
     static SceneObject[] Skip()
     {
         var shape = new Image(Pictures.InStars(First));
-        SceneObject button = new Prop(RoundButton.Look(Icon.Skip, Lake, radius: 54), at: (130, 0)), picture = new("Picture", at: (282, 0), scale: 0.4f) { shape };
-        return [Ring(0, Shine.Right, new(-318, 0)), Ring(2, Shine.Wrong, new(-206, 0)), new Prop(Why.Heart, at: (-46, 0), scale: 0.9f) { new Sway(6) }, button, picture, new GuidedHand(Play)];
+        SceneObject button = new Prop(RoundButton.Look(Icon.Skip, Lake, radius: 54), at: (130, 0));
+        SceneObject picture = new("Picture", at: (282, 0), scale: 0.4f) { shape };
+        return
+        [
+            Ring(0, Shine.Right, new(-318, 0)), Ring(2, Shine.Wrong, new(-206, 0)),
+            new Prop(Why.Heart, at: (-46, 0), scale: 0.9f) { new Sway(6) },
+            button, picture, new GuidedHand(Play),
+        ];
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {

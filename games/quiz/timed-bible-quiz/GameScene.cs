@@ -1,6 +1,9 @@
 namespace Kelmo.Games.Tavurin;
 
-/// <summary>The hourglass on the right, the question on a roll of papyrus, the answers below. Between them, in the land, stands what the question speaks of, and a place for the answer.</summary>
+/// <summary>
+/// The hourglass on the right, the question on a roll of papyrus, the answers below. Between them, in the land, stands what the
+/// question speaks of, and a place for the answer.
+/// </summary>
 sealed class GameScene
 {
     const float Middle = -Hourglass.Room / 2, FontSize = 65;
@@ -10,7 +13,8 @@ sealed class GameScene
     readonly StoryLook look = StoryLook.Now;
     readonly Hourglass glass;
     readonly Person kiro = new(Cast.Kiro, at: (-545, -94), scale: 1.2f, also: [Gesture.Cheer]);
-    readonly Label words = new("", new TextStyle(FontSize, Cocoa, Weight.Bold) { Width = 760, Height = 94 }), timeText = new("", onWood), progress = new("", onWood), countDown = new("", Ui.Title(220));
+    readonly Label words = new("", new TextStyle(FontSize, Cocoa, Weight.Bold) { Width = 760, Height = 94 }), countDown = new("", Ui.Title(220));
+    readonly Label timeText = new("", onWood), progress = new("", onWood);
     readonly SceneObject question, field;
     readonly AskedPair pair = new(at: (Middle + 70, 44), size: 262);
     readonly QuizRound round;
@@ -20,7 +24,9 @@ sealed class GameScene
     {
         glass = new(look);
         question = new("Question") { words };
-        round = new(ThemeBook.Now.QuestionsFor(AppController.USER_AGE), answersAt: (Middle, -228), (Texts.Get("right"), Texts.Get("wrong")), width: 884, height: 212, capitals: true)
+        round = new(
+            ThemeBook.Now.QuestionsFor(AppController.USER_AGE), answersAt: (Middle, -228), (Texts.Get("right"), Texts.Get("wrong")),
+            width: 884, height: 212, capitals: true)
         {
             Pair = pair,
             SignAside = (new Vector2(Middle - 70, -170), 0.6f),       // over the cards: the land tells the right answer meanwhile

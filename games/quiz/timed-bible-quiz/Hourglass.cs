@@ -16,7 +16,10 @@ sealed class Hourglass : SceneObject
     {
         var top = new Image(Pictures.Sand) { From = FillFrom.Bottom };
         var bottom = new Image(Pictures.Castle(look)) { From = FillFrom.Bottom, Fill = 0 };
-        var stream = new Particles(grain) { Rate = share > 0 ? VN_SandEffect.Falling : 0, Seconds = 0.62f, Speed = 120, Direction = -90, Spread = 3, Gravity = new(0, -900), Room = new(6, 4) };
+        var stream = new Particles(grain)
+        {
+            Rate = share > 0 ? VN_SandEffect.Falling : 0, Seconds = 0.62f, Speed = 120, Direction = -90, Spread = 3, Gravity = new(0, -900), Room = new(6, 4),
+        };
         Effect = new VN_SandEffect { top = top, bottom = bottom, stream = stream };
         Effect.Show(share);
         Add(Effect);

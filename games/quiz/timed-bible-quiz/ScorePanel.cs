@@ -20,7 +20,8 @@ sealed class ScorePanel : SceneObject
             .. Enumerable.Range(0, answered).Reverse().Select(i => Sand(i, isTower: i < round.RightAmount)),       // those behind first
             new Person(Cast.Kiro, at: (238, Why.Ground - 8), scale: 0.85f, Gesture.Cheer),
         ]);
-        Add(new EndPanel(Texts.Get("score"), $"{right}     {wrong}", again: () => Scenes.Load(VN_Menu.Class), next: () => CongratulationsController.Show("GameSelection"), why: window));
+        Add(new EndPanel(Texts.Get("score"), $"{right}     {wrong}", why: window,
+            again: () => Scenes.Load(VN_Menu.Class), next: () => CongratulationsController.Show("GameSelection")));
         Children[0].Active = true;
     }
 

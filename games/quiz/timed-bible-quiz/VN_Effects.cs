@@ -8,6 +8,7 @@ static class VN_Effects
     public static void QuestionEffect(SceneObject question, float fontSize)
     {
         question.StopTweens();
-        question.Change(Smallest / fontSize, Largest / fontSize, (Largest - Smallest) / PerSecond, size => question.Scale = new Vector2(size)).Then(() => question.Scale = Vector2.One);
+        question.Change(Smallest / fontSize, Largest / fontSize, (Largest - Smallest) / PerSecond, size => question.Scale = new Vector2(size))
+            .Then(() => question.Scale = Vector2.One);
     }
 }

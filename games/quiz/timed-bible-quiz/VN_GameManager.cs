@@ -41,7 +41,12 @@ sealed class VN_GameManager : Component
     public SceneObject Clock()
     {
         var move = new FirstMove(() => IsRunning);
-        return new SceneObject("Clock") { move, new SecondClock(HandleTimer) { Runs = () => IsRunning && move.IsMade }, new EachFrame(() => Sand.Runs |= move.IsMade) };
+        return new SceneObject("Clock")
+        {
+            move,
+            new SecondClock(HandleTimer) { Runs = () => IsRunning && move.IsMade },
+            new EachFrame(() => Sand.Runs |= move.IsMade),
+        };
     }
 
     public void NewQuestion()

@@ -20,7 +20,11 @@ sealed class Balls() : SceneObject("Balls")
         float allLie = Flies + dye.Pieces * Apart;
         Fit = dye.Pieces == pieces.Count;
         foreach (SceneObject bare in pieces.Skip(dye.Pieces)) this.Later(allLie, () => bare.ShakeAngle(9, 0.8f, vibrato: 6));
-        for (int i = 0; i < dye.Pieces; i++) Add(Ball(dye, tray, pieces[Math.Min(i, pieces.Count - 1)], beyond: Math.Max(0, i - pieces.Count + 1), after: i * Apart, falls: Fit ? null : allLie + Lies));
+        for (int i = 0; i < dye.Pieces; i++)
+        {
+            int beyond = Math.Max(0, i - pieces.Count + 1);
+            Add(Ball(dye, tray, pieces[i - beyond], beyond, after: i * Apart, falls: Fit ? null : allLie + Lies));
+        }
     }
 
     public void Clear()

@@ -32,8 +32,8 @@ sealed class SD2_AllColorsSetup : SceneObject
         allColors = [.. tabs.Select((tab, i) => new SceneObject(Dye.All[i].Name, at: (PlaceOf(i), 0)) { tab })];
         row.Add(allColors);
         Add(rest);
-        leftButton = new SceneObject("Colours before", at: (-allWide / 2 - 56, 0)) { new RoundButton(Icon.Left, Denim, LeftButtonClicked, radius: 44) { Key = Key.Left }, new SceneObject("Comes", badge, scale: Next) { before } };
-        rightButton = new SceneObject("More colours", at: (allWide / 2 + 56, 0)) { new RoundButton(Icon.Right, Denim, RightButtonClicked, radius: 44) { Key = Key.Right }, new SceneObject("Comes", badge, scale: Next) { after } };
+        leftButton = Arrow("Colours before", x: -allWide / 2 - 56, new(Icon.Left, Denim, LeftButtonClicked, radius: 44) { Key = Key.Left }, before);
+        rightButton = Arrow("More colours", x: allWide / 2 + 56, new(Icon.Right, Denim, RightButtonClicked, radius: 44) { Key = Key.Right }, after);
         Add(new SceneObject("Bench") { new Image(Pictures.Bench) { Touchable = true } });      // a tap beside a tray isn't meant for Kiro behind it
         Add(new SceneObject("Window") { new Clip(allWide + 2 * Sign, High + 40), row });
         Add([leftButton, rightButton]);
@@ -89,6 +89,11 @@ sealed class SD2_AllColorsSetup : SceneObject
     { Sound = null };
 
     public static float Room(Dye dye) => Wide(dye) + Gap;
+
+    static SceneObject Arrow(string name, float x, RoundButton button, Image next) => new(name, at: (x, 0))
+    {
+        button, new SceneObject("Comes", badge, scale: Next) { next },
+    };
 
     static float Wide(Dye dye) => dye.Pieces * Ball + Rim;
 

@@ -32,7 +32,8 @@ sealed class Loom : SceneObject
     public Ribbon Looked { get; private set; }
 
     /// <summary>What is still to be done in the large one.</summary>
-    public IEnumerable<SceneObject> Unwoven => Ribbons.Where(ribbon => ribbon == Looked).SelectMany(ribbon => ribbon.Boxes).Where(box => box.Find<SD2_SyllableBehaviour>() is not null);
+    public IEnumerable<SceneObject> Unwoven =>
+        Ribbons.Where(ribbon => ribbon == Looked).SelectMany(ribbon => ribbon.Boxes).Where(box => box.Find<SD2_SyllableBehaviour>() is not null);
 
     /// <summary>A second tap, while the words change places, isn't meant for the one that has just come under the finger.</summary>
     public bool Rests => Time.Now >= restsFrom;
@@ -75,10 +76,10 @@ sealed class Loom : SceneObject
     }
 
     /// <summary>From there on around, and at last the same one, if it is still to be done.</summary>
-    Ribbon? NextAfter(Ribbon last) =>
-        Ribbons.SkipWhile(it => it != last).Skip(1).Concat(Ribbons).FirstOrDefault(it => !it.IsDone && !it.IsNonsense && it != last) ?? (last.IsDone || last.IsNonsense ? null : last);
+    Ribbon? NextAfter(Ribbon last) => Ribbons.SkipWhile(it => it != last).Skip(1).Concat(Ribbons).FirstOrDefault(it => !it.IsDone && !it.IsNonsense);
 
     static float Room(Ribbon ribbon) => ribbon.Wide * Small + Apart;
 
-    IEnumerable<(Ribbon Ribbon, Vector2 At, float Scale)> Places() => Ribbons.Zip(pegs, (ribbon, peg) => ribbon == Looked ? (ribbon, middle, 1f) : (ribbon, peg, Small));
+    IEnumerable<(Ribbon Ribbon, Vector2 At, float Scale)> Places() =>
+        Ribbons.Zip(pegs, (ribbon, peg) => ribbon == Looked ? (ribbon, middle, 1f) : (ribbon, peg, Small));
 }

@@ -32,9 +32,17 @@ sealed class Ribbon : SceneObject
             var cloth = new Image(Pictures.Cloth(count)) { Touchable = true };
             var letters = new Label(syllable, Pictures.Letters(Cocoa, count));
             var part = new Prop(Pictures.Part(word.Picture, i, count), name: "Part") { Alpha = SD2_SyllableBehaviour.Pale };
-            var behaviour = new SD2_SyllableBehaviour(gameManager, colours, cloth, part, letters) { syllableClassification = word.SyllableClass, syllables = count, myWord = right, myWrongWord = wrong, Erred = () => Erred!(this), Fitted = () => Praise(Boxes[place]) };
+            var behaviour = new SD2_SyllableBehaviour(gameManager, colours, cloth, part, letters)
+            {
+                syllableClassification = word.SyllableClass, syllables = count, myWord = right, myWrongWord = wrong,
+                Erred = () => Erred!(this), Fitted = () => Praise(Boxes[place]),
+            };
             wrong?.wrongSyllabs.Add(behaviour);
-            var box = new SceneObject("Syllable", at: (Pictures.PlaceOf(i, count), 0)) { cloth, new Tap(() => { if (Touched!(this)) behaviour.ClickBox(); }), behaviour, part, new SceneObject("Letters", at: (0, Pictures.LettersAt)) { letters } };
+            var box = new SceneObject("Syllable", at: (Pictures.PlaceOf(i, count), 0))
+            {
+                cloth, new Tap(() => { if (Touched!(this)) behaviour.ClickBox(); }), behaviour, part,
+                new SceneObject("Letters", at: (0, Pictures.LettersAt)) { letters },
+            };
             Boxes.Add(box);
             Add(box);
         }

@@ -33,7 +33,10 @@ static class Courtyard
     public static SceneObject Master(Func<bool> isGlad)
     {
         Person waits = Master(Mood.Sad, Gesture.Idle), cheers = Master(Mood.Laugh, Gesture.Cheer);
-        return new SceneObject("Master", at: (-112, -346), scale: 0.88f) { waits, cheers, new EachFrame(() => (waits.Active, cheers.Active) = (!isGlad(), isGlad())) };
+        return new SceneObject("Master", at: (-112, -346), scale: 0.88f)
+        {
+            waits, cheers, new EachFrame(() => (waits.Active, cheers.Active) = (!isGlad(), isGlad())),
+        };
 
         static Person Master(Mood mood, Gesture gesture) => new(Cast.MasterOfTheFeast with { Mood = mood }, gesture: gesture, facesLeft: false);
     }

@@ -22,7 +22,7 @@ sealed class GameScene
         question = new(crates);
         game = new()
         {
-            m_piecePlaces = [.. PipePlan.Read("boards.txt", source: Sides.Left, goal: Sides.Right).Select((plan, number) => new Board(plan, number, Changed).OnWall())],
+            m_piecePlaces = [.. PipePlan.Read("boards.txt", source: Sides.Left, goal: Sides.Right).Select((plan, i) => new Board(plan, i, Changed).OnWall())],
             m_hudPiecesController = new() { m_pieces = [.. crates.Select(crate => crate.Stock)] },
             m_winAnimation = new(stream), m_endPotBehaviour = new(AV_Manager.ALL_LEVELS + 1, jarWater),
             Crate = question, Water = new(), Pipes = pipes,
@@ -46,7 +46,11 @@ sealed class GameScene
         pipes,
         new("Question crate", at: (474, 52), active: false) { question, new Beckon(), new Image(Pictures.QuestionCrate) { Touchable = true } },
         FirstSteps.Show(game, game.m_hudPiecesController.m_pieces),
-        new Canvas { TopRow.Pause("AV_Game"), new SceneObject("Doubt", Place.TopLeft(166, 58)) { new RoundButton(Icon.Help, Plum, game.OnDoubtClick, radius: 44) } },
+        new Canvas
+        {
+            TopRow.Pause("AV_Game"),
+            new SceneObject("Doubt", Place.TopLeft(166, 58)) { new RoundButton(Icon.Help, Plum, game.OnDoubtClick, radius: 44) },
+        },
     ];
 
     static SceneObject Stream() => new("Stream", at: (Board.JarX, -122), active: false)
@@ -76,7 +80,11 @@ sealed class GameScene
         return new($"Pipe {stock.ID}", scale: size)
         {
             new AV_PuzzlePiece(stock.ID, pipe), pipe,
-            new DragPiece { canLeave = true, runs = () => game.IsRunning, reach = Things.PipeLength * size / 2, onTaken = Changed, onMissed = () => Miss(pipe.WorldPosition) },
+            new DragPiece
+            {
+                canLeave = true, runs = () => game.IsRunning, reach = Things.PipeLength * size / 2,
+                onTaken = Changed, onMissed = () => Miss(pipe.WorldPosition),
+            },
             new Tap(() =>
             {
                 pipe.ShakePosition(8, 0.4f);                          // one that lies on the wall can't be turned

@@ -80,7 +80,8 @@ sealed class QuizScene
         quiz = new()
         {
             Answers = answers, Voice = voice, Words = words, m_quizPanel = Asks(answers),
-            m_correctPanel = Result("is-right", "praise-1", Olive, Opened()), m_wrongPanel = Result("not-yet", "comfort-1", Apricot, [RightOne(AV_QuizController.m_question)]),
+            m_correctPanel = Result("is-right", "praise-1", Olive, Opened()),
+            m_wrongPanel = Result("not-yet", "comfort-1", Apricot, [RightOne(AV_QuizController.m_question)]),
         };
     }
 
@@ -111,7 +112,10 @@ sealed class QuizScene
     [
         .. new[] { PieceType.TR, PieceType.LR, PieceType.TR }.Select((kind, i) =>
         {
-            var pipe = new Pipe(AV_PuzzlePiece.OpenSidesOf(kind), Pictures.Copper, at: ((i - 1) * 170, i == 1 ? 74 : 30), scale: 0.84f) { new PopIn(0.15f * (i + 1)) };
+            var pipe = new Pipe(AV_PuzzlePiece.OpenSidesOf(kind), Pictures.Copper, at: ((i - 1) * 170, i == 1 ? 74 : 30), scale: 0.84f)
+            {
+                new PopIn(0.15f * (i + 1)),
+            };
             if (i == 2) pipe.Open = Sides.Left | Sides.Up;
             return pipe;
         }),

@@ -60,7 +60,8 @@ static class TutorialScene
         const float Size = 0.66f, Row = 50, Gap = 236, Crate = -262, Seen = 1.4f;
         Pipe pipe = Pipe(Sides.Up | Sides.Right, Crate, 50, 0, 0.6f), ghost = Pipe(Needed, Gap, Row, 0, Size);
         ghost.Alpha = 0.35f;
-        SceneObject button = new Prop(RoundButton.Look(Icon.Turn, Apricot), at: (Crate, -44), scale: 0.8f), fits = new Prop(Ui.Right, at: (Crate + 66, 84), scale: 1.2f, active: false);
+        SceneObject button = new Prop(RoundButton.Look(Icon.Turn, Apricot), at: (Crate, -44), scale: 0.8f);
+        SceneObject fits = new Prop(Ui.Right, at: (Crate + 66, 84), scale: 1.2f, active: false);
         return
         [
             new Prop(Pictures.Jar, at: (Gap, -134)), new Prop(Pictures.Wish, at: (Gap, -134)),
@@ -84,10 +85,11 @@ static class TutorialScene
     static SceneObject[] Move()
     {
         Vector2 foot = new(2 * MissingPipe.Step, -140);
+        var water = new Prop(Pictures.JarWater, at: (foot.X, foot.Y), scale: 1.15f);
         return
         [
             new Prop(Pictures.Jar, at: (foot.X, foot.Y), scale: 1.15f),
-            new MissingPipe(Pictures.Copper, Pictures.Place, [Across, Across, Sides.Left | Sides.Down], new Prop(Pictures.JarWater, at: (foot.X, foot.Y), scale: 1.15f)),
+            new MissingPipe(Pictures.Copper, Pictures.Place, [Across, Across, Sides.Left | Sides.Down], water),
         ];
     }
 

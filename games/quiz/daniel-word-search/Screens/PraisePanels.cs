@@ -9,21 +9,30 @@ static class PraisePanels
     {
         for (int i = 0; i < levels.Length; i++)
         {
-            bool isLast = i == levels.Length - 1;
-            yield return new EndPanel(Texts.Get(praise[i]), Texts.Get(isLast ? "won" : "purring"), next: isLast ? game.GoToEndScene : game.InitNextLevel, shows: isLast ? Morning() : Next(levels[i + 1]));
+            string title = Texts.Get(praise[i]);
+            yield return i < levels.Length - 1
+                ? new EndPanel(title, Texts.Get("purring"), next: game.InitNextLevel, shows: Next(levels[i + 1]))
+                : new EndPanel(title, Texts.Get("won"), next: game.GoToEndScene, shows: Morning());
         }
-        yield return new EndPanel(Texts.Get("time"), Texts.Get("time.text"), again: game.RestartGameplay, leave: game.GoToMenu, why: new Why(Why.Time, Pictures.Yawn())) { Name = "Lost" };
+        var yawns = new Why(Why.Time, Pictures.Yawn());
+        yield return new EndPanel(Texts.Get("time"), Texts.Get("time.text"), again: game.RestartGameplay, leave: game.GoToMenu, why: yawns) { Name = "Lost" };
     }
 
     /// <summary>What is looked for in the next wall.</summary>
-    static SceneWindow Next(Level level) => EndPanel.Window(
-    [
-        new Prop(Pictures.Walls[0], scale: 0.5f),
-        .. level.Pictures.Select((name, i) => new SceneObject("Wanted", at: ((i - (level.Pictures.Length - 1) / 2f) * MathF.Min(180, 550f / level.Pictures.Length), 0), scale: MathF.Min(1.1f, 3.3f / level.Pictures.Length))
-        {
-            new Prop(Pictures.Card(160, 146)), new Prop(Pictures.Of(name), scale: 1.3f), new PopIn(0.3f + i * 0.2f),
-        }),
-    ]);
+    static SceneWindow Next(Level level)
+    {
+        int count = level.Pictures.Length;
+        float apart = MathF.Min(180, 550f / count), size = MathF.Min(1.1f, 3.3f / count);
+        return EndPanel.Window(
+        [
+            new Prop(Pictures.Walls[0], scale: 0.5f),
+            .. level.Pictures.Select((name, i) => new SceneObject("Wanted", at: ((i - (count - 1) / 2f) * apart, 0), size)
+            {
+                new Prop(Pictures.Card(160, 146)), new Prop(Pictures.Of(name), scale: 1.3f), new PopIn(0.3f + i * 0.2f),
+            }),
+        ]);
+    }
 
-    static SceneWindow Morning() => EndPanel.Window(new Prop(Pictures.Morning, at: (150, -20), scale: 0.75f), new Person(Cast.Darius, at: (-75, -60), scale: 0.7f, Gesture.Wave));
+    static SceneWindow Morning() => EndPanel.Window(
+        new Prop(Pictures.Morning, at: (150, -20), scale: 0.75f), new Person(Cast.Darius, at: (-75, -60), scale: 0.7f, Gesture.Wave));
 }
