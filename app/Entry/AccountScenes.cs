@@ -41,7 +41,9 @@ sealed class AccountScenes
         corner = new(selector);
         cards = [.. groups.Select((_, i) => isWide ? Window(i) : Card(i))];
         asked = new(voice, cards);
-        screen.Add(isWide ? [Ark(), Title(Place.Top(62 * scale, x: -20 * scale), 72 * scale, 760 * scale), Whale()] : [Title(Place.Top(170), 78, 640), .. cards]);
+        screen.Add(isWide
+            ? [Ark(), Title(Place.Top(62 * scale, x: -20 * scale), 72 * scale, 760 * scale), Whale()]
+            : [Title(Place.Top(170), 78, 640), .. cards]);
         screen.Add([Asking(), Help(), Parents()]);
     }
 
@@ -80,7 +82,11 @@ sealed class AccountScenes
         return new("Whale", at: Place.Bottom(0), scale)
         {
             fountain,
-            new SceneObject("Back") { new Image(WhaleBack.Whale(width)) { Touchable = true }, new Tickled(Sounds.Effect("splash"), height: 0) { Also = () => fountain.Hop(60, 0.6f) } },
+            new SceneObject("Back")
+            {
+                new Image(WhaleBack.Whale(width)) { Touchable = true },
+                new Tickled(Sounds.Effect("splash"), height: 0) { Also = () => fountain.Hop(60, 0.6f) },
+            },
             cards,
         };
     }

@@ -56,7 +56,10 @@ sealed class PaperForm : SceneObject
         field.OnSelected += focus.FocusScreenOnSelected;
         if (field.IsMasked) place.Add(Eye(place));
         var style = new TextStyle(ScreenShape.IsWide ? 34 : 30, Cocoa, Weight.SemiBold) { Width = lineWidth - 20, Lines = 1 };
-        sheet.Add(new SceneObject("Words", at: Place.Top(at.Y - fieldHeight / 2 - 22, at.X)) { new Label(words, style) { Touchable = true }, new Tap(field.Select) });
+        sheet.Add(new SceneObject("Words", at: Place.Top(at.Y - fieldHeight / 2 - 22, at.X))
+        {
+            new Label(words, style) { Touchable = true }, new Tap(field.Select),
+        });
         sheet.Add(place);
         return this;
     }

@@ -34,7 +34,8 @@ public sealed class SignUpView : Component
             PopupModal.Show(Texts.Get("WarnsNErrors/" + term));
             return;
         }
-        bool isActive = RemoteDataService.RemoteData is not { } remote || (remote["emailVerification"] is { } asked && !(bool.TryParse(asked.ToString(), out bool isAsked) && isAsked));
+        bool isActive = RemoteDataService.RemoteData is not { } remote
+            || (remote["emailVerification"] is { } asked && !(bool.TryParse(asked.ToString(), out bool isAsked) && isAsked));
         CreateAcc(fullName.Text, "", email.Text, password.Text, ClientService.DigitsOf(phoneNumber.Text), partnerCode.Text, isActive);
     }
 

@@ -62,7 +62,10 @@ public sealed class ThemeBanner : Component
         GiveBackPicture();
     }
 
-    /// <summary>A finger is down on a theme: its card is painted by the time it is lifted. A land that is seen for the first time is found beside the game.</summary>
+    /// <summary>
+    /// A finger is down on a theme: its card is painted by the time it is lifted. A land that is seen for the first time is found
+    /// beside the game.
+    /// </summary>
     internal static IEnumerator<Wait> Expect(int theme)
     {
         if (!_banner.Alive() || _banner.Object.Active) yield break;
@@ -70,7 +73,10 @@ public sealed class ThemeBanner : Component
         var land = Task.Run(() => ThemeLand.Of((AppConstants.Theme)theme));
         while (!land.IsCompleted) yield return Wait.Frame;
         if (!_banner.Alive() || _banner.Object.Active) yield break;
-        Scenes.PaintAhead(new SceneObject("Window") { new Prop(land.Result, scale: _banner.cover), new Prop(Art.ThemeMap.Landmark(theme), scale: _banner.SizeOf(theme)) });
+        Scenes.PaintAhead(new SceneObject("Window")
+        {
+            new Prop(land.Result, scale: _banner.cover), new Prop(Art.ThemeMap.Landmark(theme), scale: _banner.SizeOf(theme)),
+        });
     }
 
     public void PlayButton()
@@ -124,7 +130,12 @@ public sealed class ThemeBanner : Component
             new Person(Cast.Kiro, at: (window.X / 2 - 110, feet - 14), scale: 1.3f, Gesture.Wave),
             new Person(Cast.Nuva, at: (110 - window.X / 2, feet - 14), scale: 1.3f, Gesture.Cheer),
         };
-        var card = new ThemeBanner { _title = title, _thumb = picture, _land = land, _voice = voice, _friends = friends, _shield = new SceneObject("Shield") { new Curtain(Clear(Milk, 0)) }, feet = feet, cover = cover, size = isWide ? Size * window.Y / 460 : Size };
+        var card = new ThemeBanner
+        {
+            _title = title, _thumb = picture, _land = land, _voice = voice, _friends = friends,
+            _shield = new SceneObject("Shield") { new Curtain(Clear(Milk, 0)) },
+            feet = feet, cover = cover, size = isWide ? Size * window.Y / 460 : Size,
+        };
         _banner = card;                                               // it is hidden, and wakes up only when it is opened
         var all = new SceneObject("Banner", active: false)
         {
@@ -141,7 +152,10 @@ public sealed class ThemeBanner : Component
                         friends),
                 },
                 new SceneObject("Title", at: isWide ? Place.Bottom(foot / 2 + 4, x: -40) : Place.Bottom(foot - 60)) { title },
-                new SceneObject("Play", at: isWide ? Place.BottomRight(play + 6, play + 2) : Place.Bottom(140)) { new RoundButton(Icon.Play, Olive, card.PlayButton, radius: play) { Key = Key.Enter }, new Beckon() },
+                new SceneObject("Play", at: isWide ? Place.BottomRight(play + 6, play + 2) : Place.Bottom(140))
+                {
+                    new RoundButton(Icon.Play, Olive, card.PlayButton, radius: play) { Key = Key.Enter }, new Beckon(),
+                },
                 new SceneObject("Say again", at: isWide ? Place.BottomLeft(92, foot / 2 + 4) : Place.BottomLeft(100, 140)) { voice.Button(52) },
                 new SceneObject("Close", at: Place.TopLeft(30, 30)) { new RoundButton(Icon.Close, Pomegranate, Close, radius: 50) { Key = Key.Escape } },
             },

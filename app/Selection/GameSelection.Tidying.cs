@@ -11,7 +11,8 @@ public sealed partial class GameSelection
         if (!value) foreach (ClassSlot slot in m_classSlots) slot.DestoggleSelect();
     }
 
-    public void OnExcludeClick() => PopupModal.Show(Texts.Get(AppConstants.REMOVE_SELECTED_ITEMS), null, new ModalButton(Texts.Get("No"), null), new ModalButton(Texts.Get("Yes"), Exclude));
+    public void OnExcludeClick() => PopupModal.Show(Texts.Get(AppConstants.REMOVE_SELECTED_ITEMS), null,
+        new ModalButton(Texts.Get("No"), null), new ModalButton(Texts.Get("Yes"), Exclude));
 
     void Exclude()
     {

@@ -162,7 +162,8 @@ public sealed partial class GameSelection : BaseScreenBehaviour
     }
 
     /// <summary>Of a list with one entry for each theme, this theme's.</summary>
-    static JsonNode? Entry(JsonNode? list) => list is JsonArray entries && entries.Count >= (int)AppController.SELECTED_WEEK ? entries[(int)AppController.SELECTED_WEEK - 1] : null;
+    static JsonNode? Entry(JsonNode? list) =>
+        list is JsonArray entries && entries.Count >= (int)AppController.SELECTED_WEEK ? entries[(int)AppController.SELECTED_WEEK - 1] : null;
 
     void Add(string key, GameProperties content, Action<ClassSlot> onClick)
     {

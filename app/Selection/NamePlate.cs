@@ -19,7 +19,10 @@ sealed class NamePlate : SceneObject
     {
         var voice = new SpokenText(name) { WaitsToBeAsked = true };
         Add(new Plate(voice.Say) { Sound = null });
-        Add(new SceneObject("Title", at: (Sign - 4, -2)) { new Label(name, new TextStyle(28, Cocoa, Weight.SemiBold) { Width = Width - 2 * Sign - 34, Height = Height - 8 }) });
+        Add(new SceneObject("Title", at: (Sign - 4, -2))
+        {
+            new Label(name, new TextStyle(28, Cocoa, Weight.SemiBold) { Width = Width - 2 * Sign - 34, Height = Height - 8 }),
+        });
         Add(voice);
     }
 

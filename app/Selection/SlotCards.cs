@@ -35,7 +35,10 @@ static class SlotCards
             downloadIcon = new SceneObject("Download", at: (room / 2 - 66, 130), active: false) { new Image(missing) },
             selectionToggler = new SceneObject("Selected", at: (0, 20), active: false) { new Image(selected) },
         };
-        var card = new SceneObject(name) { button, slot, new NamePlate(title) { Position = new Vector2(0, NameHeight) }, slot.downloadIcon, slot.selectionToggler };
+        var card = new SceneObject(name)
+        {
+            button, slot, new NamePlate(title) { Position = new Vector2(0, NameHeight) }, slot.downloadIcon, slot.selectionToggler,
+        };
         card.Size = new Vector2(room, 0);
         return (card, slot);
     }

@@ -19,7 +19,8 @@ public abstract class PairTable : PrefixedHud
 
     const float Rise = 0.5f, Risen = 1.2f;
 
-    readonly AudioClip picked = Sounds.Effect("pick-up"), right = Sounds.Effect("right"), wrong = Sounds.Effect("knock"), won = Sounds.Effect("cheer"), lost = Sounds.Effect("time-up");
+    readonly AudioClip picked = Sounds.Effect("pick-up"), right = Sounds.Effect("right"), wrong = Sounds.Effect("knock");
+    readonly AudioClip won = Sounds.Effect("cheer"), lost = Sounds.Effect("time-up");
     readonly ProgressBar timeBar = new(Place.Top(50), width: 420, value: 1);
     readonly SceneObject gameplay = new("Gameplay", active: false);
     readonly Image levelNumber = new();
@@ -39,7 +40,8 @@ public abstract class PairTable : PrefixedHud
         clock = new SecondClock(Tick) { Runs = () => move.IsMade && rounds.IsPlaying };
         pairs = new PairPicker
         {
-            Lift = Raise, Suit = (one, other) => Card(one).Id == Card(other).Id, OnPair = Take, OnMiss = Sink, OnSettled = EndIfAllAreFound, Runs = () => rounds.IsPlaying,
+            Lift = Raise, Suit = (one, other) => Card(one).Id == Card(other).Id, Runs = () => rounds.IsPlaying,
+            OnPair = Take, OnMiss = Sink, OnSettled = EndIfAllAreFound,
         };
         hint = new PairHint(Place.TopRight(60, 58), NextPair) { Left = Hints, Keeps = it => Card(it).IsPicked, Runs = () => rounds.IsPlaying };
     }
@@ -86,7 +88,13 @@ public abstract class PairTable : PrefixedHud
     /// <summary>Pause, bar, the level's number and hints, the panels of all ends, and the pause panel, for the game's canvas.</summary>
     public IEnumerable<SceneObject> Furniture()
     {
-        gameplay.Add([TopRow.Pause(PauseGame), timeBar, new Prop(Ui.Centred(Why.Time, 76), Place.Top(48, -252)), new SceneObject("Level", at: Place.Top(50, 246)) { levelNumber }, hint]);
+        gameplay.Add(
+        [
+            TopRow.Pause(PauseGame),
+            timeBar, new Prop(Ui.Centred(Why.Time, 76), Place.Top(48, -252)),
+            new SceneObject("Level", at: Place.Top(50, 246)) { levelNumber },
+            hint,
+        ]);
         return [gameplay, .. levelVictory, defeat, MakePausePanel()];
     }
 

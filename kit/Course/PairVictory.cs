@@ -1,6 +1,9 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>Over the last picture of a <see cref="PrefixedManager"/>, such as that of a <see cref="PairTable"/>: a few words, the house, and the way on to the party, with which the game's music ends.</summary>
+/// <summary>
+/// Over the last picture of a <see cref="PrefixedManager"/>, such as that of a <see cref="PairTable"/>: a few words, the house, and
+/// the way on to the party, with which the game's music ends.
+/// </summary>
 public sealed class PairVictory : Canvas
 {
     public PairVictory(PrefixedMenu menu, string words)

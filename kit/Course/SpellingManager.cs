@@ -89,6 +89,7 @@ public sealed class SpellingPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (Scenes.Find<SpellingManager>() is not { IsPlaying: true } game) return;
-        if (game.Letters.Select(letter => letter.Get<DragPiece>()).FirstOrDefault(letter => letter is { Place: null, Goal: not null }) is DragPiece next) hand.Drag(next.Object, next.Goal!.Object);
+        DragPiece? next = game.Letters.Select(letter => letter.Get<DragPiece>()).FirstOrDefault(letter => letter is { Place: null, Goal: not null });
+        if (next is not null) hand.Drag(next.Object, next.Goal!.Object);
     }
 }

@@ -12,7 +12,8 @@ public sealed class StartMenu : Canvas
     {
         bool upright = Camera.ScreenSize.Y > Camera.ScreenSize.X;
         TextStyle title = Ui.Title(92) with { Width = upright ? 540 : 1020, Lines = upright ? 2 : 1 };
-        Add(new SceneObject("Title", at: Place.Top(upright ? 235 : 120)) { new Label(upright ? Ui.InEvenLines(Texts.Get("title"), title) : Texts.Get("title"), title), new PopIn() });
+        string name = Texts.Get("title");
+        Add(new SceneObject("Title", at: Place.Top(upright ? 235 : 120)) { new Label(upright ? Ui.InEvenLines(name, title) : name, title), new PopIn() });
         Add(new SceneObject("Play", at: (0, 90))
         {
             new Beckon(), new PillButton(Texts.Get("play"), Olive, play, Icon.Play, height: 92) { Key = Key.Enter, Once = true },

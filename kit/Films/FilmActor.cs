@@ -94,7 +94,9 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
         GetOff();
         Move(Gesture.Jump);
         Vector2 from = Place;
-        return Object.Change(0, 1, 0.8f, t => Object.Position = Vector2.Lerp(from, to, t) + new Vector2(0, JumpHeight * 4 * t * (1 - t)), Ease.Linear).Then(Land);
+        return Object.Change(0, 1, 0.8f, Fly, Ease.Linear).Then(Land);
+
+        void Fly(float way) => Object.Position = Vector2.Lerp(from, to, way) + new Vector2(0, JumpHeight * 4 * way * (1 - way));
     }
 
     public Wait Roll(FilmSpot goal)

@@ -53,7 +53,10 @@ public sealed class Stage : Component
     public static SceneObject Build(FilmScene scene, Func<bool> isSpoken)
     {
         var stage = new Stage(scene, isSpoken);
-        var place = new SceneObject("Stage", at: stage.View(scene.View.From), scale: scene.View.Zoom, active: false) { stage, new SceneObject("Place", at: (0, Raised), order: -5000) { new Image(scene.Land) } };
+        var place = new SceneObject("Stage", at: stage.View(scene.View.From), scale: scene.View.Zoom, active: false)
+        {
+            stage, new SceneObject("Place", at: (0, Raised), order: -5000) { new Image(scene.Land) },
+        };
         stage.HireAll(place);
         return place;
     }
@@ -64,8 +67,11 @@ public sealed class Stage : Component
         {
             FilmPart[] free = [.. moment.Parts.Where(part => !actors.ContainsKey(part.Name) && !part.Acts.Any(act => act.Places))];
             foreach (FilmPart part in moment.Parts)
-                if (!actors.ContainsKey(part.Role) || (part.IsAnother && part.Acts.Any(act => act.Places))) place.Add(Hire(part, Array.IndexOf(free, part), free.Length));
+            {
+                bool isNew = !actors.ContainsKey(part.Role) || (part.IsAnother && part.Acts.Any(act => act.Places));
+                if (isNew) place.Add(Hire(part, Array.IndexOf(free, part), free.Length));
                 else cast[part] = actors[part.Role];
+            }
         }
     }
 
@@ -81,7 +87,10 @@ public sealed class Stage : Component
     /// <summary>A place on the stage, whoever carries the object.</summary>
     internal Vector2 PlaceOf(SceneObject it) => Object.ToOwn(it.WorldPosition);
 
-    /// <summary>Where the stage lies when the picture looks at so many units from its middle. Feet stay where they are, and the scenery fills the picture.</summary>
+    /// <summary>
+    /// Where the stage lies when the picture looks at so many units from its middle. Feet stay where they are, and the scenery fills
+    /// the picture.
+    /// </summary>
     Vector2 View(float x)
     {
         float most = HalfWidth * (scene.View.Zoom - 1);
@@ -101,7 +110,9 @@ public sealed class Stage : Component
     internal Vector2 Outside(string side, Vector2 from, float width)
     {
         const float Left = -860, Right = 860, High = 560;
-        Area seen = isLine ? new(Object.ToOwn(Camera.Area.Least) - new Vector2(width), Object.ToOwn(Camera.Area.Most) + new Vector2(width)) : new(new(Left, 0), new(Right, High));
+        Area seen = isLine
+            ? new(Object.ToOwn(Camera.Area.Least) - new Vector2(width), Object.ToOwn(Camera.Area.Most) + new Vector2(width))
+            : new(new(Left, 0), new(Right, High));
         return side switch
         {
             "sky" => new(from.X, seen.Most.Y),
@@ -139,7 +150,9 @@ public sealed class Stage : Component
         FilmSpot? at = part.Acts.Select(act => act.Starts).FirstOrDefault(spot => spot is not null);
         float size = part.Acts.Select(act => act.Size).FirstOrDefault(it => it > 0) is > 0 and float told ? told : 1;
         float spread = count > 1 && number >= 0 ? (number / (count - 1f) - 0.5f) * 2 * (count > 3 ? 430 : 300) : 0;
-        Vector2 start = at is { Beside: null } ? new(at.X ?? 0, at.Y ?? GroundAt(at.Depth)) : new(spread, inTheSky.Contains(part.Name) ? Sky : Effects.PlaceOf(part.Name)?.Y ?? Ground);
+        Vector2 start = at is { Beside: null }
+            ? new(at.X ?? 0, at.Y ?? GroundAt(at.Depth))
+            : new(spread, inTheSky.Contains(part.Name) ? Sky : Effects.PlaceOf(part.Name)?.Y ?? Ground);
         var hired = new List<FilmActor>();
         for (int i = 0; i < part.Count; i++)
         {
@@ -151,6 +164,7 @@ public sealed class Stage : Component
             hired.Add(actor = new FilmActor(this, look, start, apart));
         }
         actors[part.Role] = cast[part] = hired;
-        return [.. hired.Select(actor => new SceneObject(part.Name, at: start, scale: Scale * size * (at?.Depth < 0 ? 0.82f : 1), active: false) { actor.Look, actor })];
+        float seen = Scale * size * (at?.Depth < 0 ? 0.82f : 1);
+        return [.. hired.Select(actor => new SceneObject(part.Name, at: start, seen, active: false) { actor.Look, actor })];
     }
 }

@@ -15,7 +15,8 @@ public sealed record StillParts(Picture Place, IReadOnlyList<StillPart> Parts)
     {
         foreach (SceneObject carrier in stage.Children.ToArray()) LetOff(carrier, stage);
         SceneObject[] all = [.. stage.Children.Where(it => it.Active && it.Alpha > 0.5f).OrderBy(it => it.Order)];
-        List<Group> groups = [.. all.Where(it => IsPlayer(it) && Wardrobe.Pen(it.Name) is not null).Select(it => new Group([it], Seen(it))).Where(it => !it.Seen.IsEmpty)];
+        List<Group> groups = [.. all.Where(it => IsPlayer(it) && Wardrobe.Pen(it.Name) is not null)
+            .Select(it => new Group([it], Seen(it))).Where(it => !it.Seen.IsEmpty)];
         foreach (SceneObject player in groups.SelectMany(group => group.Players)) player.Active = false;
         Picture place = Around(SKRect.Create(-Still.Size.X / 2, -Still.Size.Y / 2, Still.Size.X, Still.Size.Y));
         foreach (SceneObject it in all) it.Active = false;

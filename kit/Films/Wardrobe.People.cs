@@ -6,7 +6,10 @@ public static partial class Wardrobe
 {
     static readonly ConcurrentDictionary<(string, Mood?), Picture> faces = new();
 
-    /// <summary>A <see cref="Figure"/> or an <see cref="Animal"/>, named as in films: "Jonah", "Four friends 2", "Snake"; people can have a mood, "sad Job".</summary>
+    /// <summary>
+    /// A <see cref="Figure"/> or an <see cref="Animal"/>, named as in films: "Jonah", "Four friends 2", "Snake"; people can have a
+    /// mood, "sad Job".
+    /// </summary>
     public static object Somebody(string name) => Find(name) ?? throw new FormatException($"Nobody is called {name} in the art kit");
 
     /// <summary>What a mood is like, since faces alone are hard to tell apart on a small card.</summary>
@@ -31,13 +34,15 @@ public static partial class Wardrobe
 
     /// <summary>The round face beside somebody's words.</summary>
     public static Picture Face(string name, Mood? mood = null) =>
-        faces.GetOrAdd((name, mood), _ => Portraits.Round(Somebody(name) is Figure person ? (person with { Mood = mood ?? person.Mood }).Portrait() : ((Animal)Somebody(name)).Head, Sky, 70));
+        faces.GetOrAdd((name, mood), _ => Portraits.Round(Somebody(name) is Figure person
+            ? (person with { Mood = mood ?? person.Mood }).Portrait()
+            : ((Animal)Somebody(name)).Head, Sky, 70));
 
     static object? Find(string name)
     {
         if (Knows(name)) return Role(name, 0) is var it and (Figure or Animal) ? it : null;
-        return name.Split(' ', 2) is [var word, var who] && (moods.TryGetValue(word.ToLowerInvariant(), out Mood mood) || Enum.TryParse(word, ignoreCase: true, out mood)) && Find(who) is Figure person
-            ? person with { Mood = mood }
-            : null;
+        if (name.Split(' ', 2) is not [var word, var who]) return null;
+        bool isMood = moods.TryGetValue(word.ToLowerInvariant(), out Mood mood) || Enum.TryParse(word, ignoreCase: true, out mood);
+        return isMood && Find(who) is Figure person ? person with { Mood = mood } : null;
     }
 }

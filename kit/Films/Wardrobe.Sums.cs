@@ -14,7 +14,9 @@ public static partial class Wardrobe
         : Added([.. drawing.Split(" + ").Select(Picture)]);
 
     static (int Count, string One, int Away)? LessSome(string drawing) =>
-        drawing.Split(" - ") is [var all, var some] && Several(all) is var (count, one) && int.TryParse(some, out int away) && away > 0 && away < count ? (count, one, away) : null;
+        drawing.Split(" - ") is [var all, var some] && Several(all) is var (count, one) && int.TryParse(some, out int away) && away > 0 && away < count
+            ? (count, one, away)
+            : null;
 
     static Picture Added(Picture[] parts) => Art.Pen.Draw(pen =>
     {

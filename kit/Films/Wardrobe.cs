@@ -45,12 +45,12 @@ public static partial class Wardrobe
                 Animal animal => pen => animal.Draw(pen),
                 _ => things.Value.TryGetValue(Plain(drawing), out Action<Pen, SKColor?>? thing) ? pen => thing(pen, null) : null,
             };
-        if (drawing.Split(' ', 2) is [var mood, var who] && moods.TryGetValue(mood.ToLowerInvariant(), out Mood face) && Knows(who) && Role(who, 0) is Figure moved)
+        if (drawing.Split(' ', 2) is [var mood, var who] && moods.TryGetValue(mood.ToLowerInvariant(), out Mood face)
+            && Knows(who) && Role(who, 0) is Figure moved)
             return pen => (moved with { Mood = face }).Draw(pen, moved.Stance, shadow: false);
         int last = drawing.LastIndexOf(' ');
-        return last > 0 && typeof(Pal).GetField(drawing[(last + 1)..])?.GetValue(null) is SKColor colour && things.Value.TryGetValue(Plain(drawing[..last]), out Action<Pen, SKColor?>? coloured)
-            ? pen => coloured(pen, colour)
-            : null;
+        if (last <= 0 || typeof(Pal).GetField(drawing[(last + 1)..])?.GetValue(null) is not SKColor colour) return null;
+        return things.Value.TryGetValue(Plain(drawing[..last]), out Action<Pen, SKColor?>? coloured) ? pen => coloured(pen, colour) : null;
     }
 
     /// <summary>The lines of a drawing on white paper, as on a page to colour; the white shape of what isn't made of strokes.</summary>

@@ -88,7 +88,9 @@ public sealed class BoxYard(Field field, Vector2? inside = null) : Component
     public Vector2 WayToPush(Vector2 from)
     {
         if (IsSolved || Ahead is not [BoxPush next, ..]) return default;
-        return Ways.Find(from, Field.Middle(next.From.X, next.From.Y)) is [var step, ..] ? Field.Middle(step.X, step.Y) - from : new Vector2(next.AsideX, next.Up);
+        return Ways.Find(from, Field.Middle(next.From.X, next.From.Y)) is [var step, ..]
+            ? Field.Middle(step.X, step.Y) - from
+            : new Vector2(next.AsideX, next.Up);
     }
 
     /// <summary>For a fair player: walks behind the next box that must move, and pushes it.</summary>
@@ -122,10 +124,16 @@ public sealed class BoxYard(Field field, Vector2? inside = null) : Component
         if (IsMoving || (to.X == 0) == (to.Y == 0)) return;           // he stands, or goes slanting
         to = Vector2.Normalize(to);
         Vector2 here = Pusher!.WorldPosition, across = new(to.Y, to.X);
-        SceneObject? box = Boxes.FirstOrDefault(it => Vector2.Dot(it.WorldPosition - here, to) is > 0 and < Reach && MathF.Abs(Vector2.Dot(it.WorldPosition - here, across)) < Aside);
+        SceneObject? box = Boxes.FirstOrDefault(IsAhead);
         if (box is null || box == leansOn) return;
         leansOn = box;
         Push(box, to);
+
+        bool IsAhead(SceneObject it)
+        {
+            Vector2 away = it.WorldPosition - here;
+            return Vector2.Dot(away, to) is > 0 and < Reach && MathF.Abs(Vector2.Dot(away, across)) < Aside;
+        }
     }
 
     SceneObject? Pusher => pushes ??= Scenes.Tagged("Player").FirstOrDefault(it => it.Find<Stroll>() is not null);
@@ -148,7 +156,10 @@ public sealed class BoxYard(Field field, Vector2? inside = null) : Component
 
     bool IsOutside(int x, int y) => IsInMap(x, y) && !places.Contains((x, y)) && !field.IsSolid(x, y);
 
-    SceneObject Box(Vector2 at) => new("Box", at, layer: Layer) { new BoxCollider(new Vector2(0.96f)), new Body(Moved.ByHand) { Friction = 0 }, new ByHeight(), new Prop(Look, scale: Field.Pixel) };
+    SceneObject Box(Vector2 at) => new("Box", at, layer: Layer)
+    {
+        new BoxCollider(new Vector2(0.96f)), new Body(Moved.ByHand) { Friction = 0 }, new ByHeight(), new Prop(Look, scale: Field.Pixel),
+    };
 
     /// <summary>One place on. From what doesn't give way it comes back.</summary>
     void Push(SceneObject box, Vector2 to)
@@ -202,7 +213,9 @@ public sealed class BoxYard(Field field, Vector2? inside = null) : Component
 
     /// <summary>Where the boxes are then; one that has filled a hole is gone.</summary>
     IEnumerable<(int X, int Y)> After(BoxPush push) =>
-        known!.Select(box => box == (push.X, push.Y) ? push.To : box).Where(box => box != push.To || field.Map[box.X, box.Y] != 'o' || Boxes.Any(it => Generics.Ways.PlaceOf(it.WorldPosition) == box)).Order();
+        known!.Select(box => box == (push.X, push.Y) ? push.To : box)
+            .Where(box => box != push.To || field.Map[box.X, box.Y] != 'o' || Boxes.Any(it => Generics.Ways.PlaceOf(it.WorldPosition) == box))
+            .Order();
 
     /// <summary>Takes one box. Then one can walk over it.</summary>
     sealed class Hole : SceneObject

@@ -24,7 +24,10 @@ public sealed class BrokenBridge : SceneObject
         places = [.. Enumerable.Range(0, (planks + InPlace - 1) / InPlace).Select(_ => new Image())];
         for (int i = 0; i < places.Length; i++) Add(new SceneObject("Place", at: (i, 0), scale: Field.Pixel) { places[i] });
         for (int i = 0; i < planks; i++)
-            gaps.Add(new SceneObject("Gap", at: ((i + 0.5f) / InPlace - 0.5f, 0), tag: "Wall", layer: Field.Layer) { new BoxCollider(new Vector2(1f / InPlace, 1)), new Body(Moved.ByHand) { Friction = 0 } });
+            gaps.Add(new SceneObject("Gap", at: ((i + 0.5f) / InPlace - 0.5f, 0), tag: "Wall", layer: Field.Layer)
+            {
+                new BoxCollider(new Vector2(1f / InPlace, 1)), new Body(Moved.ByHand) { Friction = 0 },
+            });
         Add(gaps);
         Show();
     }

@@ -91,7 +91,10 @@ public sealed class Field(LevelMap map)
     /// <summary>Whether nobody can stand there.</summary>
     public bool IsSolid(int x, int y) => Stands(map[x, y]) || Barred.Contains(map[x, y]);
 
-    /// <summary>Ground, walls and trees, and what stops people there. Ground that isn't seen yet from the '@', where the walker begins, is painted later.</summary>
+    /// <summary>
+    /// Ground, walls and trees, and what stops people there. Ground that isn't seen yet from the '@', where the walker begins, is
+    /// painted later.
+    /// </summary>
     public SceneObject Land()
     {
         var land = new SceneObject("Land");
@@ -111,7 +114,10 @@ public sealed class Field(LevelMap map)
         for (int y = map.Rows + Overhead - 1; y >= bottom; y--)
             if (RowOf(y) is { Length: > 0 } row) land.Add(new SceneObject("Row", at: (0, y + 0.5f), scale: Pixel, order: OrderAt(y + 0.5f)) { new Row(row) });
         foreach (Block it in map.Blocks(IsSolid))
-            land.Add(new SceneObject("Wall", it.Middle, tag: Tag, layer: Layer) { new BoxCollider(new Vector2(it.Width, it.Height)), new Body(Moved.ByHand) { Friction = 0 } });
+            land.Add(new SceneObject("Wall", it.Middle, tag: Tag, layer: Layer)
+            {
+                new BoxCollider(new Vector2(it.Width, it.Height)), new Body(Moved.ByHand) { Friction = 0 },
+            });
         return land;
     }
 

@@ -34,7 +34,8 @@ public sealed class Striker : SceneObject
     /// <param name="at">Where its feet are.</param>
     public Striker(Beast animal, Vector2 at) : base("Striker", at)
     {
-        poses = [.. new[] { Doing.Stand, Doing.Rear, Doing.Strike }.Select(does => new SceneObject($"{does}", scale: Large * Field.Pixel, order: Field.OrderAt(at.Y)) { new AnimalView(animal with { Does = does }) })];
+        poses = [.. new[] { Doing.Stand, Doing.Rear, Doing.Strike }.Select(does =>
+            new SceneObject($"{does}", scale: Large * Field.Pixel, order: Field.OrderAt(at.Y)) { new AnimalView(animal with { Does = does }) })];
         Add(poses);
         Add(shadow);
         Add(steps = new Steps(this));

@@ -50,7 +50,8 @@ public sealed class Stroll(Func<Vector2> way) : Component
     Vector2 Aside(Vector2 to)
     {
         const float Soft = 5, Most = 0.7f;
-        Vector2 here = Object.WorldPosition, middle = new(MathF.Floor(here.X) + 0.5f, MathF.Floor(here.Y) + 0.5f), across = new(MathF.Abs(to.Y), MathF.Abs(to.X));
+        Vector2 here = Object.WorldPosition, middle = new(MathF.Floor(here.X) + 0.5f, MathF.Floor(here.Y) + 0.5f);
+        Vector2 across = new(MathF.Abs(to.Y), MathF.Abs(to.X));
         float off = Vector2.Dot(here - middle, across);
         int side = off > (to.X == 0 ? Leaning : -LeansUp) ? 1 : off < -Leaning ? -1 : 0;
         Vector2 beside = across * side;

@@ -62,7 +62,9 @@ public sealed class Ways(Field field)
     public IReadOnlyList<char> Lost(char from)
     {
         Dictionary<(int, int), (int X, int Y)> reached = Spread(PlaceOf(field.PlaceOf(from)));
-        return [.. field.Map.Signs.Where(it => it.Sign != from && !field.IsSolid(it.X, it.Y) && !reached.ContainsKey((it.X, it.Y))).Select(it => it.Sign).Distinct()];
+        return [.. field.Map.Signs
+            .Where(it => it.Sign != from && !field.IsSolid(it.X, it.Y) && !reached.ContainsKey((it.X, it.Y)))
+            .Select(it => it.Sign).Distinct()];
     }
 
     /// <summary>For each place that can be reached from one, the next place on the way there.</summary>

@@ -33,7 +33,8 @@ public static class FairRunner
         if (it.IsTooHigh(toe) && it.IsEdge(toe)) return [];
         if (it.IsEdge(toe)) return it.Lands(middle, hero.m_jumpForce) ? [run, Key.Space] : it.Lands(toe, 0) ? [run] : [];
         bool isFast = MathF.Abs(hero.m_velocity.X) > 3;               // not who has only just begun to jump
-        if (rests && Enumerable.Range(1, Careful).Any(far => it.IsEdge(toe + new Vector2(side * far, 0)))) return isFast ? [] : it.Lands(middle, hero.m_jumpForce) ? [run, Key.Space] : [run];
+        bool isNearEdge = rests && Enumerable.Range(1, Careful).Any(far => it.IsEdge(toe + new Vector2(side * far, 0)));
+        if (isNearEdge) return isFast ? [] : it.Lands(middle, hero.m_jumpForce) ? [run, Key.Space] : [run];
         Vector2 slide = new(hero.m_velocity.X * hero.m_accelerationTimeGrounded * 1.3f, 0);
         return isFast && it.IsEdge(toe + slide) && !it.Lands(middle + slide, hero.m_jumpForce) && !it.Lands(toe + slide, 0) ? [] : [run];
     }

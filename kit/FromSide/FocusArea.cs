@@ -22,7 +22,9 @@ public sealed class FocusArea(Area target, Vector2 size, bool followVertical, bo
 
     public void UpdateFocus(Area bounds)
     {
-        m_velocity = new Vector2(Push(bounds.Least.X, bounds.Most.X, m_left, m_right), followVertical ? Push(bounds.Least.Y, bounds.Most.Y, m_bottom, m_top) : 0);
+        m_velocity = new Vector2(
+            Push(bounds.Least.X, bounds.Most.X, m_left, m_right),
+            followVertical ? Push(bounds.Least.Y, bounds.Most.Y, m_bottom, m_top) : 0);
         m_left += m_velocity.X;
         m_right += m_velocity.X;
         m_bottom += m_velocity.Y;

@@ -24,6 +24,9 @@ public static class SideView
     public static IEnumerable<SceneObject> Ends(LevelMap map)
     {
         const float High = 40, Inside = 0.4f;
-        return new[] { Inside - 1, map.Width + 1 - Inside }.Select(x => new SceneObject("Border", at: (x, High / 4), layer: LevelGround.Layer) { new BoxCollider(new Vector2(2, High)) });
+        return new[] { Inside - 1, map.Width + 1 - Inside }.Select(x => new SceneObject("Border", at: (x, High / 4), layer: LevelGround.Layer)
+        {
+            new BoxCollider(new Vector2(2, High)),
+        });
     }
 }

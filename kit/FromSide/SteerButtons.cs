@@ -14,7 +14,9 @@ public sealed class SteerButtons : SceneObject
     /// <param name="goesBack">What helps lies behind him: then the hand is on the way to the left.</param>
     public SteerButtons(Func<Controller2D?> hero, Action left, Action right, Action jump, Func<Button, Action, Component>? hold = null, Func<bool>? goesBack = null) : base("Buttons")
     {
-        HeldButton back = new("Left", leftAt, Icon.Left, left, Key.Left, Key.A, hold), running = new("Right", rightAt, Icon.Right, right, Key.Right, Key.D, hold), jumping = new("Jump", jumpAt, Icon.Jump, jump, Key.Space, Key.Up, hold);
+        HeldButton back = new("Left", leftAt, Icon.Left, left, Key.Left, Key.A, hold);
+        HeldButton running = new("Right", rightAt, Icon.Right, right, Key.Right, Key.D, hold);
+        HeldButton jumping = new("Jump", jumpAt, Icon.Jump, jump, Key.Space, Key.Up, hold);
         Add(back);
         Add(running);
         Add(jumping);

@@ -58,7 +58,11 @@ public sealed class LeavingPanel(Func<bool> isPainted) : Component
     {
         Object.Add(panel);
         panel.Add(Ui.Dimmed(0.5f));
-        paper.Add(new SceneObject("Go", at: (320, -40)) { new PopIn(seconds: 0.3f), new CardButton(empty, Texts.Get("leave-drawing"), Silver, () => leave(), width: 270, height: 330, wordSize: 26) { Once = true } });
+        paper.Add(new SceneObject("Go", at: (320, -40))
+        {
+            new PopIn(seconds: 0.3f),
+            new CardButton(empty, Texts.Get("leave-drawing"), Silver, () => leave(), width: 270, height: 330, wordSize: 26) { Once = true },
+        });
         panel.Add(paper);
         panel.Add(new SpokenText(Texts.Get("colours-go")));
     }
@@ -79,7 +83,14 @@ public sealed class LeavingPanel(Func<bool> isPainted) : Component
         paper.Add(stay = new SceneObject("Stay", at: (-146, -14))
         {
             new PopIn(seconds: 0.3f),                                 // each card around its own middle: it doesn't run away from a finger
-            new SceneObject("Card") { new Beckon(), new CardButton(painted, Texts.Get("go-on-painting"), Mix(Sun, Milk, 0.4f), Stay, width: 580, height: 430, wordSize: 30) { Key = Key.Enter, OtherKey = Key.Escape } },
+            new SceneObject("Card")
+            {
+                new Beckon(),
+                new CardButton(painted, Texts.Get("go-on-painting"), Mix(Sun, Milk, 0.4f), Stay, width: 580, height: 430, wordSize: 30)
+                {
+                    Key = Key.Enter, OtherKey = Key.Escape,
+                },
+            },
         });
         panel.Active = true;
     }

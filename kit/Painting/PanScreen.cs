@@ -27,7 +27,9 @@ public class PanScreen : Component, ITools
     public Vector2 ClampCamera(Vector2 TargetPos)
     {
         Vector2 half = Camera.Area.Size / 2;
-        return new(Within(TargetPos.X, screenMinBounds.X + half.X, screenMaxBounds.X - half.X), Within(TargetPos.Y, screenMinBounds.Y + half.Y, screenMaxBounds.Y - half.Y));
+        return new(
+            Within(TargetPos.X, screenMinBounds.X + half.X, screenMaxBounds.X - half.X),
+            Within(TargetPos.Y, screenMinBounds.Y + half.Y, screenMaxBounds.Y - half.Y));
     }
 
     /// <summary>What lay under the finger when it came down stays under it.</summary>

@@ -38,7 +38,10 @@ public sealed class Showing(Func<Picture> picture, Func<Picture, SceneObject[]> 
         {
             new SceneObject("Cover") { Ui.Dimmed() },                 // the finished picture lies behind, and fingers tap on
             stage(made),
-            new SceneObject("Go on painting", at: Place.TopLeft(84, 82)) { new PopIn(0.8f), new SceneObject("Brush") { new RoundButton(Icon.Brush, Apricot, Close, radius: 56) { Key = Key.Escape } } },
+            new SceneObject("Go on painting", at: Place.TopLeft(84, 82))
+            {
+                new PopIn(0.8f), new SceneObject("Brush") { new RoundButton(Icon.Brush, Apricot, Close, radius: 56) { Key = Key.Escape } },
+            },
             new SceneObject("Party", at: WayOn.Corner) { new PopIn(1.6f), new WayOn(GoOn, at: default) },
         };
         Add(shown);

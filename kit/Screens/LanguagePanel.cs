@@ -23,13 +23,19 @@ public sealed class LanguagePanel : SceneObject
     {
         IsRare = true;
         close ??= () => Active = false;
-        var sheet = new SceneObject("Sheet", scale: ScreenShape.IsWide ? 1.35f : 1) { new Panel(3 * (CardWidth + Gap) + 50, CardHeight + 150, Texts.Get("language"), Plum), new PopIn(seconds: 0.3f) };
+        var sheet = new SceneObject("Sheet", scale: ScreenShape.IsWide ? 1.35f : 1)
+        {
+            new Panel(3 * (CardWidth + Gap) + 50, CardHeight + 150, Texts.Get("language"), Plum), new PopIn(seconds: 0.3f),
+        };
         Add(new SceneObject("Curtain") { Ui.Dimmed(0.45f), new TapBeside(close) });
         Add(sheet);
         for (int i = 0; i < choices.Length; i++)
         {
             var (language, name, greeting, colour, child) = choices[i];
-            var card = new CardButton(Greeter(child, greeting), name, colour, () => choose(language), CardWidth, CardHeight) { Sound = Sounds.Speech(greeting, (Tongue)language) };
+            var card = new CardButton(Greeter(child, greeting), name, colour, () => choose(language), CardWidth, CardHeight)
+            {
+                Sound = Sounds.Speech(greeting, (Tongue)language),
+            };
             var place = new SceneObject(name, at: ((i - 1) * (CardWidth + Gap), -14)) { card };
             if (language == LocalizationManager.Instance.CurrentLanguage) place.Add(new Prop(Ui.Right, at: (CardWidth / 2 - 12, CardHeight / 2 - 12)));
             sheet.Add(place);

@@ -26,7 +26,8 @@ public sealed class PicturePanel : SceneObject
         Add(new SceneObject("Board", at: (0, -140)) { board, new SceneObject("Words", at: (0, 3)) { words, voice } });
         var way = new SceneObject(isAgain ? "Again" : "Next", at: (0, -265))
         {
-            new DeafAtFirst(Looks), new Beckon(), new RoundButton(isAgain ? Icon.Replay : Icon.Next, Olive, Leave, radius: 70) { Key = Key.Enter, OtherKey = Key.Escape, Once = true },
+            new DeafAtFirst(Looks), new Beckon(),
+            new RoundButton(isAgain ? Icon.Replay : Icon.Next, Olive, Leave, radius: 70) { Key = Key.Enter, OtherKey = Key.Escape, Once = true },
         };
         way.Add(WayOn.HandFor(way));
         Add(way);

@@ -74,7 +74,10 @@ public static class ShareSheet
             folder,
             new SceneObject("Where", at: (215, -88)) { new Label(Texts.Get("picture-kept"), Ui.Reading(430, 26) with { Lines = 1 }) },
             new SceneObject("Way", at: (215, -146)) { new Label(way, Ui.Reading(430, 26) with { Weight = Weight.Bold, Lines = 1, Plain = true }) },
-            new SceneObject("Next", at: (390, -232)) { new Beckon(), new RoundButton(Icon.Check, Olive, sheet.Destroy, radius: 60) { Key = Key.Escape, Once = true } },
+            new SceneObject("Next", at: (390, -232))
+            {
+                new Beckon(), new RoundButton(Icon.Check, Olive, sheet.Destroy, radius: 60) { Key = Key.Escape, Once = true },
+            },
         });
         folder.Add(card);
         play(Texts.Speech(text));

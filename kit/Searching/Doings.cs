@@ -82,7 +82,9 @@ sealed class Doings
 
     /// <summary>Made for a hand, or else any thing, smaller.</summary>
     static Action<Pen> InHand(string thing) =>
-        typeof(Held).GetMethod(thing, [typeof(Pen)]) is MethodInfo held ? held.CreateDelegate<Action<Pen>>() : pen => pen.At(0, 0, Handy, () => DrawingOf(thing)(pen));
+        typeof(Held).GetMethod(thing, [typeof(Pen)]) is MethodInfo held
+            ? held.CreateDelegate<Action<Pen>>()
+            : pen => pen.At(0, 0, Handy, () => DrawingOf(thing)(pen));
 
     static Action<Pen> OnHead(string thing) => pen => pen.At(0, HeadTop, Worn, () => DrawingOf(thing)(pen));
 

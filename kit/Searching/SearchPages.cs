@@ -16,8 +16,11 @@ static class SearchPages
         {
             Place at = (134, -30);
             return TutorialPage.Window(
-                Land(), new SceneObject("Sign", at: (-210, 10), scale: 1.4f) { new Prop(SearchBar.Board(120, 92)), new Prop(Ui.Centred(thing, 74)) }, TutorialPage.LeadsTo((-84, 10)),
-                new Prop(Ui.Centred(thing, 138), at), new SceneObject("Shines", at) { Particles.Sparkle(new Vector2(110, 60), 4, Bursts.Star) }, new Prop(before, at: (240, Ground), scale: 1.7f),
+                Land(),
+                new SceneObject("Sign", at: (-210, 10), scale: 1.4f) { new Prop(SearchBar.Board(120, 92)), new Prop(Ui.Centred(thing, 74)) },
+                TutorialPage.LeadsTo((-84, 10)),
+                new Prop(Ui.Centred(thing, 138), at), new SceneObject("Shines", at) { Particles.Sparkle(new Vector2(110, 60), 4, Bursts.Star) },
+                new Prop(before, at: (240, Ground), scale: 1.7f),
                 Same(-138, 72), Same(90, 50), new SceneObject("Hand") { new PointingHand(new Vector2(120, -44)) });
         }
 

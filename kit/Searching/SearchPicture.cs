@@ -49,7 +49,10 @@ public sealed class SearchPicture : SceneObject
         return true;
     }
 
-    /// <summary>Among those under the finger the one whose middle is nearest, seen from its size: a house in the back doesn't hear for the child before it.</summary>
+    /// <summary>
+    /// Among those under the finger the one whose middle is nearest, seen from its size: a house in the back doesn't hear for the
+    /// child before it.
+    /// </summary>
     void Answer(Vector2 place)
     {
         all.Where(it => it.Room.Contains(place)).MinBy(it => ((place - it.Room.Middle) / it.Room.Size).LengthSquared())?.Answer();

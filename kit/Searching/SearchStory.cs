@@ -54,15 +54,17 @@ public class SearchStory(params SearchPlace[] places)
         scene.Add(new Canvas
         {
             new Curtain(Cocoa), new Prop(place.Land), place.Picture(),
-            new TutorialPage(PreviewText(level, place), () => Scenes.Load($"Level{level}"), say: null, TutorialPage.Window([.. place.Look(TutorialPage.WindowWidth), .. Signs(level)])),
+            new TutorialPage(PreviewText(level, place), () => Scenes.Load($"Level{level}"), say: null,
+                TutorialPage.Window([.. place.Look(TutorialPage.WindowWidth), .. Signs(level)])),
         });
     }
 
     public void Result(Scene scene)
     {
         bool isWon = SearchGame.Found is not { m_playerWon: false }, isLast = isWon && Next > places.Length;
-        EndPanel panel = isWon
-            ? new(Texts.Get("won"), Texts.Get(isLast ? "won.last" : "won.text"), next: isLast ? () => Scenes.Load(End) : GoOn, shows: isLast ? null : EndPanel.Window(places[Next - 1].Look(580)))
+        EndPanel panel =
+            isLast ? new(Texts.Get("won"), Texts.Get("won.last"), next: () => Scenes.Load(End))
+            : isWon ? new(Texts.Get("won"), Texts.Get("won.text"), next: GoOn, shows: EndPanel.Window(places[Next - 1].Look(580)))
             : new(Texts.Get("lost"), Texts.Get("lost.text"), again: GoOn, leave: () => Scenes.Load(TopRow.Menu), why: Lost());
         panel.Active = true;
         scene.Add(new Canvas { panel });

@@ -29,7 +29,10 @@ sealed class PageGround
     {
         all = [.. items];
         bool Has(string[] some) => items.Any(item => some.Contains(item.Drawn));
-        kind = Has(waves) ? Kind.Sea : items.Any(item => item.Y > 100 && swimmers.Contains(item.Drawn)) ? Kind.UnderWater : Has(atTheShore) ? Kind.Beach : Kind.Hills;
+        kind = Has(waves) ? Kind.Sea
+            : items.Any(item => item.Y > 100 && swimmers.Contains(item.Drawn)) ? Kind.UnderWater
+            : Has(atTheShore) ? Kind.Beach
+            : Kind.Hills;
         if (kind == Kind.Hills) Add([("House", 150), ("Olive tree", 150), ("Palm", 170)], Horizon + 24);
         if (!Has(weather)) Add([("Sun with rays", 130)], 418);
         if (!Has(ofTheNight)) Add([("Cloud", 84), ("Cloud", 64)], 440);

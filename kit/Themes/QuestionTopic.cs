@@ -57,7 +57,8 @@ public static partial class QuestionTopic
         things.FirstOrDefault(thing => thing.Person is not null && thing.Word.En.Split(' ').Contains(name))?.Drawn;
 
     /// <summary>An animal or a thing that can be drawn, also if the theme doesn't have it: rabbits that are counted.</summary>
-    static bool IsThing(string word) => !ambiguous.Contains(word) && Wardrobe.Pen(word) is not null && !(Wardrobe.Knows(word) && Wardrobe.Role(word, 0) is Figure);
+    static bool IsThing(string word) =>
+        !ambiguous.Contains(word) && Wardrobe.Pen(word) is not null && !(Wardrobe.Knows(word) && Wardrobe.Role(word, 0) is Figure);
 
     static IEnumerable<string> WordsOf(string text) => Word().Matches(text.ToLowerInvariant()).Select(word => Single(word.Value)).Where(word => !small.Contains(word));
 

@@ -33,7 +33,8 @@ public sealed class StoryLook
     {
         number = (int)book.Theme.Theme;
         (Hour, lead) = MoodOf(book.Film.Music);
-        Land = book.Film.Scenes.Select(scene => scene.Place).Where(place => !notOutside.Contains(place)).GroupBy(place => place).MaxBy(same => same.Count())?.Key ?? Scenery.Jerusalem;
+        Land = book.Film.Scenes.Select(scene => scene.Place).Where(place => !notOutside.Contains(place))
+            .GroupBy(place => place).MaxBy(same => same.Count())?.Key ?? Scenery.Jerusalem;
         Things = [.. book.Things.Where(thing => !Wardrobe.Knows(thing.Drawn) || Wardrobe.Role(thing.Drawn, 0) is not Figure).Select(thing => thing.Picture)];
         Animals = [.. book.Things.Select(thing => thing.Drawn).Where(Wardrobe.Knows).Select(name => Wardrobe.Role(name, 0)).OfType<Animal>()];
         People = [.. PeopleOf(book).Concat(Cast.Children).Concat(Cast.Crowd).DistinctBy(Bare).Take(Fewest)];
@@ -98,6 +99,7 @@ public sealed class StoryLook
     static IEnumerable<Figure> PeopleOf(ThemeBook book) => book.Things.Select(thing => thing.Drawn)
         .Concat(book.Film.Scenes.SelectMany(scene => scene.Moments).SelectMany(moment => moment.Parts).Select(part => part.Name))
         .Select(Wardrobe.Plain).Distinct()
-        .Where(name => Wardrobe.Knows(name) && !name.StartsWith("jesus", StringComparison.Ordinal) && !name.Contains("baby", StringComparison.Ordinal) && !name.StartsWith("angel", StringComparison.Ordinal))
+        .Where(name => Wardrobe.Knows(name) && !name.Contains("baby", StringComparison.Ordinal))
+        .Where(name => !name.StartsWith("jesus", StringComparison.Ordinal) && !name.StartsWith("angel", StringComparison.Ordinal))
         .Select(name => Wardrobe.Role(name, 0)).OfType<Figure>().Where(person => person.Mask is null);
 }

@@ -75,9 +75,13 @@ public sealed class ThemeBook
     /// <summary>Whether its pages to colour are written, for a game's <c>IsReadyFor</c>.</summary>
     public static bool HasDrawings(AppConstants.Theme theme) => files.Value.ContainsKey(((int)theme, "drawings.txt"));
 
-    /// <summary>A scene by its place in the story: 0 is the first, 1 the last. The film isn't even read before the picture is painted, so a screen with one opens at once.</summary>
+    /// <summary>
+    /// A scene by its place in the story: 0 is the first, 1 the last. The film isn't even read before the picture is painted, so a
+    /// screen with one opens at once.
+    /// </summary>
     public Picture StillAt(float part) =>
-        new(canvas => Still((int)MathF.Round(part * (Film.Scenes.Count - 1))).Draw(canvas), SkiaSharp.SKRect.Create(-Films.Still.Size.X / 2, -Films.Still.Size.Y / 2, Films.Still.Size.X, Films.Still.Size.Y));
+        new(canvas => Still((int)MathF.Round(part * (Film.Scenes.Count - 1))).Draw(canvas),
+            SkiaSharp.SKRect.Create(-Films.Still.Size.X / 2, -Films.Still.Size.Y / 2, Films.Still.Size.X, Films.Still.Size.Y));
 
     /// <summary>A scene in its parts: the place alone, and each who stands in it.</summary>
     public StillParts Apart(int scene) => apart.GetOrAdd(scene, number => Films.Still.Apart(Film.Scenes[number]));

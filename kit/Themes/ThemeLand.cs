@@ -19,7 +19,10 @@ public static class ThemeLand
     /// <summary>1280 x 720.</summary>
     public static Picture Of(AppConstants.Theme theme) => IsAtSea(theme) ? Scenery.Sea : StoryLook.Of(theme).MildLand;
 
-    /// <summary>What goes on beside a scene: that of the running game, or the week's land, a little paler. It isn't looked for before somebody sees it.</summary>
+    /// <summary>
+    /// What goes on beside a scene: that of the running game, or the week's land, a little paler. It isn't looked for before somebody
+    /// sees it.
+    /// </summary>
     public static Picture Beside(Scene scene) =>
         (World.Current.Scenes.Game is SceneList game ? GameShelf.Find(game.Owner)?.Beside(scene.Name) : null)
         ?? calm.GetOrAdd(AppController.SELECTED_WEEK, week => Pen.Draw(pen =>

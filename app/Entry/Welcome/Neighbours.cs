@@ -1,6 +1,9 @@
 namespace Kelmo.App;
 
-/// <summary>Those who live in the land of the first screen and make curious about their stories: the ark's guests, a whale with a lamb on its fountain.</summary>
+/// <summary>
+/// Those who live in the land of the first screen and make curious about their stories: the ark's guests, a whale with a lamb on
+/// its fountain.
+/// </summary>
 static class Neighbours
 {
     static readonly Picture ark = Pen.Draw(Things.Ark);
@@ -32,7 +35,11 @@ static class Neighbours
     /// <summary>In the lake at the right; the water is at 0.</summary>
     public static SceneObject Whale(Place at, float scale) => new("Whale", at, scale)
     {
-        new SceneObject("Sea", at: (0, 200)) { new Clip(600, 400), Fountain((50, -80)), new SceneObject("Body", at: (0, -166)) { Alive(Animals.Whale), new Tickled(Sounds.Effect("splash"), height: 20), new Heave(5, 3.4f) } },
+        new SceneObject("Sea", at: (0, 200))
+        {
+            new Clip(600, 400), Fountain((50, -80)),
+            new SceneObject("Body", at: (0, -166)) { Alive(Animals.Whale), new Tickled(Sounds.Effect("splash"), height: 20), new Heave(5, 3.4f) },
+        },
         new Prop(foam, at: (0, 4), scale: 0.72f),
     };
 

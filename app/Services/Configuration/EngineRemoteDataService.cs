@@ -76,7 +76,8 @@ public sealed class EngineRemoteDataService : RemoteDataService
     {
         JsonObject? last = HTTPRequest.Object(Preferences.GetString(LastAnswer));
         if (last is null || Preferences.GetString(LastQuestion) == question) return last;
-        foreach (string key in last.Select(row => row.Key).Where(key => key == Games || key.StartsWith("game_", StringComparison.Ordinal)).ToArray()) last.Remove(key);
+        string[] games = [.. last.Select(row => row.Key).Where(key => key == Games || key.StartsWith("game_", StringComparison.Ordinal))];
+        foreach (string key in games) last.Remove(key);
         foreach (var (key, value) in Own(question)) last.TryAdd(key, value?.DeepClone());
         return last;
     }

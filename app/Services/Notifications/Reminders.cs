@@ -41,7 +41,8 @@ static class Reminders
         protected override void OnFirstFrame()
         {
             DateTime today = SystemNotifications.Now().Date, tomorrow = today.AddDays(1);
-            bool isKnown = DateTime.TryParseExact(Preferences.GetString(Key), Written, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime day) && day <= tomorrow;
+            string kept = Preferences.GetString(Key);
+            bool isKnown = DateTime.TryParseExact(kept, Written, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime day) && day <= tomorrow;
             if (!isKnown) Preferences.SetString(Key, (day = tomorrow).ToString(Written, CultureInfo.InvariantCulture));
             reminder.daysFromToday = (day - today).Days;
             reminder.onNotificationReceived += () => Preferences.Delete(Key);

@@ -32,7 +32,8 @@ public sealed partial class AssetBundleController
             {
                 if (request.Error is not null) Log.Write("Video download error: " + request.Error);
                 if (request.Error is not null && !DownloadManager.Instance.IsGivenUp) lackingVideos.Add(videoName);
-                bool isHere = OwnVideo(videoName) is not null || request.Error is null && IsSaved(videoName, request.Bytes, string.Format(local_video_path, videoName), 1);
+                bool isHere = OwnVideo(videoName) is not null
+                    || (request.Error is null && IsSaved(videoName, request.Bytes, string.Format(local_video_path, videoName), 1));
                 comingVideos.Remove(videoName, out Action<bool>? waiting);
                 waiting!(isHere);
             }, patience: StoryFilms.Read(videoName) is null ? float.PositiveInfinity : LongestWait));

@@ -210,7 +210,7 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
             }));
             if (failure is null) continue;
             if (DownloadManager.Instance.IsGivenUp) onDownloadCompleted(false);
-            else if (IsStored(game, theme) || GameShelf.Find(game.GameName) is not null) onDownloadCompleted(true);            // an older version, or the program's own, is as good today
+            else if (IsStored(game, theme) || GameShelf.Find(game.GameName) is not null) onDownloadCompleted(true);       // an older one is as good today
             else Complain(failure, onDownloadCompleted);
             yield break;
         }

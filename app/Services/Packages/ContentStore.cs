@@ -74,7 +74,8 @@ public sealed class ContentStore(string? folder, Func<string, Stream>? create = 
 
     /// <summary>The name of a file in this folder, and no way to another one.</summary>
     public static bool IsPlain(string? name) =>
-        !string.IsNullOrWhiteSpace(name) && name.Length <= 120 && name.All(c => char.IsLetterOrDigit(c) || c is '-' or '_' or '.' or ' ') && name.Trim(' ', '.') == name
+        !string.IsNullOrWhiteSpace(name) && name.Length <= 120 && name.Trim(' ', '.') == name
+        && name.All(c => char.IsLetterOrDigit(c) || c is '-' or '_' or '.' or ' ')
         && !name.EndsWith(Unfinished, StringComparison.OrdinalIgnoreCase);
 
     string PathOf(string name) => Path.Combine(folder!, name);

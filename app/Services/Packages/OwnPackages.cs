@@ -25,7 +25,8 @@ static class OwnPackages
         "/games/assets/games/android/config.json" => Json(new BundleGames(1, [.. GameShelf.All.Select(Describe)])),
         "/games/assets/upload/get-function.php" when GameShelf.Find(HttpUtility.ParseQueryString(ask.Address.Query)["gameName"] ?? "") is GameCard game
             => Json(new VersionReply(new VersionReply.Answer(VersionOf(game)), null)),
-        string path when path.StartsWith(Packages, StringComparison.Ordinal) && GameShelf.Find(path[Packages.Length..]) is GameCard game => new WebAnswer(200, Pack(game)),
+        string path when path.StartsWith(Packages, StringComparison.Ordinal) && GameShelf.Find(path[Packages.Length..]) is GameCard game
+            => new WebAnswer(200, Pack(game)),
         _ => new WebAnswer(404),
     };
 

@@ -41,7 +41,10 @@ public static class CardItems<TItem, TPart> where TItem : CardItem, new() where 
             new TItem(),
             new PopIn(),
             new SaidOnce(() => say(text)),
-            new SceneObject("Ribbon") { new PaintedShape(Shape.Box(-wide / 2, -high / 2, wide, high, high / 2.4f), ribbon, edge: 4), new TPart { type = CHUNK_TYPE.COLORED } },
+            new SceneObject("Ribbon")
+            {
+                new PaintedShape(Shape.Box(-wide / 2, -high / 2, wide, high, high / 2.4f), ribbon, edge: 4), new TPart { type = CHUNK_TYPE.COLORED },
+            },
             new SceneObject("Sign", at: (left, 0)) { new Image(Ui.Centred(sign, SignSize)) },
             new SceneObject("Words", at: (SignSize / 2 + 4, 0)) { new PaintedWords(text, Milk, width, letters), new TPart { type = CHUNK_TYPE.TEXT } },
         };

@@ -1,6 +1,9 @@
 namespace Kelmo.Games.GreetingCards;
 
-/// <summary>Pots with colours; a dotted one brings stamps with patterns in their place. Beside it the eraser, and what brings back what it has taken. A golden ring is around the one that taps use now.</summary>
+/// <summary>
+/// Pots with colours; a dotted one brings stamps with patterns in their place. Beside it the eraser, and what brings back what it
+/// has taken. A golden ring is around the one that taps use now.
+/// </summary>
 public static class CardPalette
 {
     const int Columns = 4;
@@ -28,7 +31,10 @@ public static class CardPalette
         for (int i = 0; i < pots.Length; i++) pots[i].Add(Picks(i, game.SelectColor));
         SceneObject colours = new("Colours") { pots }, patterns = new("Stamps", active: false)
         {
-            CardPictures.Pots.Select((pot, i) => new SceneObject("Pattern", at: PlaceOf(i)) { new PopIn(seconds: 0.2f), new Image(pot) { Touchable = true }, Picks(i, game.SelectPattern) }),
+            CardPictures.Pots.Select((pot, i) => new SceneObject("Pattern", at: PlaceOf(i))
+            {
+                new PopIn(seconds: 0.2f), new Image(pot) { Touchable = true }, Picks(i, game.SelectPattern),
+            }),
         };
         var look = new Image(CardPictures.Dotted) { Touchable = true };
         return new SceneObject("Palette")
@@ -46,7 +52,10 @@ public static class CardPalette
                 }),
             },
             new SceneObject("Eraser", at: eraser) { new Generics.BubbleButton(Icon.Eraser, Coral, game.SelectEraser, radius: 46) { Sound = null } },
-            new SceneObject("Undo", at: undo, active: false) { new PopIn(), new RoundButton(Icon.Undo, Apricot, game.Undo, radius: 32) { Key = Key.Backspace, Sound = null } },
+            new SceneObject("Undo", at: undo, active: false)
+            {
+                new PopIn(), new RoundButton(Icon.Undo, Apricot, game.Undo, radius: 32) { Key = Key.Backspace, Sound = null },
+            },
             new SceneObject("Ring", active: false) { new Image(CardPictures.Chosen) },
             new ShowsTool(game, colours, patterns),
         };

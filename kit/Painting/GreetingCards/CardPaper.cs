@@ -22,5 +22,6 @@ public sealed class CardPaper : SceneObject
     public void Keep() => kept = Work();
 
     /// <summary>All things on it with their colours, wherever they lie.</summary>
-    HashSet<(Visual, SKColor, Picture?)> Work() => [.. this.Tree().SelectMany(it => it.Components).OfType<Visual>().Select(it => it is Paintable painted ? (it, painted.Colour, painted.Pattern) : (it, default, null))];
+    HashSet<(Visual, SKColor, Picture?)> Work() => [.. this.Tree().SelectMany(it => it.Components).OfType<Visual>()
+        .Select(it => it is Paintable painted ? (it, painted.Colour, painted.Pattern) : (it, default, null))];
 }

@@ -19,13 +19,15 @@ public sealed class FirstSteps(CardMaking game, Vector2 drawings) : Component
 
     Vector2 AreaToColour()
     {
-        if (!shown.Alive() || !shown.Object.IsActive) shown = game.paper.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().Where(area => area.Object.IsActive).ToShowHow();
+        if (!shown.Alive() || !shown.Object.IsActive)
+            shown = game.paper.Tree().SelectMany(it => it.Components).OfType<PaintedArea>().Where(area => area.Object.IsActive).ToShowHow();
         return shown?.Middle ?? game.paper.WorldPosition;
     }
 
     protected override void OnFrame()
     {
-        bool isEmpty = !game.paper.Children.Skip(1).Any(thing => thing.Active), isCovered = Scenes.Find("Start") is not null || game.popups.Exists(popup => popup.Active);
+        bool isEmpty = !game.paper.Children.Skip(1).Any(thing => thing.Active);
+        bool isCovered = Scenes.Find("Start") is not null || game.popups.Exists(popup => popup.Active);
         takes.Active = isEmpty && !isCovered;
         colours.Active = !isEmpty && !isCovered && game.state == STATE.COLORINDO;
         if (!isEmpty && game.paper.Tree().Any(it => it.Components.OfType<PaintedArea>().Any(area => area.Colour != Paintable.White)))

@@ -73,7 +73,10 @@ public sealed class FabricaMain
     static SceneObject Door(GameCard game, float x, SKColor colour, Action open)
     {
         bool isOwn = game.Key == World.Current.Scenes.Game!.Owner;
-        var door = new SceneObject("Door") { new CardButton(game.Icon, game.Title, colour, open, width: 380, height: 400, wordSize: 36) { Once = true, Key = isOwn ? Key.Enter : Key.None } };
+        var door = new SceneObject("Door")
+        {
+            new CardButton(game.Icon, game.Title, colour, open, width: 380, height: 400, wordSize: 36) { Once = true, Key = isOwn ? Key.Enter : Key.None },
+        };
         if (isOwn) door.Add(new Beckon());
         return new SceneObject(game.Key, at: (x, 0)) { new PopIn(seconds: 0.4f), door };
     }

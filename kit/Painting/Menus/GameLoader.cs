@@ -37,7 +37,9 @@ public sealed class GameLoader : Component
 
     public IEnumerator<Wait> StartLoadSceneAsynchronously(string SceneName)
     {
-        SceneLoad load = Scenes.Has(SceneName) ? Scenes.Load(SceneName) : GameShelf.All.First(game => game.Scenes.Names.Contains(SceneName)).Open(scene: SceneName);
+        SceneLoad load = Scenes.Has(SceneName)
+            ? Scenes.Load(SceneName)
+            : GameShelf.All.First(game => game.Scenes.Names.Contains(SceneName)).Open(scene: SceneName);
         loadScenePanel?.Active = true;
         while (!load.IsDone)
         {

@@ -18,7 +18,8 @@ public sealed class LaneHud : Canvas
         items = new FoundRow(letters.Select(letter => Ui.Centred(letter, LetterSize)), Place.Top(54), Apart);
         emblem = new Plate(Icon.Star, m_score, Place.TopRight(104, 54));
         stars = new StarFlight(emblem) { Rings = false };
-        Add([TopRow.Pause(pause), lives, new Prop(Pen.Draw(pen => Wood.Box(pen, letters.Length * Apart + 26, 84, 30, Milk, 5, gleam: false)), Place.Top(54), name: "Name"), items, emblem, new SceneObject("Stars") { stars }, whiteVictory]);
+        var name = new Prop(Pen.Draw(pen => Wood.Box(pen, letters.Length * Apart + 26, 84, 30, Milk, 5, gleam: false)), Place.Top(54), name: "Name");
+        Add([TopRow.Pause(pause), lives, name, items, emblem, new SceneObject("Stars") { stars }, whiteVictory]);
         Add(new Holder(m_lifeAudioClip, m_finalSound));
     }
 

@@ -22,7 +22,10 @@ static class LaneLesson
 
     public static SceneObject Dodge(LaneRun run, float x)
     {
-        SceneObject thing = new("Danger", at: (Ahead + 24, Lower), scale: Scale) { new Prop(run.Dangers[0]), DangerSign.Over(LaneRun.SignHeight(run.Dangers[0])) }, rider = Riding(run);
+        SceneObject rider = Riding(run), thing = new("Danger", at: (Ahead + 24, Lower), scale: Scale)
+        {
+            new Prop(run.Dangers[0]), DangerSign.Over(LaneRun.SignHeight(run.Dangers[0])),
+        };
         return Window(run, x, [rider, thing], new Ridden(rider, thing, Near, tapsAt: -24));
     }
 

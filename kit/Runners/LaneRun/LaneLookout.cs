@@ -13,12 +13,16 @@ static class LaneLookout
         LanePlayer player = Scenes.Find<LanePlayer>()!;
         float here = player.Object.WorldPosition.X;
         int now = player.Lane.Number;
-        (int Lane, float Away)[] dangers = [.. Scenes.FindAll<LaneObstacle>().Select(it => (it.Lane, it.Object.WorldPosition.X - here)).Where(it => it.Item2 > Beside && it.Item2 < Sight)];
+        (int Lane, float Away)[] dangers = [.. Scenes.FindAll<LaneObstacle>()
+            .Select(it => (it.Lane, Away: it.Object.WorldPosition.X - here)).Where(it => it.Away > Beside && it.Away < Sight)];
         bool IsFree(int lane) => !dangers.Any(it => it.Lane == lane);
         bool CanCross(int lane) => !dangers.Any(it => it.Away < 4 && it.Lane != now && it.Lane >= Math.Min(now, lane) && it.Lane <= Math.Max(now, lane));
 
-        var letter = Scenes.FindAll<LaneCollectable>().Where(it => it.Type != LaneCollectable.Star && !manager.Collected.Contains(it.Type))
-            .Select(it => (Away: it.Object.WorldPosition.X - here, Lane: LaneOf(it.Object.WorldPosition.Y))).Where(it => it.Away > Reach && it.Away < Sight).OrderBy(it => it.Away).Cast<(float Away, int Lane)?>().FirstOrDefault();
+        var letter = Scenes.FindAll<LaneCollectable>()
+            .Where(it => it.Type != LaneCollectable.Star && !manager.Collected.Contains(it.Type))
+            .Select(it => (Away: it.Object.WorldPosition.X - here, Lane: LaneOf(it.Object.WorldPosition.Y)))
+            .Where(it => it.Away > Reach && it.Away < Sight)
+            .OrderBy(it => it.Away).Cast<(float Away, int Lane)?>().FirstOrDefault();
         int wish = letter is { } seen && !dangers.Any(it => it.Lane == seen.Lane && it.Away < seen.Away) ? seen.Lane : now;
         if (wish == now && !IsFree(now) && (letter?.Lane != now || dangers.Any(it => it.Lane == now && it.Away < letter.Value.Away)))
             wish = Enumerable.Range(0, LaneRun.Feet.Length).Where(IsFree).OrderBy(lane => Math.Abs(lane - now)).FirstOrDefault(now);

@@ -178,7 +178,10 @@ public class LaneManager : Component
     {
         new BoxCollider(new Vector2(picture.Bounds.Width * LaneRun.Pixel * 0.7f, 0.5f)) { IsSolid = false },
         new WhenTouched(Crash) { Goes = true },
-        new SceneObject("Look", scale: LaneRun.Pixel) { new Image(picture), DangerSign.Over(LaneRun.SignHeight(picture), hero: () => m_player.Object.WorldPosition.X) },
+        new SceneObject("Look", scale: LaneRun.Pixel)
+        {
+            new Image(picture), DangerSign.Over(LaneRun.SignHeight(picture), hero: () => m_player.Object.WorldPosition.X),
+        },
     });
 
     void Crash()

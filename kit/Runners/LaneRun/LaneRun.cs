@@ -105,7 +105,11 @@ public sealed class LaneRun
 
         scene.Add(
             new Panorama(Land, Pixel),
-            new SceneObject("Ground", scale: Pixel, order: -900) { new EndlessRow(Ground.Size.X - 2 * Art.Land.Overlap), new Prop(Ground), new Prop(Ground, at: (Ground.Size.X - 2 * Art.Land.Overlap, 0)) },
+            new SceneObject("Ground", scale: Pixel, order: -900)
+            {
+                new EndlessRow(Ground.Size.X - 2 * Art.Land.Overlap),
+                new Prop(Ground), new Prop(Ground, at: (Ground.Size.X - 2 * Art.Land.Overlap, 0)),
+            },
             things,
             new SceneObject("Ride")
             {
@@ -123,7 +127,8 @@ public sealed class LaneRun
     /// <summary>Lies over the game as long as the child is told how it goes.</summary>
     public void BuildTutorial(Scene scene, LaneTutorial tutorial)
     {
-        var page = new TutorialPage(Texts.Get("lane-find"), tutorial.LeaveFirstPage, say: null, LaneLesson.Take(this, Floating(0), -196), LaneLesson.Dodge(this, 196));
+        var page = new TutorialPage(Texts.Get("lane-find"), tutorial.LeaveFirstPage, say: null,
+            LaneLesson.Take(this, Floating(0), -196), LaneLesson.Dodge(this, 196));
         AutoType typing = page.Find<AutoType>()!;
         typing.Object.Remove(typing);                                 // no letter would come while the game stands still
         tutorial.TutorialImages = [page, Try("lane-try-up", lane: 0, isUp: true), Try("lane-try-down", lane: Feet.Length - 1, isUp: false)];
@@ -162,7 +167,13 @@ public sealed class LaneRun
     {
         lane,
         lane.Area(),
-        new SceneObject("Ahead", at: (Edge, 0)) { (lane.Stars = new Oncoming(star) { Along = things, From = 0.5f, To = 2, First = 0, Runs = () => manager.State == LaneManager.GameState.Running, Came = lane.Take }) },
+        new SceneObject("Ahead", at: (Edge, 0))
+        {
+            (lane.Stars = new Oncoming(star)
+            {
+                Along = things, From = 0.5f, To = 2, First = 0, Runs = () => manager.State == LaneManager.GameState.Running, Came = lane.Take,
+            }),
+        },
     };
 
     static PressHere Help(LaneController[] lanes)

@@ -112,7 +112,10 @@ public sealed class LaneTrail : Visual
     void Sow()
     {
         float y = HeightAt(sown) + (number % 2 == 0 ? Aside : -Aside);
-        manager.Along.Add(new SceneObject("Sown", at: (sown, y), scale: LaneRun.Pixel, order: LaneRun.OrderAt(y)) { new SceneObject("Look") { new PopIn(seconds: 0.4f), new Image(Sown[number % Sown.Length]) } });
+        manager.Along.Add(new SceneObject("Sown", at: (sown, y), scale: LaneRun.Pixel, order: LaneRun.OrderAt(y))
+        {
+            new SceneObject("Look") { new PopIn(seconds: 0.4f), new Image(Sown[number % Sown.Length]) },
+        });
         sown += SownApart;
         number++;
     }

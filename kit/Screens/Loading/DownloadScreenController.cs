@@ -36,7 +36,10 @@ public sealed class DownloadScreenController : Component
                 way,
                 TopRow.Home(() => LoadingManager.Scene.Load("GameSelection")),
             },
-            new SceneObject("Download") { new DownloadScreenController { progressSlider = way, sky = sky, skyboxOptions = [Scenery.Hills, Scenery.Heaven, Scenery.StarryNight] } });
+            new SceneObject("Download")
+            {
+                new DownloadScreenController { progressSlider = way, sky = sky, skyboxOptions = [Scenery.Hills, Scenery.Heaven, Scenery.StarryNight] },
+            });
     }
 
     public void UpdateProgress(float progress)

@@ -145,7 +145,9 @@ public sealed class SceneLoader : Component
     }
 
     static ScreenOrientation ShapeOf(string path) =>
-        World.Current.Scenes.Game is SceneList game && game.Names.Contains(path) && GameShelf.Find(game.Owner) is GameCard card ? card.Orientation : ScreenOrientation.LandscapeLeft;
+        World.Current.Scenes.Game is SceneList game && game.Names.Contains(path) && GameShelf.Find(game.Owner) is GameCard card
+            ? card.Orientation
+            : ScreenOrientation.LandscapeLeft;
 
     static void Ask(string path, bool additive, Action<Scene> whenOpened)
     {

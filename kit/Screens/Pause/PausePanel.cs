@@ -15,7 +15,10 @@ public sealed class PausePanel : SceneObject
         Add(new Panel(width, high + 64, Texts.Get("pause")));
         Add(new PopIn(seconds: 0.3f));
         Add(Picture());
-        Add(new SceneObject("Resume", at: (0, buttons)) { new Beckon(), new RoundButton(Icon.Play, Olive, resume, radius: 88) { Key = Key.Enter, OtherKey = Key.Escape } });
+        Add(new SceneObject("Resume", at: (0, buttons))
+        {
+            new Beckon(), new RoundButton(Icon.Play, Olive, resume, radius: 88) { Key = Key.Enter, OtherKey = Key.Escape },
+        });
         Add(new SceneObject("Restart", at: (width * 0.32f, buttons)) { new RoundButton(Icon.Replay, Apricot, restart) { Once = true } });
         Add(new SceneObject("Leave", at: (-width * 0.32f, buttons)) { new RoundButton(Icon.Home, Lake, leave) { Once = true } });
         sound = new SignSwitch(Icon.Sound, Icon.SoundOff, Plum, _ => mute(), radius: 36);

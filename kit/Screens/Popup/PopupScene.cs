@@ -28,9 +28,13 @@ public static class PopupScene
         SceneObject[] options = [.. choices.Select((choice, number) => Option(choice, number, isWayBack: number == WayBack(choices)))];
         SceneObject box = Box(PopupModal._message, LeastFont + 2, options);
         if (PopupModal._onCancel is not null)
-            box.Add(new SceneObject("Cancel", at: Place.TopLeft(18, 18)) { new RoundButton(Icon.Close, Pomegranate, () => PopupModal._onCancel?.Invoke(), radius: 40) { Key = Key.Escape } });
+            box.Add(new SceneObject("Cancel", at: Place.TopLeft(18, 18))
+            {
+                new RoundButton(Icon.Close, Pomegranate, () => PopupModal._onCancel?.Invoke(), radius: 40) { Key = Key.Escape },
+            });
         SceneObject fade = Fade();
-        scene.Add(new Canvas(order: Above) { fade, box, new SceneObject("Popup") { new PopupModal { m_box = box, m_fade = fade, m_onlyChoice = choices.Count == 1 ? choices[0] : null }, new PlayAtStart(opens) } });
+        var popup = new PopupModal { m_box = box, m_fade = fade, m_onlyChoice = choices.Count == 1 ? choices[0] : null };
+        scene.Add(new Canvas(order: Above) { fade, box, new SceneObject("Popup") { popup, new PlayAtStart(opens) } });
     }
 
     static void BuildOlder(Scene scene)
@@ -48,9 +52,13 @@ public static class PopupScene
         };
         // Font sizes are meant for a screen three times as fine.
         bool canHush = style is PopUpController.Style.OnlyOnce;
-        SceneObject box = Box(PopUpController.m_message.Replace("\\n", "\n"), MathF.Max(LeastFont, PopUpController.m_fontSize * 0.36f), buttons, canHush ? Tick.Height : 0);
+        float letters = MathF.Max(LeastFont, PopUpController.m_fontSize * 0.36f);
+        SceneObject box = Box(PopUpController.m_message.Replace("\\n", "\n"), letters, buttons, canHush ? Tick.Height : 0);
         if (style is PopUpController.Style.DoubleOption)
-            box.Add(new SceneObject("Close", at: Place.TopLeft(18, 18)) { new RoundButton(Icon.Close, Pomegranate, popup.OnCloseButtonClicked, radius: 40) { Once = true } });
+            box.Add(new SceneObject("Close", at: Place.TopLeft(18, 18))
+            {
+                new RoundButton(Icon.Close, Pomegranate, popup.OnCloseButtonClicked, radius: 40) { Once = true },
+            });
         if (canHush)
         {
             var tick = new Tick(Texts.Get("not-again"));
@@ -69,7 +77,8 @@ public static class PopupScene
         const float Step = 16;
         float height = new TextBlock(message, style).Height;
         TextStyle narrower = style;
-        while (narrower.Width > Step && new TextBlock(message, narrower).Height == height) (style, narrower) = (narrower, narrower with { Width = narrower.Width - Step });
+        while (narrower.Width > Step && new TextBlock(message, narrower).Height == height)
+            (style, narrower) = (narrower, narrower with { Width = narrower.Width - Step });
         return style;
     }
 
@@ -95,7 +104,10 @@ public static class PopupScene
         bool isRow = widths.Sum() + Gap * (widths.Length - 1) < width - 80;
         float buttonsHeight = isRow ? ButtonHeight : buttons.Length * (ButtonHeight + Gap) - Gap;
         float height = textHeight + spare + buttonsHeight + 160;
-        var box = new SceneObject("Box") { new Panel(width, height), new SceneObject("Text", at: Place.Top(62 + textHeight / 2)) { new Label(message, style) } };
+        var box = new SceneObject("Box")
+        {
+            new Panel(width, height), new SceneObject("Text", at: Place.Top(62 + textHeight / 2)) { new Label(message, style) },
+        };
         float left = -(widths.Sum() + Gap * (widths.Length - 1)) / 2;
         for (int i = 0; i < buttons.Length; i++)
         {

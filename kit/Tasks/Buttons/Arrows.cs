@@ -10,7 +10,9 @@ public sealed class Arrows : SceneObject
     /// <summary>Between two arrows is the way of both.</summary>
     const float Towards = 0.5f;
 
-    /// <param name="left">Done in every frame while its arrow is held, like the other ways; between two arrows both are done. Those left out have no arrow.</param>
+    /// <param name="left">
+    /// Done in every frame while its arrow is held, like the other ways; between two arrows both are done. Those left out have no arrow.
+    /// </param>
     /// <param name="act">Done once a press, as soon as the finger comes down; the space bar does it too.</param>
     /// <param name="helps">The way to go now; nothing while the child may rest.</param>
     public Arrows(Action? left = null, Action? right = null, Action? up = null, Action? down = null, (Icon Sign, Action Do)? act = null, Func<Vector2>? helps = null) : base("Arrows")
@@ -25,7 +27,11 @@ public sealed class Arrows : SceneObject
                 if (Vector2.Dot(way, cross.Way) > Towards) go?.Invoke();
         }));
         Add(steering);
-        if (act is var (sign, press)) Add(new SceneObject("Act", at: Place.BottomRight(106, 100)) { new RoundButton(sign, Coral, press, radius: 72) { Key = Key.Space, AtOnce = true, Sound = null } });
+        if (act is var (sign, press))
+            Add(new SceneObject("Act", at: Place.BottomRight(106, 100))
+            {
+                new RoundButton(sign, Coral, press, radius: 72) { Key = Key.Space, AtOnce = true, Sound = null },
+            });
         if (helps is not null) Add(HowTo(steering, helps, [.. ways.Where(it => it.Go is not null).Select(it => it.Way)]));
     }
 

@@ -26,6 +26,7 @@ public sealed class CardMemory
     public void TurnOne(IHand hand)
     {
         MemoryCard[] left = [.. Scenes.FindAll<MemoryCard>().Where(card => !card.GetFinished())];
-        Turn(hand, Next(left.Where(card => !card.GetFlipped()).Select(card => (card.Object, card.GetIndex() + 1)), left.FirstOrDefault(card => card.GetFlipped())?.GetIndex() + 1));
+        var hidden = left.Where(card => !card.GetFlipped()).Select(card => (card.Object, card.GetIndex() + 1));
+        Turn(hand, Next(hidden, left.FirstOrDefault(card => card.GetFlipped())?.GetIndex() + 1));
     }
 }

@@ -9,7 +9,9 @@ public static class CardRows
     {
         float size = MathF.Min(room.X / (rows.Max() * card.X), room.Y / (rows.Count * card.Y));
         Vector2 step = new Vector2(card.X, -card.Y) * size;
-        return ([.. rows.SelectMany((count, row) => Enumerable.Range(0, count).Select(column => new Vector2(column - (count - 1) / 2f, row - (rows.Count - 1) / 2f) * step))], size);
+        IEnumerable<Vector2> places = rows.SelectMany((count, row) =>
+            Enumerable.Range(0, count).Select(column => new Vector2(column - (count - 1) / 2f, row - (rows.Count - 1) / 2f) * step));
+        return ([.. places], size);
     }
 
     /// <summary>In as many rows as make the cards largest.</summary>

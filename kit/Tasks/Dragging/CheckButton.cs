@@ -26,7 +26,10 @@ public sealed class CheckButton : SceneObject
     {
         this.wrong = wrong;
         var beckon = new Beckon();
-        button = new SceneObject("Button") { new PopIn(), new SceneObject("Press") { beckon, new RoundButton(Icon.Check, Olive, Judge, radius: 60) { Key = Key.Enter, Sound = null } } };
+        button = new SceneObject("Button")
+        {
+            new PopIn(), new SceneObject("Press") { beckon, new RoundButton(Icon.Check, Olive, Judge, radius: 60) { Key = Key.Enter, Sound = null } },
+        };
         cover = new SceneObject("Cover", active: false, order: 900) { new TapArea(4000, 4000) };
         Add(button);
         Add(cover);

@@ -48,7 +48,8 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
 
     /// <summary>Another screen lies over it, or a panel: its dimmed ground reaches beyond the screen, where nothing else is.</summary>
     bool IsCovered => World.Current.Scenes.Loaded[^1] != Object.Scene
-        || (World.Current.Input.HitAt(Camera.ToWorld(Camera.ScreenSize * 0.55f)) is SceneObject panel && panel.Components.OfType<Curtain>().Any() && !panel.Tree().Contains(Object));
+        || (World.Current.Input.HitAt(Camera.ToWorld(Camera.ScreenSize * 0.55f)) is SceneObject panel
+            && panel.Components.OfType<Curtain>().Any() && !panel.Tree().Contains(Object));
 
     /// <summary>
     /// Its first move in a game is one right example, whole and slow: the likeness of a loose thing goes to its place, and the
@@ -57,7 +58,9 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     /// <param name="places">Where things belong. An example needs a place that is seen and free.</param>
     /// <param name="fits">Whether a thing belongs to a place; left out, the place knows by itself.</param>
     /// <param name="carried">What the hand carries in place of the thing's own picture: a drop without colour, say.</param>
-    public static IdleHelp HowToDrag(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject> places, Func<bool>? runs = null, float first = 1.5f, Func<SceneObject, SceneObject, bool>? fits = null, Picture? carried = null)
+    public static IdleHelp HowToDrag(
+        IEnumerable<SceneObject> pieces, IEnumerable<SceneObject> places, Func<bool>? runs = null, float first = 1.5f,
+        Func<SceneObject, SceneObject, bool>? fits = null, Picture? carried = null)
     {
         IdleHelp help = null!;
         var drags = new ShownDrags(pieces, places) { Fits = fits ?? ShownDrags.Belongs, Carried = carried };
@@ -82,11 +85,15 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
             List<SceneObject> some = [.. answers.Where(answer => answer.IsActive)];
             some.Shuffle();
             if (some.Count > most) some.RemoveRange(most, some.Count - most);
-            return some.Count == 0 ? null : new PointingHand(new Vector2[some.Count]) { Moving = () => [.. some.Select(answer => help.Object.ToOwn(Room.MiddleOf(answer)))] };
+            if (some.Count == 0) return null;
+            return new PointingHand(new Vector2[some.Count]) { Moving = () => [.. some.Select(answer => help.Object.ToOwn(Room.MiddleOf(answer)))] };
         }
     }
 
-    /// <summary>A hand presses the buttons that move something, one after the other, at their right, so that their signs are seen. Who has pressed one knows how.</summary>
+    /// <summary>
+    /// A hand presses the buttons that move something, one after the other, at their right, so that their signs are seen. Who has
+    /// pressed one knows how.
+    /// </summary>
     /// <param name="buttons">Their middles, within the help's parent.</param>
     public static IdleHelp WithButtons(Vector2[] buttons, Func<bool> runs) =>
         new(() => new PointingHand([.. buttons.Select(button => button + new Vector2(30, 4))]), patience: OnceDone) { Runs = runs };

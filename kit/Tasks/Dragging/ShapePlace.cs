@@ -28,7 +28,10 @@ public sealed class ShapePlace : SceneObject
         thing = new SceneObject("Thing", active: false) { new Image(picture) };
         Place = new DropPlace(belongs ?? (it => it.Find<Image>()?.Picture == picture)) { onTaken = Show, onLeft = Hide };
         Add(Place);
-        Add(new SceneObject("Room", at: (bounds.MidX, -bounds.MidY)) { new TapArea(MathF.Max(Least, bounds.Width), MathF.Max(Least, bounds.Height)) { Touchable = false } });
+        Add(new SceneObject("Room", at: (bounds.MidX, -bounds.MidY))
+        {
+            new TapArea(MathF.Max(Least, bounds.Width), MathF.Max(Least, bounds.Height)) { Touchable = false },
+        });
         Add(shape);
         Add(thing);
     }

@@ -24,7 +24,8 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
     public static bool Belongs(SceneObject piece, SceneObject place)
     {
         if (place.Find<DropPlace>() is DropPlace drop) return !drop.IsFull && drop.Suits(piece);
-        return place.Find<PuzzlePiecePlace>() is PuzzlePiecePlace own && !(own.IsJustOne && own.AlreadyHadAPieceDropped) && piece.Find<PuzzlePiece>()?.PieceID == own.PieceID;
+        return place.Find<PuzzlePiecePlace>() is PuzzlePiecePlace own
+            && !(own.IsJustOne && own.AlreadyHadAPieceDropped) && piece.Find<PuzzlePiece>()?.PieceID == own.PieceID;
     }
 
     public PointingHand? Next(SceneObject parent)
@@ -109,5 +110,6 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
     /// <summary>On a card, what it shows.</summary>
     static Image? LookOf(SceneObject thing) => thing.Tree().SelectMany(part => part.Components.OfType<Image>()).LastOrDefault(image => image.VisibleAlpha > 0 || !thing.IsActive);
 
-    static bool IsLoose(SceneObject it) => it.IsActive && it.Find<PieceStock>() is null or { IsEmpty: false } && it.Find<DragPiece>() is null or { Place: null, canClick: true };
+    static bool IsLoose(SceneObject it) =>
+        it.IsActive && it.Find<PieceStock>() is null or { IsEmpty: false } && it.Find<DragPiece>() is null or { Place: null, canClick: true };
 }

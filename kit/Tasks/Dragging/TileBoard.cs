@@ -24,7 +24,10 @@ public sealed class TileBoard : SceneObject
         Tiles = [.. places.Select((_, part) => new Tile(this, part))];
         looks = new(() => Task.Run(() => PictureParts.Numbers(picture, columns, rows)));
         Add(new WhenShown(() => _ = looks.Value));                    // comparing takes a while: it is done beside the game
-        Add(PictureParts.Cut(picture, columns, rows, rim).Select((part, i) => new SceneObject($"Tile {i}", at: places[i]) { Tiles[i], new Image(edge is null ? part : Within(part, edge)) { Touchable = true } }));
+        Add(PictureParts.Cut(picture, columns, rows, rim).Select((part, i) => new SceneObject($"Tile {i}", at: places[i])
+        {
+            Tiles[i], new Image(edge is null ? part : Within(part, edge)) { Touchable = true },
+        }));
     }
 
     /// <summary>The picture without joints.</summary>

@@ -73,7 +73,8 @@ public sealed class Trace(IReadOnlyList<SceneObject> things) : Component, IPress
         last = here;
         if (Line.Points.Count == 0 || way != default) Line.Add(Object.ToOwn(here));
         float Along(SceneObject thing) => way == default ? 0 : Math.Clamp(Vector2.Dot(thing.WorldPosition - from, way) / way.LengthSquared(), 0, 1);
-        foreach (SceneObject thing in things.Except(touched).Where(it => it.IsActive && Vector2.Distance(it.WorldPosition, from + way * Along(it)) <= Reach).OrderBy(Along).ToArray())
+        bool IsMet(SceneObject thing) => thing.IsActive && Vector2.Distance(thing.WorldPosition, from + way * Along(thing)) <= Reach;
+        foreach (SceneObject thing in things.Except(touched).Where(IsMet).OrderBy(Along).ToArray())
         {
             touched.Add(thing);
             OnTouched?.Invoke(thing);

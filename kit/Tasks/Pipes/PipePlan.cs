@@ -48,7 +48,8 @@ public sealed class PipePlan
     }
 
     /// <summary>The side of a place at which its neighbour lies.</summary>
-    public static Sides Towards((int X, int Y) place, (int X, int Y) neighbour) => steps.First(step => (step.X, step.Y) == (neighbour.X - place.X, neighbour.Y - place.Y)).Side;
+    public static Sides Towards((int X, int Y) place, (int X, int Y) neighbour) =>
+        steps.First(step => (step.X, step.Y) == (neighbour.X - place.X, neighbour.Y - place.Y)).Side;
 
     /// <summary>The open sides of the pipe that belongs on a place of the shortest way; none beside it.</summary>
     public Sides Needs((int X, int Y) place)

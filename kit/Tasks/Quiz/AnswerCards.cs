@@ -34,7 +34,8 @@ public sealed class AnswerCards : SceneObject
         (this.width, this.height) = (width, height);
         confirm = new SceneObject("Confirm", at: (width / 2 - 30, 0), active: false)
         {
-            new PopIn(seconds: 0.3f), new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Check, Olive, Judge, radius: 58) { Key = Key.Enter, Sound = null } },
+            new PopIn(seconds: 0.3f),
+            new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Check, Olive, Judge, radius: 58) { Key = Key.Enter, Sound = null } },
         };
         Add(voice);
         Add(confirm);
@@ -203,7 +204,8 @@ public sealed class AnswerCards : SceneObject
 
         const float Lip = 8;
 
-        readonly SceneObject rim = new("Rim", active: false), sign = new("Sign", at: (width / 2 - 18, height / 2 - 14), active: false) { new PopIn(seconds: 0.3f) };
+        readonly SceneObject rim = new("Rim", active: false);
+        readonly SceneObject sign = new("Sign", at: (width / 2 - 18, height / 2 - 14), active: false) { new PopIn(seconds: 0.3f) };
 
         public string Text => text;
 

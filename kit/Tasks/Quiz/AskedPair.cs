@@ -63,7 +63,12 @@ public sealed class AskedPair : SceneObject
         Scale = Vector2.One;
         mark.Active = false;
         Shown = chosen;
-        answer = new SceneObject("Answer", scale: 0.5f) { chosen.Picture is Picture picture ? new Image(Ui.Centred(picture, size * Inside)) : new Label(chosen.Text.Now, new TextStyle(size * 0.26f, Cocoa, Weight.Bold) { Width = size * 0.86f, Height = size * 0.6f }) };
+        answer = new SceneObject("Answer", scale: 0.5f)
+        {
+            chosen.Picture is Picture picture
+                ? new Image(Ui.Centred(picture, size * Inside))
+                : new Label(chosen.Text.Now, new TextStyle(size * 0.26f, Cocoa, Weight.Bold) { Width = size * 0.86f, Height = size * 0.6f }),
+        };
         gap.Add(answer);
         answer.WorldPosition = from;
         answer.ScaleTo(1, Flight);
