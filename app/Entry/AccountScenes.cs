@@ -71,7 +71,10 @@ sealed class AccountScenes
 
     FullWindow FullWindow() => new() { IsBusy = () => corner.IsOpen || contact.Active };
 
-    SceneObject Title(Place at, float height, float width) => new("Title", at) { new Label(Texts.Get("who-plays"), Ui.Title(height) with { Width = width, Lines = 1 }), voice };
+    SceneObject Title(Place at, float height, float width) => new("Title", at)
+    {
+        new Label(Texts.Get("who-plays"), Ui.Title(height) with { Width = width, Lines = 1 }), voice,
+    };
 
     SceneObject Ark() => Neighbours.Ark((130 - size.X / 2, size.Y * 0.5f - size.Y * 0.315f), 0.64f * scale);
 

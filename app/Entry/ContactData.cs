@@ -46,7 +46,9 @@ static class ContactData
         }, error =>
         {
             World.Current.Log.Write($"Request invalid! {error.context} {error.code}");
-            PopupModal.Show(error.Tell((2, "invalid-param"), (113, "invalid-user"), (114, "invalid-user"), (115, "email-exist"), (116, "username-exist"), (117, "invalid-email-password")));
+            PopupModal.Show(error.Tell(
+                (2, "invalid-param"), (113, "invalid-user"), (114, "invalid-user"),
+                (115, "email-exist"), (116, "username-exist"), (117, "invalid-email-password")));
         });
     }
 }

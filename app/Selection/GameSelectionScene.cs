@@ -63,7 +63,10 @@ sealed class GameSelectionScene
         selection.m_scroll!, cards, new SceneObject("Arrows") { new ShelfArrows(selection.m_scroll!, Camera.ScreenSize.X / size) },
     };
 
-    SceneObject Back() => new("Back", at: Place.TopLeft(72, 68)) { new RoundButton(Icon.Map, Lake, selection.BackButton, radius: 50) { Key = Key.Escape, Once = true } };
+    SceneObject Back() => new("Back", at: Place.TopLeft(72, 68))
+    {
+        new RoundButton(Icon.Map, Lake, selection.BackButton, radius: 50) { Key = Key.Escape, Once = true },
+    };
 
     /// <summary>Only where games are fetched: the program's own can't be removed.</summary>
     SceneObject Parents() => new("Parents", at: Place.TopRight(62, 62), active: Services.Setting("content") is not null)

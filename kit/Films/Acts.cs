@@ -42,7 +42,10 @@ static class Acts
 
     static readonly IReadOnlyDictionary<string, float> sizes = new Dictionary<string, float> { ["tiny"] = 0.35f, ["small"] = 0.6f, ["big"] = 1.5f, ["large"] = 1.5f, ["huge"] = 2.2f };
 
-    /// <summary>What somebody does one after the other. Who kneels, sits or goes somewhere keeps the feeling; who is down there feels something new without getting up; who kneels also prays there.</summary>
+    /// <summary>
+    /// What somebody does one after the other. Who kneels, sits or goes somewhere keeps the feeling; who is down there feels something
+    /// new without getting up; who kneels also prays there.
+    /// </summary>
     public static Act[] Read(string[] phrases)
     {
         Act[] acts = [.. phrases.Select(Read)];

@@ -103,7 +103,8 @@ public sealed class Stage : Component
     }
 
     /// <param name="name">"sheep" is the first one, "anothersheep" the last one who has come by then.</param>
-    public FilmActor Find(string name) => actors.TryGetValue(name, out List<FilmActor>? all) ? all[^1] : throw new FormatException($"there is no \"{name}\" in this scene");
+    public FilmActor Find(string name) =>
+        actors.TryGetValue(name, out List<FilmActor>? all) ? all[^1] : throw new FormatException($"there is no \"{name}\" in this scene");
 
     /// <summary>Where somebody so wide isn't seen any more.</summary>
     /// <param name="side">Without one, the nearer one.</param>

@@ -4,7 +4,8 @@ namespace Kelmo.Films;
 
 /// <summary>
 /// Finds people, animals, things and scenery of the art kit by the names that are written in films. Case, blanks and signs
-/// don't matter: "Pharaoh's daughter" is <c>Cast.PharaohsDaughter</c>; "Joseph empty-handed" has put down what he holds. Of several, such as the disciples, a number picks one.
+/// don't matter: "Pharaoh's daughter" is <c>Cast.PharaohsDaughter</c>; "Joseph empty-handed" has put down what he holds. Of
+/// several, such as the disciples, a number picks one.
 /// </summary>
 public static partial class Wardrobe
 {

@@ -14,7 +14,8 @@ public static class SideView
         {
             new CameraFollow
             {
-                m_target = hero.Get<BoxCollider>(), m_inputs = () => movement.Steers, m_focusArea = new(3, 4), m_lookAheadDistanceX = 3, m_shouldCameraFollowVertical = true,
+                m_target = hero.Get<BoxCollider>(), m_inputs = () => movement.Steers,
+                m_focusArea = new(3, 4), m_lookAheadDistanceX = 3, m_shouldCameraFollowVertical = true,
                 m_verticalOffset = 0, m_leftLimit = wide, m_rightLimit = map.Width - wide, m_bottomLimit = high - below,
             },
         };

@@ -12,7 +12,9 @@ public sealed class SteerButtons : SceneObject
     /// <param name="hero">Whom they steer; nobody while he isn't there yet.</param>
     /// <param name="hold">A game may have its own way to hold a button.</param>
     /// <param name="goesBack">What helps lies behind him: then the hand is on the way to the left.</param>
-    public SteerButtons(Func<Controller2D?> hero, Action left, Action right, Action jump, Func<Button, Action, Component>? hold = null, Func<bool>? goesBack = null) : base("Buttons")
+    public SteerButtons(
+        Func<Controller2D?> hero, Action left, Action right, Action jump,
+        Func<Button, Action, Component>? hold = null, Func<bool>? goesBack = null) : base("Buttons")
     {
         HeldButton back = new("Left", leftAt, Icon.Left, left, Key.Left, Key.A, hold);
         HeldButton running = new("Right", rightAt, Icon.Right, right, Key.Right, Key.D, hold);

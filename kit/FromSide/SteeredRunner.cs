@@ -2,7 +2,10 @@ using Engine.Physics;
 
 namespace Kelmo.Games.Generics;
 
-/// <summary>A hero who runs and jumps as long as buttons say so: <c>new SteerButtons(() => hero.m_controller, () => hero.Inputs(-1), () => hero.Inputs(1), hero.Jump)</c></summary>
+/// <summary>
+/// A hero who runs and jumps as long as buttons say so:
+/// <c>new SteerButtons(() => hero.m_controller, () => hero.Inputs(-1), () => hero.Inputs(1), hero.Jump)</c>
+/// </summary>
 public class SteeredRunner : PlatformerMovement
 {
     const float Runs = 2;

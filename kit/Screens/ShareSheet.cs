@@ -32,7 +32,9 @@ public static class ShareSheet
     /// <param name="onResult">Told at once how it went, and the folder's name.</param>
     /// <param name="play">For games that play their sounds themselves.</param>
     /// <param name="home">What stands behind and before the picture in the end, 300 wide around 0, in place of a folder.</param>
-    public static void Show(byte[] png, string subject, string text, Action<ShareResult, string>? onResult = null, Action<AudioClip>? play = null, (SceneObject Behind, SceneObject Before)? home = null)
+    public static void Show(
+        byte[] png, string subject, string text, Action<ShareResult, string>? onResult = null,
+        Action<AudioClip>? play = null, (SceneObject Behind, SceneObject Before)? home = null)
     {
         play ??= clip => clip.Play();
         string folder = UserFiles.Pictures ?? Path.Combine(Texts.Get("pictures"), "Kelmo");

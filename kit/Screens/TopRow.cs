@@ -15,7 +15,10 @@ public static class TopRow
     /// <summary>The place of the first button, for a game that has one of its own there.</summary>
     public static readonly Place Corner = Place.TopLeft(60, 58);
 
-    public static SceneObject Pause(Action pause) => new("Pause", Corner) { new PausePanel.Ahead(), new RoundButton(Icon.Pause, Apricot, pause, Radius) { Key = Key.Escape } };
+    public static SceneObject Pause(Action pause) => new("Pause", Corner)
+    {
+        new PausePanel.Ahead(), new RoundButton(Icon.Pause, Apricot, pause, Radius) { Key = Key.Escape },
+    };
 
     /// <summary>With the usual pause screen, from which the house leads to the game's first screen.</summary>
     /// <param name="level">The scene that begins again when the child wants it.</param>

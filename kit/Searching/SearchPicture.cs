@@ -37,7 +37,8 @@ public sealed class SearchPicture : SceneObject
     public Func<bool> Runs { get; init; } = () => true;
 
     /// <summary>Only the drawings, without building the picture.</summary>
-    internal static IEnumerable<Picture> SoughtIn(IEnumerable<string> lines) => SearchLine.ReadAll(lines).Where(line => line.IsSought).Select(line => Inhabitant.Drawing(line.Name));
+    internal static IEnumerable<Picture> SoughtIn(IEnumerable<string> lines) =>
+        SearchLine.ReadAll(lines).Where(line => line.IsSought).Select(line => Inhabitant.Drawing(line.Name));
 
     /// <summary>What is sought lies over all others, however much of it is covered.</summary>
     bool Find(Vector2 place)

@@ -5,7 +5,8 @@ namespace Kelmo.Games.Generics;
 /// was played last, and ask it how it went. The card lists its scenes:
 /// <code>
 /// static readonly SearchStory story = new(kitchen, street) { Lost = LastPicture.StillLooking };
-/// { "Game", scene => story.Tutorial(scene, loaf, jar) }, { "LevelPreview", story.Preview }, { "Level1", scene => story.Level(scene, 1) }, { "Level2", ... }, { "GameResult", story.Result }
+/// { "Game", scene => story.Tutorial(scene, loaf, jar) }, { "LevelPreview", story.Preview },
+/// { "Level1", scene => story.Level(scene, 1) }, { "Level2", ... }, { "GameResult", story.Result }
 /// </code>
 /// Terms: <c>find</c>, <c>closer</c>, <c>preview.kitchen</c> for each place, <c>won</c>, <c>won.text</c>, <c>won.last</c>, <c>lost</c>, <c>lost.text</c>.
 /// </summary>
@@ -71,7 +72,8 @@ public class SearchStory(params SearchPlace[] places)
         if (!isLast) PaintAhead();
     }
 
-    protected virtual SearchGame NewGame(int level, Label clock, SearchPicture picture, SearchBar bar) => new() { m_level = level, m_clockText = clock, m_picture = picture, m_collect = bar };
+    protected virtual SearchGame NewGame(int level, Label clock, SearchPicture picture, SearchBar bar) =>
+        new() { m_level = level, m_clockText = clock, m_picture = picture, m_collect = bar };
 
     protected virtual string PreviewText(int level, SearchPlace place) => Texts.Get($"preview.{place.Name}");
 

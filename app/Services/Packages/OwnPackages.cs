@@ -35,7 +35,11 @@ static class OwnPackages
     /// <summary>Grows with every new build of the game: minutes.</summary>
     static int VersionOf(GameCard game) => (int)(File.GetLastWriteTimeUtc(game.GetType().Assembly.Location) - DateTime.UnixEpoch).TotalMinutes;
 
-    static byte[] Pack(GameCard game) => GamePackage.Pack(game.Key, new ContentLibrary(new OwnContent()).ReadAll(game.Key).Result.Select(file => (file.Key, file.Value)));
+    static byte[] Pack(GameCard game)
+    {
+        var files = new ContentLibrary(new OwnContent()).ReadAll(game.Key).Result;
+        return GamePackage.Pack(game.Key, files.Select(file => (file.Key, file.Value)));
+    }
 
     static WebAnswer Json<T>(T answer) => new(200, JsonSerializer.SerializeToUtf8Bytes(answer, JsonSerializerOptions.Web));
 }

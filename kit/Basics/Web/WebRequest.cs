@@ -79,7 +79,8 @@ public sealed class WebRequest : IDisposable
     /// <param name="most">Bytes of the answer; one that is larger counts as broken off.</param>
     public static WebRequest Get(string address, int most = MostOfAText) => Ask(address, null, null, most);
 
-    public static WebRequest Post(string address, IReadOnlyDictionary<string, string> form, IReadOnlyDictionary<string, string>? headers = null) => Ask(address, form, headers, MostOfAText);
+    public static WebRequest Post(string address, IReadOnlyDictionary<string, string> form, IReadOnlyDictionary<string, string>? headers = null) =>
+        Ask(address, form, headers, MostOfAText);
 
     /// <summary>Ends it, finished or not.</summary>
     public void Dispose() => stop.Cancel();

@@ -107,7 +107,8 @@ public class DrawingScript : Component, ITools
         Pointer finger = Input.Pointer;
         if (!finger.IsDown) currentLineRenderer = null;                // also over a button, or the next stroke would begin there
         if (figureSelected || !AdvancedScene || !isSelected || finger.IsOverInterface || Input.Touches.Count > 1) return;
-        if (finger.WentDown && finger.Under.Count == 0 && Sheet?.Contains(finger.Position) != false) CreateBrush(finger.Position);       // an area takes the colour instead
+        bool isOnSheet = finger.Under.Count == 0 && Sheet?.Contains(finger.Position) != false;       // an area takes the colour instead
+        if (finger.WentDown && isOnSheet) CreateBrush(finger.Position);
         if (!finger.IsDown || Vector2.Distance(finger.Position, lastPosition) < StandsStill) return;
         currentLineRenderer?.Add(finger.Position);
         lastPosition = finger.Position;

@@ -25,7 +25,8 @@ public sealed class LoadingScreen : Canvas
     /// <param name="patience">With 0 it is there at once: for a screen of its own, that lies over nothing.</param>
     /// <param name="way">Shows how much is done already; that goes before a screen that shows nothing.</param>
     /// <param name="leave">For who doesn't want to wait.</param>
-    public LoadingScreen(float patience = Patience, Func<WayHome>? way = null, Action? leave = null, bool active = true) : base("Loading screen", active, order: way is null ? 4000 : 4010)
+    public LoadingScreen(float patience = Patience, Func<WayHome>? way = null, Action? leave = null, bool active = true)
+        : base("Loading screen", active, order: way is null ? 4000 : 4010)
     {
         Add(new SceneObject("Cover") { new Curtain(Clear(Sky, 0)) });
         Add(new ShownLate(patience, () => new SceneObject("Picture")

@@ -51,7 +51,8 @@ public sealed class SpawnPoolController : Component
 
     void BuildPool()
     {
-        _spawns = !PreBuildInstances ? [] : [.. (_customParent ?? Object).Children.Where(child => !child.IsDoomed).SelectMany(child => child.Components).OfType<ISpawnable>()];
+        IEnumerable<SceneObject> inside = (_customParent ?? Object).Children.Where(child => !child.IsDoomed);
+        _spawns = PreBuildInstances ? [.. inside.SelectMany(child => child.Components).OfType<ISpawnable>()] : [];
         foreach (BufferedObject kind in _spawnRates)
             for (int there = _spawns.Count(it => it.Key == kind.key); there < kind.bufferSize; there++) _spawns.Add(Make(kind));
     }

@@ -15,7 +15,9 @@ public sealed class Arrows : SceneObject
     /// </param>
     /// <param name="act">Done once a press, as soon as the finger comes down; the space bar does it too.</param>
     /// <param name="helps">The way to go now; nothing while the child may rest.</param>
-    public Arrows(Action? left = null, Action? right = null, Action? up = null, Action? down = null, (Icon Sign, Action Do)? act = null, Func<Vector2>? helps = null) : base("Arrows")
+    public Arrows(
+        Action? left = null, Action? right = null, Action? up = null, Action? down = null,
+        (Icon Sign, Action Do)? act = null, Func<Vector2>? helps = null) : base("Arrows")
     {
         bool isAside = left is not null || right is not null, isUpright = up is not null || down is not null;
         var cross = new SteerCross(!isUpright ? Steers.Aside : !isAside ? Steers.Upright : Steers.EightWays);

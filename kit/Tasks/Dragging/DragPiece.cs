@@ -9,7 +9,10 @@ public enum LetGo { GoesHome, Stays, Vanishes }
 /// before a nearer one that doesn't.
 /// <code>
 /// SceneObject slot = new("Slot", at: (0, 160)) { new DropPlace(piece => piece.Name == "Head"), new Image(Pictures.Slot) };
-/// SceneObject card = new("Head", at: (-300, -250)) { new Image(head) { Touchable = true }, new DragPiece { targets = [slot], onTaken = Count, onRefused = LoseHeart } };
+/// SceneObject card = new("Head", at: (-300, -250))
+/// {
+///     new Image(head) { Touchable = true }, new DragPiece { targets = [slot], onTaken = Count, onRefused = LoseHeart },
+/// };
 /// </code>
 /// </summary>
 public sealed class DragPiece : Component, IPressable, IDraggable

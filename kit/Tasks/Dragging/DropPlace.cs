@@ -9,7 +9,10 @@ public sealed class DropPlace(Func<SceneObject, bool>? belongs = null) : Compone
 {
     readonly List<DragPiece> held = [];
 
-    /// <summary>For so many things there is room. With room for several, each lies where it was let go. What the game removes after it was taken still counts.</summary>
+    /// <summary>
+    /// For so many things there is room. With room for several, each lies where it was let go. What the game removes after it was
+    /// taken still counts.
+    /// </summary>
     public int room = 1;
 
     /// <summary>Takes also what doesn't belong here: for games that judge everything at the end, by <see cref="IsRight"/>.</summary>

@@ -108,7 +108,8 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
     static Vector2 MiddleOf(SceneObject piece) => Thing(piece) == piece && LookOf(piece) is Image look ? look.Middle : Room.MiddleOf(piece);
 
     /// <summary>On a card, what it shows.</summary>
-    static Image? LookOf(SceneObject thing) => thing.Tree().SelectMany(part => part.Components.OfType<Image>()).LastOrDefault(image => image.VisibleAlpha > 0 || !thing.IsActive);
+    static Image? LookOf(SceneObject thing) =>
+        thing.Tree().SelectMany(part => part.Components.OfType<Image>()).LastOrDefault(image => image.VisibleAlpha > 0 || !thing.IsActive);
 
     static bool IsLoose(SceneObject it) =>
         it.IsActive && it.Find<PieceStock>() is null or { IsEmpty: false } && it.Find<DragPiece>() is null or { Place: null, canClick: true };

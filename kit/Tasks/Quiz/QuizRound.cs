@@ -22,7 +22,9 @@ public sealed class QuizRound : SceneObject
     readonly bool isAside;
 
     /// <param name="words">Under the tick and under the cross.</param>
-    public QuizRound(IReadOnlyList<Question> questions, Place answersAt, (string Right, string Wrong) words, float width = 1100, float height = 220, bool capitals = false) : base("Round")
+    public QuizRound(
+        IReadOnlyList<Question> questions, Place answersAt, (string Right, string Wrong) words,
+        float width = 1100, float height = 220, bool capitals = false) : base("Round")
     {
         Questions = questions;
         answers = new AnswerCards(answersAt, width, height)
