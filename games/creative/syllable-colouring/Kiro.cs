@@ -6,7 +6,10 @@ static class Kiro
     static readonly Pose together = new(new(-7, -88), new(9, -88)), apart = new(new(-54, -100), new(54, -100));
 
     /// <summary>It begins with the clap itself, so that the sound comes with it.</summary>
-    public static readonly Gesture Clap = new(0.45f, 8, (t, _) => Pose.Blend(together, apart, MathF.Sin(t * MathF.PI))) { Mood = Mood.Laugh, EmptyHands = true };
+    public static readonly Gesture Clap = new(0.45f, 8, (t, _) => Pose.Blend(together, apart, MathF.Sin(t * MathF.PI)))
+    {
+        Mood = Mood.Laugh, EmptyHands = true,
+    };
 
     public static Person At(Place at, float scale, Func<bool> talks)
     {

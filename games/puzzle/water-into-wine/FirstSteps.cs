@@ -38,9 +38,12 @@ static class FirstSteps
             ? new PointingHand(place.Object.WorldPosition, stocks.First(stock => stock.ID == pipe.ID).Object.WorldPosition) { Drags = true }
             : null;
 
-        AV_PieceHudBehaviour? ToTurn() => game is { IsRunning: true, IsFirstLevel: true, m_currentPiecePlaces: { Wrong: null, Next: { } next } board }
-            ? stocks.FirstOrDefault(stock => !stock.IsEmpty && stock.CanBecome(board.Plan.Needs(next.At)) && stock.m_pieceToRotate.Open != board.Plan.Needs(next.At))
-            : null;
+        AV_PieceHudBehaviour? ToTurn()
+        {
+            if (game is not { IsRunning: true, IsFirstLevel: true, m_currentPiecePlaces: { Wrong: null, Next: { } next } board }) return null;
+            Sides needed = board.Plan.Needs(next.At);
+            return stocks.FirstOrDefault(stock => !stock.IsEmpty && stock.CanBecome(needed) && stock.m_pieceToRotate.Open != needed);
+        }
 
         IEnumerable<SceneObject> Places() => game.m_piecePlaces.SelectMany(board => board.m_piecesPlaces).Select(place => place.Object);
 
