@@ -23,6 +23,12 @@ public sealed class StoryLook
         Scenery.House, Scenery.UpperRoom, Scenery.Stable, Scenery.Temple, Scenery.Palace, Scenery.Prison, Scenery.PharaohsHall, Scenery.Heaven, Scenery.Sides, Scenery.Sea,
     };
 
+    /// <summary>From the horizon nearly down to the lower edge there is water, or the air before a ship's rail.</summary>
+    static readonly IReadOnlySet<Picture> wet = new HashSet<Picture>
+    {
+        Scenery.Galilee, Scenery.GalileeAtDusk, Scenery.GalileeAtNight, Scenery.Harbour, Scenery.Jordan, Scenery.River, Scenery.ShipDeck, Scenery.StormySea,
+    };
+
     /// <summary>They have a light of their own.</summary>
     static readonly IReadOnlySet<Picture> dark = new HashSet<Picture> { Scenery.StarryNight, Scenery.BethlehemNight, Scenery.GalileeAtNight, Scenery.GalileeAtDusk, Scenery.OliveGarden, Scenery.StormySea };
 
@@ -46,6 +52,9 @@ public sealed class StoryLook
 
     /// <summary>Where most of the story happens under the open sky.</summary>
     public Picture Land { get; }
+
+    /// <summary>Who stands in the middle of the land, and not at its lower edge, needs something under his feet.</summary>
+    public bool IsByWater => wet.Contains(Land);
 
     /// <summary>Goes with the mood of the film's music.</summary>
     public Daylight Hour { get; }

@@ -9,8 +9,10 @@ sealed class Sunset : SceneObject
     public Sunset(StoryLook look, VN_SandEffect sand) : base("Land")
     {
         Picture day = look.LandAt(Daylight.Noon), evening = look.LandAt(Daylight.Evening);
+        bool isDark = evening == day;
+        if (look.IsByWater) (day, evening) = (Jetty.Before(day, isDark ? Daylight.Night : Daylight.Noon), Jetty.Before(evening, Daylight.Evening));
         Add(new Image(day));
-        if (evening == day) return;
+        if (isDark) return;
         var late = new Prop(evening) { IsFarOff = true, Alpha = 0 };
         Add(late);
         Add(new EachFrame(() => late.Alpha = MathF.Floor(sand.Share * Steps) / Steps));
