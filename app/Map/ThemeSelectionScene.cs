@@ -84,6 +84,12 @@ static class ThemeSelectionScene
         return place;
     }
 
-    /// <summary>Kiro stands where the child played last.</summary>
-    static SceneObject Companion(float cloud) => new("Kiro", at: (cloud > 0 ? -104 : 104, -30), scale: 0.62f) { new FigureView(Cast.Kiro, Gesture.Cheer) };
+    /// <summary>Kiro stands where the child played last, on the inner side of the cloud if the arrow at the lower edge doesn't cover him there.</summary>
+    static SceneObject Companion(float cloud)
+    {
+        const float Inside = 104, Outside = 140, ArrowsRoom = 90;
+        float x = cloud > 0 ? -Inside : Inside;
+        if (MathF.Abs(cloud + x) < ArrowsRoom) x = cloud > 0 ? Outside : -Outside;
+        return new("Kiro", at: (x, -30), scale: 0.62f) { new FigureView(Cast.Kiro, Gesture.Cheer) };
+    }
 }

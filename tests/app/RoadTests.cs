@@ -103,4 +103,22 @@ public sealed class RoadTests
         play.Wait(3);
         Assert.Equal(0, Camera.Position.Y);
     }
+
+    /// <summary>Kiro waits where the child played last, and the map opens there.</summary>
+    [Theory]
+    [InlineData(1280, 720, 27)]
+    [InlineData(1024, 768, 26)]
+    [InlineData(720, 1280, 27)]
+    public void No_arrow_covers_Kiro(int width, int height, int theme)
+    {
+        using Play play = Play.Program();
+        World.Current.Camera.Window = new(width, height);
+        Preferences.SetInt("LastPlayedTheme", theme);
+        play.Until(() => play.CanTap("Age 4"), seconds: 6);
+        play.Tap("Age 4");
+        play.Until(() => play.Scene == "ThemeSelection" && FadeController.Alpha == 0, seconds: 3);
+        Area kiro = Room.Of(Scenes.Find($"Theme {theme}")!.Child("Kiro")!), arrow = Room.Of(Scenes.Find("Down")!);
+        Assert.True(kiro.Least.X > arrow.Most.X || kiro.Most.X < arrow.Least.X || kiro.Least.Y > arrow.Most.Y);
+        Assert.True(kiro.Least.X > -Camera.ScreenSize.X / 2 && kiro.Most.X < Camera.ScreenSize.X / 2);
+    }
 }
