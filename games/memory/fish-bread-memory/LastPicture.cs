@@ -27,16 +27,16 @@ static class LastPicture
     /// <summary>The baskets are still closed, and the boy hasn't eaten.</summary>
     public static Why StillClosed() => new(Why.Time,
         new Prop(Shore.Land, at: (0, 90), scale: 0.7f),
-        new Prop(Pictures.Lid(1), at: (40, -30), scale: 0.85f), new Prop(Pictures.Lid(2), at: (250, -30), scale: 0.85f),
+        new Prop(Pictures.Lid(1), at: (46, -30), scale: 0.72f), new Prop(Pictures.Lid(2), at: (234, -30), scale: 0.72f),
         new Person(Cast.BoyWithLunch with { Mood = Mood.Sad }, at: (146, Why.Ground), scale: 1.2f, Gesture.Sit));
 
     /// <summary>The wolf licks his lips, and the gull has got a fish too.</summary>
     public static Why Taken() => new(Why.Hearts,
         new Prop(Shore.Land, at: (0, 90), scale: 0.7f),
-        new Prop(Pictures.Lid(1), at: (130, -62), scale: 0.9f),
-        new SceneObject("Wolf", at: (130, -60), scale: 1.1f) { Animals.Wolf.View(flip: true) },
-        new Prop(tail, at: (86, -4)),
-        new SceneObject("Gull", at: (236, 40), scale: 0.6f) { new Sway(6), Animals.Seagull.View(), new Prop(tail, at: (62, 40)) });
+        new Prop(Pictures.Lid(1), at: (130, -36), scale: 0.74f),
+        new SceneObject("Wolf", at: (130, -32), scale: 0.92f) { Animals.Wolf.View(flip: true) },
+        new Prop(tail, at: (93, 15), scale: 0.84f),
+        new SceneObject("Gull", at: (242, 50), scale: 0.56f) { new Sway(6), Animals.Seagull.View(), new Prop(tail, at: (62, 40)) });
 
     static Prop Basket(int number, Vector2 at, float size) => new(number % 2 == 0 ? bread : fish, at, size, name: "Basket");
 }
