@@ -191,6 +191,48 @@ public sealed class DrawingAdvancedTests : IDisposable
         Assert.False(sticker.Object.Active);
     }
 
+    /// <summary>The way on has the same key, and rests meanwhile.</summary>
+    [Fact]
+    public void Enter_sticks_a_sticker()
+    {
+        play.Tap("Stickers' box");
+        play.Wait(0.5f);
+        play.Tap("Entry");
+        play.Wait(0.4f);
+        play.Press(Key.Enter);
+        Assert.Null(Stickers.selectedFigure);
+        Assert.False(play.CanTap("Party"));
+    }
+
+    [Fact]
+    public void A_sticker_low_on_the_wall_isnt_hidden_by_its_buttons()
+    {
+        play.Tap("Phrases' box");
+        play.Wait(0.5f);
+        play.Tap("Entry");
+        play.Wait(0.4f);
+        play.Drag(new Vector2(0, 0), new Vector2(-100, -180), seconds: 0.6f);
+        play.Wait(0.1f);
+        Assert.True(play.PlaceOf("Stick").Y > Camera.ToScreen(Room.Of(Stickers.selectedFigure!.Object).Most).Y);
+    }
+
+    /// <summary>A mouse may have no wheel, and it has no second finger.</summary>
+    [Fact]
+    public void A_tap_with_the_glass_brings_the_wall_nearer_and_the_next_one_shows_it_whole()
+    {
+        float whole = Camera.HalfHeight;
+        play.Tap("Glass");
+        play.Tap(new Vector2(200, 0));
+        play.Wait(1);
+        Assert.Equal(whole / 2, Camera.HalfHeight, tolerance: 0.05f);
+        Assert.True(Camera.Position.X > 0);
+        play.Drag(new Vector2(0, 0), new Vector2(100, 0));
+        Assert.Equal(whole / 2, Camera.HalfHeight, tolerance: 0.05f);
+        play.Tap(new Vector2(200, 0));
+        play.Wait(1);
+        Assert.Equal(whole, Camera.HalfHeight, tolerance: 0.05f);
+    }
+
     /// <summary>The first one in a box, which sticks where it is.</summary>
     FigureObject TakeSticker(string box)
     {

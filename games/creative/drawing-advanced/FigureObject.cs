@@ -55,10 +55,10 @@ public sealed class FigureObject(Func<SceneObject> build) : Component, IPooledOb
     }
 }
 
-/// <summary>The buttons around the selected sticker. They go with it, always as large as a finger needs them.</summary>
+/// <summary>The buttons below the selected sticker, or above one that lies too low. They go with it, always as large as a finger needs them.</summary>
 public sealed class FixedScale : Component
 {
-    const float Below = 96;
+    const float Away = 48, Lowest = -200, Highest = 250;
 
     /// <summary>The sticker.</summary>
     public SceneObject? myParent;
@@ -68,7 +68,8 @@ public sealed class FixedScale : Component
     protected override void OnAfterFrame()
     {
         if (!myParent.Alive()) return;
-        Vector2 place = Camera.ToScreen(new(myParent.WorldPosition.X, Room.Of(myParent).Least.Y)) - new Vector2(0, Below / 2);
-        Object.Position = Vector2.Clamp(place, new(-400, -200), new(400, 250));
+        var room = Room.Of(myParent);
+        float x = Camera.ToScreen(myParent.WorldPosition).X, below = Camera.ToScreen(room.Least).Y - Away, above = Camera.ToScreen(room.Most).Y + Away;
+        Object.Position = new(Math.Clamp(x, -400, 400), Math.Clamp(below < Lowest && above <= Highest ? above : below, Lowest, Highest));
     }
 }

@@ -7,7 +7,7 @@ namespace Kelmo.Games.DrawingAdvanced;
 /// <summary>What stands at the foot of the wall: pot, undo, width, three boxes of stickers and the way on. The magnifying glass hangs above.</summary>
 sealed class Tools
 {
-    const float Row = -294, BoxWide = 134, BoxHigh = 118;
+    const float Row = -294, BoxWide = 134, BoxHigh = 118, Apart = 102;
 
     readonly AdvancedColorPicker picker;
     readonly SceneObject pot;
@@ -32,7 +32,7 @@ sealed class Tools
         var undo = new RoundButton(Icon.Undo, Apricot, () => TakeBack(stickers()), radius: 46) { Key = Key.Backspace };
         var done = new RoundButton(Icon.Next, Olive, () => Done(), radius: 54) { Key = Key.Enter };
         Buttons = [glass, finished, toColour, phrases, undo, done];
-        Options = new SceneObject("Options", active: false) { new FixedScale(), OptionButtons(stickers) };
+        Options = new SceneObject("Options", active: false) { new FixedScale(), OptionButtons(stickers), new SceneObject("Help", at: (2 * Apart, 0), order: 5) { new IdleHelp(() => new PointingHand(new Vector2(20, -10)), first: 5) } };
         Bar = new SceneObject("Tools")
         {
             new Watcher().Cat,
@@ -47,9 +47,13 @@ sealed class Tools
             new SceneObject("Stickers' box", at: (86, Row)) { finished },
             new SceneObject("Box to colour", at: (228, Row)) { toColour },
             new SceneObject("Phrases' box", at: (370, Row)) { phrases },
-            new SceneObject("Glass", at: Place.TopRight(60, 56)) { ring, new SceneObject("Button") { glass } },
+            new SceneObject("Glass", at: Place.TopRight(60, 56))
+            {
+                ring, new SceneObject("Button") { glass },
+                new SceneObject("Help", order: 5) { new IdleHelp(() => new PointingHand(new Vector2(-8, -12)), first: 6) { Runs = () => ring.Active } },
+            },
+            Options,                                                  // before the way on: while a sticker is selected, Enter sticks it
             new SceneObject("Done", at: Place.BottomRight(88, 76)) { done },
-            Options,
         };
     }
 
@@ -89,7 +93,7 @@ sealed class Tools
             ("Mirror", new MirrorButton(() => stickers().MirrorFigure())),
             ("Stick", new RoundButton(Icon.Check, Olive, () => stickers().StickFigureButton(), radius: 48) { Key = Key.Enter }),
         ];
-        return buttons.Select((button, i) => new SceneObject(button.Name, at: ((i - 2) * 102, 0)) { button.Button });
+        return buttons.Select((button, i) => new SceneObject(button.Name, at: ((i - 2) * Apart, 0)) { button.Button });
     }
 
     /// <summary>Takes back the last stroke, or what became of the stickers if that came later.</summary>

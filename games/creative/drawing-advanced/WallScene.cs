@@ -94,7 +94,7 @@ sealed class WallScene
         new("Stickers' master") { stickers, new Begins(Sketch) },
         new("Painter")
         {
-            fix, picker, zoom,
+            fix, picker, zoom, new GlassTap(zoom),
             new GameEventListener { Event = toolChanged, Response = ChangeTool },
             new GameEventListener { Event = stickerSelected, Response = picker.FigureSelection },
         },
@@ -109,7 +109,7 @@ sealed class WallScene
         stickers.OnToolChange();
     }
 
-    SceneObject Help() => new("Help", order: 5) { new IdleHelp(ShowHow, first: 1) { Runs = () => IsEmpty && !picker.showingPanel } };
+    SceneObject Help() => new("Help", order: 5) { new IdleHelp(ShowHow, first: 1) { Runs = () => IsEmpty && !picker.showingPanel && !zoom.isSelected } };
 
     /// <summary>By turns a stroke on the wall, and a colour for who is drawn there.</summary>
     PointingHand ShowHow() => handsShown++ % 2 == 0 || stickers.currentFiguresSpawned is not [FigureObject sketch, ..]
