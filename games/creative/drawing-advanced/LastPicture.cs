@@ -12,11 +12,11 @@ static class LastPicture
     [
         new Prop(StoryLook.Now.MildLand),
         new Prop(Pictures.HouseWall, at: (0, -30)),
-        new SceneObject("Painting", at: (0, -82), scale: Wide / painting.Size.X) { new Image(painting) },
-        new Prop(Pictures.Frieze, at: (0, -92)),
+        new SceneObject("Painting", at: (0, -34), scale: Wide / painting.Size.X) { new Image(painting) },
+        new Prop(Pictures.Frieze, at: (0, -44)),
         .. Enumerable.Range(0, places.Length).Select(i =>
             new Person(StoryLook.Now.People[i], at: (places[i], Ground), scale: 1.1f, i % 2 == 0 ? Gesture.Point : Gesture.Cheer)),
     ];
 
-    static readonly float[] places = [-560, 408, -436];
+    static readonly float[] places = [-570, 402, -464];
 }
