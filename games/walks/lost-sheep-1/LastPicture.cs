@@ -29,7 +29,7 @@ static class LastPicture
         new Prop(Pictures.Lamplight, at: (60, -20), scale: 2.2f),
         new SceneObject("Shepherd", at: (-30, -330), scale: 3) { Pictures.Bearer.View() },
         new Prop(crook, at: (365, -170), scale: 2),
-        new SceneObject("Fire", at: (-420, -250), scale: 2.2f) { new Image(Pictures.FireSign) },
+        new SceneObject("Fire", at: (-420, -220), scale: 2.1f) { new Image(Pictures.FireSign) },
         new Foreground(Front.Thorns, Corner.Right, Daylight.Night, size: 0.7f));
 
     static readonly SKColor hardlySeen = Mix(Night, Lilac, 0.3f);
@@ -48,7 +48,7 @@ static class LastPicture
     public static SceneObject[] AtTheFire() =>
     [
         new Prop(Scenery.StarryNight, scale: 0.5f), new Prop(Pictures.Lamplight, at: (60, -30)),
-        new SceneObject("Shepherd", at: (-70, -96), scale: 0.92f) { Pictures.Bearer.View() }, new Prop(Pictures.FireSign, at: (90, -62), scale: 1.1f),
+        new SceneObject("Shepherd", at: (-70, -86), scale: 0.84f) { Pictures.Bearer.View() }, new Prop(Pictures.FireSign, at: (90, -30)),
     ];
 
     static SceneObject Frightened(Place at, SKColor white, float scale) => new("Eyes", at, scale)

@@ -20,6 +20,29 @@ public sealed class LostSheep1Tests
     }
 
     [Fact]
+    public void A_held_arrow_pushes_the_box_all_the_way_into_its_hole()
+    {
+        using Play play = Begin("Stage_1");
+        var yard = Scenes.Find<BoxYard>()!;
+        play.Find<OP1_PlayerController>().Object.Position = yard.Boxes.First().Position - new Vector2(1, 0);
+        play.Keep(Key.Right);
+        play.Wait(4);
+        Assert.True(yard.IsSolved);
+    }
+
+    /// <summary>The fold often lies below on the left, and so do the arrows.</summary>
+    [Theory, InlineData(-9, -2), InlineData(-9, -4), InlineData(-5, -4)]
+    public void The_sign_that_shows_where_the_sheep_calls_is_never_hidden_by_the_arrows(float aside, float up)
+    {
+        using Play play = Begin("Stage_0");
+        Scenes.Find("Sheep")!.Position = play.Find<OP1_PlayerController>().Object.Position + new Vector2(aside, up);
+        play.Until(() => Scenes.Find("Call") is not null, seconds: 5);
+        play.Wait(0.6f);
+        Area sign = Room.Of(Scenes.Find("Call")!), cross = Room.Of(Scenes.Find("Cross")!);
+        Assert.True(sign.Least.X > cross.Most.X || sign.Least.Y > cross.Most.Y);
+    }
+
+    [Fact]
     public void A_bear_hits_who_stays_and_throws_him_but_not_through_a_wall()
     {
         using Play play = Begin("Stage_0");

@@ -26,6 +26,7 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
     readonly Spared spared = new(seconds: Untouchable);
     Vector2 m_movement, last;
     float m_soundDisplacement, breathless;
+    bool isPushing;
 
     /// <summary>
     /// Kept from stage to stage, and also when he leaves the game and comes back. Whoever comes without any is asked at once to begin
@@ -96,11 +97,22 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
         }
     }
 
+    /// <summary>
+    /// True for a moment, after each place by which he has pushed a box. A box moves once for each press; here, where it can only go
+    /// into its hole, an arrow that is held counts as a new one each time.
+    /// </summary>
+    bool HasPushed()
+    {
+        bool before = isPushing;
+        isPushing = Scenes.Find<BoxYard>() is { IsMoving: true };
+        return before && !isPushing;
+    }
+
     /// <summary>What was told since the last frame.</summary>
     Vector2 TakeMovement()
     {
         breathless = m_movement == default ? 0 : breathless - Time.Delta;
-        Vector2 now = game.GameRunning && breathless <= 0 ? m_movement : default;
+        Vector2 now = game.GameRunning && breathless <= 0 && !HasPushed() ? m_movement : default;
         m_movement = default;
         return now;
     }

@@ -10,6 +10,9 @@ public sealed class Bell(Func<Vector2?> from, Func<bool> isFound) : Component
 
     static readonly Vector2 edge = new(535, 196);
 
+    /// <summary>Where the arrows lie that steer him: farther left and lower they would hide the sign.</summary>
+    static readonly Vector2 arrows = new(-200, -10);
+
     readonly AudioSource ear = new() { Loop = false };
     readonly AudioClip bell = Sounds.Effect("bell"), fire = Sounds.Effect("fire");
     float left = First;
@@ -36,6 +39,7 @@ public sealed class Bell(Func<Vector2?> from, Func<bool> isFound) : Component
         if (far < Near) return;                                       // he sees it
         Vector2 to = way / far, aside = new(-to.Y, to.X);
         Vector2 at = to * MathF.Min(edge.X / MathF.Max(MathF.Abs(to.X), 0.01f), edge.Y / MathF.Max(MathF.Abs(to.Y), 0.01f));
+        if (at.X < arrows.X && at.Y < arrows.Y) at *= arrows.X / at.X;
         Run(Fly(isFound(), at, to, aside));
     }
 
@@ -54,7 +58,7 @@ public sealed class Bell(Func<Vector2?> from, Func<bool> isFound) : Component
         {
             var note = new Prop(isFire ? Pictures.Spark : Pictures.Notes[i], at - to * 50, scale: 1.25f, name: "Note");
             Object.Add(note);
-            note.SlideTo(at - to * (200 + 60 * i) + aside * (i - 1) * 46, Flight, Ease.OutQuad).Then(() => note.FadeTo(0, 0.4f).Then(note.Destroy));
+            note.SlideTo(at * (0.63f - 0.11f * i) + aside * (i - 1) * 46, Flight, Ease.OutQuad).Then(() => note.FadeTo(0, 0.4f).Then(note.Destroy));
             yield return Wait.Seconds(0.25f);
         }
         yield return Wait.Seconds(Flight - 0.4f);
