@@ -81,7 +81,7 @@ public sealed partial record Figure
     {
         float bend = Mood switch { Mood.Sad => -9, Mood.Angry => -6, Mood.Calm => 6, Mood.Asleep => 4, _ => 11 };
         float half = Mood == Mood.Calm ? 7 : 9.5f, left = bend < 0 ? y + 3 : y, right = Mood == Mood.Sly ? left - 3 : left;
-        pen.Stroke(Shape.Arc(x - half, left, x, left + bend, x + half, right), HasBeard ? Mix(Milk, Rose, 0.7f) : Cocoa, 4);
+        pen.Stroke(Shape.Arc(x - half, left, x, left + bend, x + half, right), HasBeard && pen.Colouring is null ? Mix(Milk, Rose, 0.7f) : Cocoa, 4);       // a page to colour has dark lines only
     }
 
     void DrawMoustache(Pen pen, float x) => pen.Mark(Shape.Svg($"""
