@@ -27,8 +27,8 @@ sealed class NP2_PlayerBehaviour : Component
 
     public bool move, jumping;
 
-    /// <summary>Where he walks and jumps.</summary>
-    public Vector2 sideToMove = Vector2.UnitY;
+    /// <summary>Where he walks and jumps; at first down the first plank, to the next one.</summary>
+    public Vector2 sideToMove = -Vector2.UnitY;
 
     /// <summary>He is in the water: he neither walks nor falls again.</summary>
     public bool youLose, untouchabel;

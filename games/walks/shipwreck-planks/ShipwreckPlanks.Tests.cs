@@ -53,6 +53,19 @@ public sealed class ShipwreckPlanksTests
         Assert.Equal(2, Paul.lifes);
     }
 
+    /// <summary>The large jump button is what a child tries first.</summary>
+    [Fact]
+    public void Who_jumps_before_steering_stays_dry_and_comes_to_the_next_plank()
+    {
+        using Play play = Begin();
+        for (int jump = 0; jump < 2; jump++)
+        {
+            play.Press(Key.Space);
+            play.Wait(NP2_PlayerBehaviour.timeJump + 0.2f);
+        }
+        Assert.Equal((3, Game.AllPlanks[1]), (Paul.lifes, Paul.boardImIn));
+    }
+
     [Fact]
     public void Three_falls_end_the_game_and_the_next_try_begins_without_the_tutorial()
     {

@@ -69,7 +69,8 @@ sealed class GameScene
         new Canvas("Game") { play, won, lost, Tutorial() },
     ];
 
-    SceneObject Paul() => new("Paul", at: Wreck.At(0, 2.6f), tag: "Player")
+    /// <summary>So far up on the first plank that two jumps, without any steering, bring him dry onto the second.</summary>
+    SceneObject Paul() => new("Paul", at: Wreck.At(0, 3), tag: "Player")
     {
         walker, new Prop(Pictures.Shadow), walker.Look, walker.Ripples,
         new SoundWhile(Sounds.Effect("step"), () => walker.IsWalking) { Volume = 0.3f },
