@@ -19,17 +19,20 @@ public sealed class CoinChaseTests
         Assert.False(play.Sees("2:30"));
     }
 
-    /// <summary>Else it was taken at once, and nobody showed the child where to go.</summary>
+    /// <summary>Under Kiro it was taken at once, and nobody showed the child where to go; behind a Grumo it cost a heart.</summary>
     [Fact]
-    public void The_first_coin_never_lies_under_Kiro()
+    public void The_first_coin_lies_neither_under_Kiro_nor_behind_a_Grumo()
     {
         using Play play = Begin();
         SceneObject spawner = Scenes.Find<PSI_CoinSpawner>()!.Object;
         PSI_CoinSpawner old = spawner.Get<PSI_CoinSpawner>();
         for (int i = 0; i < 60; i++) spawner.Add(new PSI_CoinSpawner { coin = old.coin, bigCoin = old.bigCoin });
         play.Wait(1);
-        Assert.Equal(61, Scenes.FindAll<PSI_TimerCoin>().Count());
-        Assert.Equal(0, Game.collectedCoins);
+        Vector2[] coins = [.. Scenes.FindAll<PSI_TimerCoin>().Select(coin => coin.Object.WorldPosition)];
+        Assert.Equal((61, 0), (coins.Length, Game.collectedCoins));
+        IEnumerable<Vector2> walked = coins.SelectMany(coin => Enumerable.Range(0, 21).Select(i => Vector2.Lerp(Hall.Start, coin, i / 20f)));
+        Vector2[] grumos = [.. Scenes.FindAll<PSI_GrumoController>().Select(grumo => grumo.Object.WorldPosition)];
+        Assert.DoesNotContain(walked, at => grumos.Any(grumo => Vector2.Distance(grumo, at) < 60));
     }
 
     [Fact]

@@ -19,6 +19,9 @@ static class Hall
     /// <summary>Where coins come to lie.</summary>
     public static readonly Area Coins = new(new Vector2(Left + 10, Low + 6), new Vector2(Right - 10, High - 6));
 
+    /// <summary>Beside Kiro on his carpet, well inside its hems: the first coin lies where he gets it without meeting a Grumo.</summary>
+    public static readonly Area FirstCoin = new(new Vector2(Left + 70, MiddleY + 70), new Vector2(Right - 70, High - 70));
+
     /// <summary>The carpet of each Grumo.</summary>
     public static Area Carpet(int id) => id switch
     {

@@ -24,8 +24,9 @@ public sealed class PSI_CoinSpawner : Component
         bool isBig = bigCoins < maxBigCoins && (Chance.Whole(0, 20) == 0 || coinsSinceLastBigCoin >= maxCoinsToBigCoin);
         bigCoins += isBig ? 1 : 0;
         coinsSinceLastBigCoin = isBig ? 0 : coinsSinceLastBigCoin + 1;
+        Area on = hasBegun ? Hall.Coins : Hall.FirstCoin;
         Vector2 place;
-        do place = new Vector2(Chance.Between(Hall.Coins.Least.X, Hall.Coins.Most.X), Chance.Between(Hall.Coins.Least.Y, Hall.Coins.Most.Y));
+        do place = new Vector2(Chance.Between(on.Least.X, on.Most.X), Chance.Between(on.Least.Y, on.Most.Y));
         while (!hasBegun && Vector2.Distance(place, Hall.Start) < FirstStep);
         (isBig ? bigCoin : coin).Copy(Object, at: place);
         hasBegun = true;
