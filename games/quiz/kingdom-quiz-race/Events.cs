@@ -24,8 +24,13 @@ sealed record AnswerConfirmed(IReadOnlyList<MRC2_AnswerHolder> Answers);
 /// <summary>Grumo has chosen too.</summary>
 sealed record RevealAnswer;
 
+/// <summary>The last question is answered. <see cref="MRC2_GrowthManager"/> counts, and says with <see cref="GameResult"/> how it went.</summary>
 sealed record GameEnd;
 
+/// <summary>
+/// Comes after the last question, or at the fifth wrong answer. <see cref="MRC2_GameManager"/> leads on from here: who has won sees
+/// <see cref="LastPicture.WithFall"/>, to the others <see cref="MRC2_UIManager"/> offers another race.
+/// </summary>
 sealed record GameResult(bool Win);
 
 /// <summary>The race is lost, and a panel offers another one: nothing has begun anew yet.</summary>

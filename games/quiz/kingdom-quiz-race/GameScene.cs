@@ -4,7 +4,10 @@ using Kelmo.Games.MaiorDoReino2.Events;
 
 namespace Kelmo.Games.MaiorDoReino2;
 
-/// <summary>In the middle the child grows in the gate, up to the star. On the left is the question, below it three answers, on the right Grumo on his boxes.</summary>
+/// <summary>
+/// In the middle the child grows in the gate, up to the star. On the left is the question, below it three answers, on the right
+/// Grumo on his boxes.
+/// </summary>
 sealed class GameScene
 {
     const float Ground = -146, GrumoAt = 500, Apart = MRC2_AnswerHolder.Width + 18, FirstCard = -442, Cards = -250;
@@ -22,7 +25,7 @@ sealed class GameScene
     readonly Gateway gate;
     readonly MRC2_GrowthManager growth;
     readonly MRC2_AnswerHolder[] answers;
-    readonly SceneObject[] cards, paws = [.. Enumerable.Range(0, 2).Select(i => new Prop(Pictures.Paw, at: (GrumoAt - 36 + i * 72, Ground - 26), name: "Paw") { Alpha = 0 })];
+    readonly SceneObject[] cards, paws = [Paw(GrumoAt - 36), Paw(GrumoAt + 36)];
     readonly DragPiece piece;
     readonly MRC2_DraggableItem face;
     readonly SceneObject token, confirm;
@@ -79,6 +82,9 @@ sealed class GameScene
         }),
     };
 
+    /// <summary>Grumo's, seen when he chooses.</summary>
+    static SceneObject Paw(float x) => new Prop(Pictures.Paw, at: (x, Ground - 26), name: "Paw") { Alpha = 0 };
+
     /// <summary>Rays around the waiting face.</summary>
     SceneObject Ways()
     {
@@ -96,7 +102,11 @@ sealed class GameScene
         new SceneObject("Yes", at: (yes.X, yes.Y))
         {
             new PopIn(seconds: 0.3f),
-            new SceneObject("Press") { new Beckon(), new RoundButton(Icon.Check, Olive, () => ui.OnConfirmAnswer(true), radius: 58) { Key = Key.Enter, Sound = null } },
+            new SceneObject("Press")
+            {
+                new Beckon(),
+                new RoundButton(Icon.Check, Olive, () => ui.OnConfirmAnswer(true), radius: 58) { Key = Key.Enter, Sound = null },
+            },
         },
     };
 
@@ -107,7 +117,10 @@ sealed class GameScene
         return new("Sure") { sure, new EachFrame(() => sure.Active = confirm.Active && game.Number == 1) };
     }
 
-    EndPanel Lost() => new(Texts.Get("almost"), Texts.Get("lost"), again: game.OnRestart, leave: () => Scenes.Load(Yard.Name), why: new Why(Why.Hearts, Pictures.Cheater(player.Figure)));
+    EndPanel Lost() => new(
+        Texts.Get("almost"), Texts.Get("lost"),
+        again: game.OnRestart, leave: () => Scenes.Load(Yard.Name),
+        why: new Why(Why.Hearts, Pictures.Cheater(player.Figure)));
 
     bool IsExample(SceneObject token, SceneObject card) => game.Number == 1 && card.Get<MRC2_AnswerHolder>().IsCorrect;
 

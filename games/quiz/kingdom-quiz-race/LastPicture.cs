@@ -26,9 +26,14 @@ static class LastPicture
             new Person(Cast.Andrew, at: (-100, -270), scale: 1.5f, Gesture.Kneel, facesLeft: true),
             new Person(Cast.James, at: (16, -290), scale: 1.5f, Gesture.Kneel, facesLeft: true),
             new Person(Cast.John, at: (130, -270), scale: 1.5f, Gesture.Kneel, facesLeft: true));
-        if (sits) scene.Add(new Prop(Pictures.FallenBoxes, at: (Heap, -290)), new SceneObject("Grumo", at: (Heap, -276), scale: 1.6f) { (Animals.Grumo with { Mischief = Mischief.Sit, Temper = Temper.Surprised }).View(flip: true) });
+        if (sits) scene.Add(new Prop(Pictures.FallenBoxes, at: (Heap, -290)), Sitting(at: (Heap, -276)));
         else scene.Add(new Fall(at: (Heap, -290)));
     }
+
+    static SceneObject Sitting(Place at) => new("Sitting", at, scale: 1.6f)
+    {
+        (Animals.Grumo with { Mischief = Mischief.Sit, Temper = Temper.Surprised }).View(flip: true),
+    };
 
     /// <summary>One box too many.</summary>
     sealed class Fall : SceneObject
@@ -39,8 +44,8 @@ static class LastPicture
         {
             var grumo = new SceneObject("Grumo", at: (0, Boxes * BoxTower.BoxHeight), scale: 1.6f) { Animals.Grumo.View(flip: true) };
             var tower = new Prop(Pictures.Stack(Boxes));
-            var heap = new Prop(Pictures.FallenBoxes, active: false);
-            var sitting = new SceneObject("Sitting", at: (0, 14), scale: 1.6f, active: false) { (Animals.Grumo with { Mischief = Mischief.Sit, Temper = Temper.Surprised }).View(flip: true) };
+            SceneObject heap = new Prop(Pictures.FallenBoxes, active: false), sitting = Sitting(at: (0, 14));
+            sitting.Active = false;
             Add([heap, tower, grumo, sitting]);
             Add(new Tumble(grumo, tower, heap, sitting));
         }

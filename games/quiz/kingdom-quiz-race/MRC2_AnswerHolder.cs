@@ -89,7 +89,12 @@ sealed class MRC2_AnswerHolder(EventDispatcher events) : Component
 
     protected override void OnCreated()
     {
-        Object.Add([new SceneObject("Words", at: (0, -60)) { m_description }, new SceneObject("Picture", at: (0, 20)) { m_image }, new SceneObject("Voice") { voice }]);
+        Object.Add(
+        [
+            new SceneObject("Words", at: (0, -60)) { m_description },
+            new SceneObject("Picture", at: (0, 20)) { m_image },
+            new SceneObject("Voice") { voice },
+        ]);
         sign.Add(verdict);
         Object.Add(sign);
         events.Subscribe<QuestionStart>(_ => Begin());

@@ -42,7 +42,7 @@ sealed class MRC2_GameManager : Component
     {
         if (m_currentQuestion + 1 == m_quiz.Count)
         {
-            Dispatcher.Emit(new GameEnd());
+            Dispatcher.Emit(new GameEnd());                           // comes back as a GameResult, to OnGameResult below
             return;
         }
         m_currentQuestion++;

@@ -24,7 +24,8 @@ static class Pictures
             for (int i = 0; i < 26; i++) pen.Mark(Shape.Box(i * 52 - 10 + i % 3 * 11, 384 + i * 41 % 88, 44, 15, 6), Clear(Coral, 0.2f));
             pen.Mark(Shape.Box(-10, 322, 1300, 38, 6), Mix(Clay, Linen, 0.5f));
             land.Hill(Mix(Sand, Linen, 0.25f), 490, 488, 490, 488);
-            foreach (var (x, y, wide) in new[] { (90f, 540f, 90f), (1080, 560, 80), (640, 690, 110), (1190, 660, 70) }) pen.Mark(Shape.Oval(x, y, wide, 9), Clear(Clay, 0.22f));
+            foreach (var (x, y, wide) in new[] { (90f, 540f, 90f), (1080, 560, 80), (640, 690, 110), (1190, 660, 70) })
+                pen.Mark(Shape.Oval(x, y, wide, 9), Clear(Clay, 0.22f));
             land.Grain();
         }),
         /// <summary>A flowery way into the garden, with the star up there. Its foot is at 0.</summary>
@@ -41,7 +42,8 @@ static class Pictures
             for (int i = 0; i <= 12; i++)
             {
                 float turn = MathF.PI * (1.1f - i * 0.1f), x = MathF.Cos(turn) * (Half + 22), y = Top + Half - MathF.Sin(turn) * (Half + 22);
-                foreach (int side in new[] { -1, 1 }) pen.At(x, y, 1, () => pen.Fill(Shape.Oval(side * 22, 8, 18, 10), Mix(Meadow, Olive, i % 2 * 0.4f), 3), 90 - turn * 57.3f + side * 24);
+                foreach (int side in new[] { -1, 1 })
+                    pen.At(x, y, 1, () => pen.Fill(Shape.Oval(side * 22, 8, 18, 10), Mix(Meadow, Olive, i % 2 * 0.4f), 3), 90 - turn * 57.3f + side * 24);
                 if (i % 2 == 0) DrawFlower(pen, x, y, i % 4 == 0 ? Coral : Milk);
             }
         }),
@@ -128,7 +130,11 @@ static class Pictures
     /// <summary>One for each right answer.</summary>
     static void DrawNotches(Pen pen, SKColor colour, float width)
     {
-        for (int notch = 0; notch <= 18; notch++) pen.Stroke(Shape.Svg($"M{(notch % 2 == 0 ? -8 : 2)} {-MRC2_GrowthManager.Least - notch * (MRC2_GrowthManager.Most - MRC2_GrowthManager.Least) / 18f}H20"), colour, width);
+        for (int notch = 0; notch <= 18; notch++)
+        {
+            float height = MRC2_GrowthManager.Least + notch * (MRC2_GrowthManager.Most - MRC2_GrowthManager.Least) / 18f;
+            pen.Stroke(Shape.Svg($"M{(notch % 2 == 0 ? -8 : 2)} {-height}H20"), colour, width);
+        }
     }
 
     static void DrawFlower(Pen pen, float x, float y, SKColor colour) => pen.At(x, y, 1, () =>
@@ -146,7 +152,8 @@ static class Pictures
         SKPath door = Shape.Svg($"M{x - half} {foot}V{foot - height + half}A{half} {half} 0 0 1 {x + half} {foot - height + half}V{foot}Z");
         pen.Stroke(door, Mix(wall, Clay, 0.35f), width * 0.16f);
         pen.Mark(door, Mix(Lake, Denim, 0.3f));
-        for (int plank = 1; plank < 4; plank++) pen.Stroke(Shape.Svg($"M{x - half + plank * width / 4} {foot - height}V{foot}"), Clear(Night, 0.25f), width * 0.03f, door);
+        for (int plank = 1; plank < 4; plank++)
+            pen.Stroke(Shape.Svg($"M{x - half + plank * width / 4} {foot - height}V{foot}"), Clear(Night, 0.25f), width * 0.03f, door);
         pen.Mark(Shape.Oval(x + half * 0.6f, foot - height * 0.42f, width * 0.06f, width * 0.06f), Sun);
     }
 }
