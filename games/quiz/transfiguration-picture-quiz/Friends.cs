@@ -18,10 +18,14 @@ sealed class Friends : SceneObject
     public Friends(bool areStill = false) : base("Friends")
     {
         float[] places = [-Apart, 0, Apart];
-        Add(friends = [.. places.Zip([Cast.Peter, Cast.James, Cast.John], (x, who) => new Person(who with { InRight = null }, at: (x, Feet), Tall, look, also: areStill ? [] : [hold, Gesture.Cheer]))]);
+        friends = [.. places.Zip([Cast.Peter, Cast.James, Cast.John], Friend)];
+        Add(friends);
         if (areStill) return;
         boards.Add([.. places.Select(x => new Prop(Pictures.Board, at: (x, QuestionCloud.AnswersY)))]);
         Add(boards);
+
+        Person Friend(float x, Figure who) =>
+            new(who with { InRight = null }, at: (x, Feet), Tall, look, also: areStill ? [] : [hold, Gesture.Cheer]);
     }
 
     public void HoldAnswers()
@@ -57,5 +61,10 @@ sealed class Friends : SceneObject
         }
     }
 
-    static Gesture Resting(Pose pose, Mood mood) => new(2, 6, (t, _) => pose with { Bob = pose.Bob + MathF.Round(3 * MathF.Sin(t * MathF.Tau)) / 2 }, Loop: true) { EmptyHands = true, Mood = mood };
+    static Gesture Resting(Pose pose, Mood mood)
+    {
+        return new(2, 6, Breathe, Loop: true) { EmptyHands = true, Mood = mood };
+
+        Pose Breathe(float t, Pose _) => pose with { Bob = pose.Bob + MathF.Round(3 * MathF.Sin(t * MathF.Tau)) / 2 };
+    }
 }

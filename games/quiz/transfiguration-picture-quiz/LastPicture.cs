@@ -14,7 +14,9 @@ static class LastPicture
     /// <summary>The cloud has closed again. The three hold on to each other, and the last one to a goat.</summary>
     public static Why Lost() => new(Why.Hearts,
         new Prop(Pictures.Summit, at: (0, 60), scale: 0.5f),
-        new Prop(Pictures.Puffs[3], at: (-20, 66), scale: 0.46f), new Prop(Pictures.Puffs[7], at: (236, 70), scale: 0.46f), new Prop(Pictures.Puffs[5], at: (108, 74), scale: 0.5f),
+        new Prop(Pictures.Puffs[3], at: (-20, 66), scale: 0.46f),
+        new Prop(Pictures.Puffs[7], at: (236, 70), scale: 0.46f),
+        new Prop(Pictures.Puffs[5], at: (108, 74), scale: 0.5f),
         Holding(Cast.Peter, 14), Holding(Cast.James, 88), Holding(Cast.John, 162),
         new SceneObject("Goat", at: (250, Why.Ground), scale: 0.85f) { new AnimalView(Animals.BillyGoat) },
         new SceneObject("Fog") { new Prop(Pictures.Fog) { new Swing { Horizontal = 24, Frequency = 0.5f } } });
@@ -26,7 +28,9 @@ static class LastPicture
         Coming(Cast.Jesus, -90, -300, 1.7f),
     };
 
-    static Person Holding(Figure who, float x) => new(who with { InRight = null, Mood = Mood.Surprised }, at: (x, Why.Ground), scale: 0.84f, Gesture.Push, facesLeft: false);
+    static Person Holding(Figure who, float x) =>
+        new(who with { InRight = null, Mood = Mood.Surprised }, at: (x, Why.Ground), scale: 0.84f, Gesture.Push, facesLeft: false);
 
-    static Person Coming(Figure who, float x, float y, float scale) => new(who with { InRight = null, Stance = Pose.Stand }, at: (x, y), scale, Gesture.WalkDown);
+    static Person Coming(Figure who, float x, float y, float scale) =>
+        new(who with { InRight = null, Stance = Pose.Stand }, at: (x, y), scale, Gesture.WalkDown);
 }

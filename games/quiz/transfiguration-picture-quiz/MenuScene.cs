@@ -8,7 +8,12 @@ static class MenuScene
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Pictures.Summit),
-        new SceneObject("Cloud") { new[] { 3, 7, 5, 0, 1 }.Select(i => new SceneObject("Puff", Puff.Places[i] - new Vector2(0, i < Puff.Upper ? Lower : 0)) { new Prop(Pictures.Puffs[i]) { new Sway(2, 3 + i * 0.4f) } }) },
+        new SceneObject("Cloud") { new[] { 3, 7, 5, 0, 1 }.Select(PuffOf) },
         new Friends(areStill: true),
         new StartMenu(new MenuController { m_soundTrack = Pictures.Music }));
+
+    static SceneObject PuffOf(int i) => new("Puff", Puff.Places[i] - new Vector2(0, i < Puff.Upper ? Lower : 0))
+    {
+        new Prop(Pictures.Puffs[i]) { new Sway(2, 3 + i * 0.4f) },
+    };
 }

@@ -4,7 +4,11 @@ namespace Kelmo.Games.TransfiguracaoJesus2;
 sealed class Puff : Button
 {
     /// <summary>Where they lie: one over each face, and five over the rest.</summary>
-    public static readonly Vector2[] Places = [new(-330, 176), new(330, 176), new(0, 206), new(-528, -12), new(-264, -16), new(0, -20), new(264, -16), new(528, -12)];
+    public static readonly Vector2[] Places =
+    [
+        new(-330, 176), new(330, 176), new(0, 206),
+        new(-528, -12), new(-264, -16), new(0, -20), new(264, -16), new(528, -12),
+    ];
 
     /// <summary>How many of them lie over faces.</summary>
     public const int Upper = 3;

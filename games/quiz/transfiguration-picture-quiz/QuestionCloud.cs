@@ -12,7 +12,8 @@ sealed class QuestionCloud : SceneObject
 
     const float Grows = 0.45f, Small = 0.3f, SheetY = 184, Flies = 0.55f, AnswerSize = 104, TopicSize = 148, Hesitates = 10;
 
-    readonly SceneObject cloud = new("Cloud"), asked = new("Asked", at: (0, SheetY)), mark = new("Mark", at: (Pictures.Gap, SheetY)) { new Sway(5, 1.6f), new Image(Pictures.QuestionMark) }, again, clock;
+    readonly SceneObject cloud = new("Cloud"), asked = new("Asked", at: (0, SheetY)), again, clock;
+    readonly SceneObject mark = new("Mark", at: (Pictures.Gap, SheetY)) { new Sway(5, 1.6f), new Image(Pictures.QuestionMark) };
     readonly Label words = new("", new TextStyle(40, Cocoa, Weight.Bold) { Width = 600, Height = 112 });
     readonly Image topic = new();
     readonly Friends friends;
@@ -40,15 +41,10 @@ sealed class QuestionCloud : SceneObject
         timer._autoStart = false;                                     // until an answer counts
         clock = TopRow.Clock(time);
         clock.Add(timer);
-        cloud.Add(new Prop(Pictures.Sheet, at: (0, SheetY)));
-        cloud.Add(asked);
-        cloud.Add(mark);
-        cloud.Add(again = new SceneObject("Say again", at: (-470, SheetY)) { voice.Button(44) });
+        again = new("Say again", at: (-470, SheetY)) { voice.Button(44) };
+        cloud.Add([new Prop(Pictures.Sheet, at: (0, SheetY)), asked, mark, again]);
         Add(voice);
-        Add(cloud);
-        Add(answers);
-        Add(clock);
-        Add(new SceneObject("Help") { IdleHelp.HowToChoose(answers.Shown, runs: () => answers.IsOpen) });
+        Add([cloud, answers, clock, new SceneObject("Help") { IdleHelp.HowToChoose(answers.Shown, runs: () => answers.IsOpen) }]);
 
         void Judged(bool isRight)
         {
@@ -81,8 +77,9 @@ sealed class QuestionCloud : SceneObject
         missing?.Destroy();
         form?.Destroy();
         Picture answer = Ui.Centred(Pictures.Of(question.Answers[0]), AnswerSize);
-        cloud.Add(form = new Prop(Ui.Silhouette(answer, Pictures.Hollow), at: (Pictures.Gap, SheetY), name: "Form", active: false) { new PopIn(seconds: 0.4f) });
-        cloud.Add(missing = new Prop(answer, at: (Pictures.Gap, SheetY), name: "Missing", active: false));
+        Place gap = (Pictures.Gap, SheetY);
+        cloud.Add(form = new Prop(Ui.Silhouette(answer, Pictures.Hollow), at: gap, name: "Form", active: false) { new PopIn(seconds: 0.4f) });
+        cloud.Add(missing = new Prop(answer, at: gap, name: "Missing", active: false));
         Scenes.PaintAhead(missing);
         words.Text = question.Ask.Now;
         topic.Picture = QuestionTopic.Of(question, ThemeBook.Now.Things) is Picture about ? Ui.Centred(about, TopicSize) : null;
