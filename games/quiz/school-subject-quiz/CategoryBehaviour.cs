@@ -1,6 +1,9 @@
 namespace Kelmo.Games.Marnova;
 
-/// <summary>The exercise book that tells which subject comes next: its big thing, and its name. Then it flies to its place on the desk, where the thing stands during the lesson.</summary>
+/// <summary>
+/// The exercise book that tells which subject comes next: its big thing, and its name. Then it flies to its place on the desk,
+/// where the thing stands during the lesson.
+/// </summary>
 sealed class CategoryBehaviour : SceneObject
 {
     const float Flies = 0.45f, Small = 0.4f;
@@ -13,8 +16,14 @@ sealed class CategoryBehaviour : SceneObject
     public CategoryBehaviour(SceneObject onDesk) : base("Category", active: false)
     {
         this.onDesk = onDesk;
-        Add(dimmed);
-        Add(card = new SceneObject("Card") { new PopIn(), new Prop(Pictures.Card), new SceneObject("Thing", at: (22, -52)) { new SceneObject("Rocks", scale: 0.98f) { new Sway(7, 1.2f), picture } }, new SceneObject("Name", at: (0, -196)) { m_categoryLabel } });
+        card = new("Card")
+        {
+            new PopIn(),
+            new Prop(Pictures.Card),
+            new SceneObject("Thing", at: (22, -52)) { new SceneObject("Rocks", scale: 0.98f) { new Sway(7, 1.2f), picture } },
+            new SceneObject("Name", at: (0, -196)) { m_categoryLabel },
+        };
+        Add([dimmed, card]);
     }
 
     public void Show(Question question)

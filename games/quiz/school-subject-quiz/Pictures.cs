@@ -6,7 +6,8 @@ static class Pictures
 {
     static readonly SKColor wood = Mix(Clay, Straw, 0.2f), slate = Mix(Cypress, Night, 0.25f);
 
-    static readonly SKColor[] walls = [Mint, Mix(Sky, Linen, 0.3f), Mix(Apricot, Linen, 0.5f), Mix(Lilac, Linen, 0.4f), Mix(Sun, Linen, 0.6f), Mix(Rose, Linen, 0.4f)];
+    static readonly SKColor[] walls =
+        [Mint, Mix(Sky, Linen, 0.3f), Mix(Apricot, Linen, 0.5f), Mix(Lilac, Linen, 0.4f), Mix(Sun, Linen, 0.6f), Mix(Rose, Linen, 0.4f)];
 
     static readonly ConcurrentDictionary<AppConstants.Theme, Picture> rooms = new();
 
@@ -77,7 +78,8 @@ static class Pictures
     /// <summary>The big thing of a school subject, which stands on the desk.</summary>
     public static Picture Subject(string name) => subjects[name];
 
-    public static Picture Room(StoryLook look) => rooms.GetOrAdd(AppController.SELECTED_WEEK, week => Indoors.School(look.LandAt(Daylight.Noon), walls[(int)week % walls.Length]));
+    public static Picture Room(StoryLook look) =>
+        rooms.GetOrAdd(AppController.SELECTED_WEEK, week => Indoors.School(look.LandAt(Daylight.Noon), walls[(int)week % walls.Length]));
 
     public static AudioClip Music(StoryLook look) => Sounds.Music("laboratory", look.Dress(new Dress(Shift: -2, Lead: "pizzicato")));
 

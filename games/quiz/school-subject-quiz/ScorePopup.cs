@@ -1,6 +1,9 @@
 namespace Kelmo.Games.Marnova;
 
-/// <summary>Right and wrong answers, written large with chalk. Below them hangs a card for each question: what it spoke of, the right answer, and how it went.</summary>
+/// <summary>
+/// Right and wrong answers, written large with chalk. Below them hangs a card for each question: what it spoke of, the right
+/// answer, and how it went.
+/// </summary>
 sealed class ScorePopup : SceneObject
 {
     static readonly TextStyle chalk = new(130, Milk, Weight.Bold);
