@@ -14,7 +14,8 @@ sealed class GameScene
 
     const int Widest = 12;                                            // of a single picture
 
-    static readonly AudioClip music = Sounds.Music("run", new Dress(Shift: 3, Pace: 0.97f, Lead: "harp")), splash = Sounds.Effect("splash"), ring = Sounds.Effect("coin");
+    static readonly AudioClip music = Sounds.Music("run", new Dress(Shift: 3, Pace: 0.97f, Lead: "harp"));
+    static readonly AudioClip splash = Sounds.Effect("splash"), ring = Sounds.Effect("coin");
     static readonly Template drops = Bursts.Water(Pixel), stars = Bursts.Stars(Pixel);
     static readonly Sights sights = new();
     static readonly Front[] fronts = [Front.VineLeaves, Front.Curtain, Front.Awning];
@@ -48,13 +49,21 @@ sealed class GameScene
     [
         Sky(),
         new SceneObject("Game") { game, new BackgroundMusic(music) },
-        new SceneObject("Level") { Houses(), SideView.Ends(map), new Inhabitants(map, game).All(), Money(), Plants(), Fountains() }.OpensFrom(kiro.Position),
+        new SceneObject("Level")
+        {
+            Houses(), SideView.Ends(map), new Inhabitants(map, game).All(), Money(), Plants(), Fountains(),
+        }.OpensFrom(kiro.Position),
         Surf.Of(map.Width, Mix(Lake, Denim, 0.25f), Pixel),
-        new SceneObject("Deep water", at: (map.Width / 2, -Below), scale: Pixel, order: 9) { new Wallpaper(Pictures.DeepWater, (map.Width + 2 * Below * 10) / Pixel, 2 * (Below - 0.3f) / Pixel) },
+        DeepWater(),
         kiro,
         View(),
         .. InFront(),
     ];
+
+    SceneObject DeepWater() => new("Deep water", at: (map.Width / 2, -Below), scale: Pixel, order: 9)
+    {
+        new Wallpaper(Pictures.DeepWater, (map.Width + 2 * Below * 10) / Pixel, 2 * (Below - 0.3f) / Pixel),
+    };
 
     /// <summary>Looks a little down, and follows a jump only so far that the way stays above the buttons.</summary>
     SceneObject View()
@@ -102,7 +111,11 @@ sealed class GameScene
         {
             yield return new SceneObject("House", it.Middle, layer: LevelGround.Layer) { new BoxCollider(new Vector2(it.Width, it.Height)) };
             for (int x = 0; x < it.Width; x += Widest)
-                yield return new Prop(Pictures.Roof(Math.Min(Widest, it.Width - x), it.Height, map.StretchAt(it.X + x).Light != Daylight.Noon), at: (it.X + x, it.Top), scale: Pixel, order: -it.Top);
+            {
+                bool isLate = map.StretchAt(it.X + x).Light != Daylight.Noon;
+                Picture roof = Pictures.Roof(Math.Min(Widest, it.Width - x), it.Height, isLate);
+                yield return new Prop(roof, at: (it.X + x, it.Top), scale: Pixel, order: -it.Top);
+            }
         }
     }
 
@@ -113,14 +126,15 @@ sealed class GameScene
             if (!money.TryGetValue(sign, out var it)) continue;
             yield return new SceneObject("Money", at: (x + 0.5f, y + 0.55f), order: 3)
             {
-                new CircleCollider(0.6f) { IsSolid = false }, new Prop(it.Look, at: new Vector2(0, it.Value > 1 ? -0.55f : 0), scale: it.Size * Pixel),
+                new CircleCollider(0.6f) { IsSolid = false },
+                new Prop(it.Look, at: new Vector2(0, it.Value > 1 ? -0.55f : 0), scale: it.Size * Pixel),
                 new WhenTouched(() => game.SetsCoins(it.Value)) { Goes = true, Sound = ring, Burst = it.Value > 1 ? stars : null },
             };
         }
     }
 
-    IEnumerable<SceneObject> Plants() =>
-        map.Signs.Where(it => legend.ContainsKey(it.Sign)).Select(it => sights.Make(legend[it.Sign], new Vector2(it.X + 0.5f, it.Y), map.StretchAt(it.X).Light));
+    IEnumerable<SceneObject> Plants() => map.Signs.Where(it => legend.ContainsKey(it.Sign)).Select(it =>
+        sights.Make(legend[it.Sign], new Vector2(it.X + 0.5f, it.Y), map.StretchAt(it.X).Light));
 
     IEnumerable<SceneObject> Fountains() =>
         map.Signs.Where(it => it.Sign == 'f').Select(it => new Prop(Pictures.Fountain, at: new Vector2(it.X + 0.5f, it.Y), scale: Pixel, order: -4));

@@ -5,18 +5,27 @@ sealed class Inhabitants(LevelMap map, OJR_GameController game)
 {
     const float EnemySpeed = 1.5f, EnemyWay = 3, RaftSpeed = 2, LiftSpeed = 1, Wide = 4, WheelRadius = 1.4f;
 
-    public IEnumerable<SceneObject> All()
+    public IEnumerable<SceneObject> All() => map.Signs.Select(it => At(it.X, it.Y, it.Sign)).OfType<SceneObject>();
+
+    SceneObject? At(int x, int y, char sign)
     {
-        foreach (var (x, y, sign) in map.Signs)
+        Vector2 foot = new(x + 0.5f, y), top = foot + Vector2.UnitY;
+        return sign switch
         {
-            Vector2 foot = new(x + 0.5f, y), top = foot + Vector2.UnitY;
-            if (sign == 'S') yield return Enemy("Snake", foot, Animals.Snake, 1.5f, "snake", new SplineFollower(new Spline([foot - new Vector2(EnemyWay, 0), foot + new Vector2(EnemyWay, 0)]), EnemySpeed) { BackAndForth = true });
-            else if (sign == 'G') yield return Enemy("Grumo", foot, Animals.Grumo, 0.8f, "boing");
-            else if (sign == '<') yield return Board(top + new Vector2((Wide - 1) / 2, 0), [Vector2.Zero, new(map.Signs.First(it => it.Sign == '>' && it.X > x).X - x - Wide + 1, 0)], Pictures.Raft);
-            else if (sign == 'v') yield return Board(top, [Vector2.Zero, new(0, map.Signs.First(it => it.Sign == '^' && it.X == x && it.Y > y).Y - y)], Pictures.Lift, LiftSpeed);
-            else if (sign == 'O') yield return Wheel(top);
-            else if (sign == 'J') yield return Jesus(foot);
-        }
+            'S' => Snake(foot),
+            'G' => Enemy("Grumo", foot, Animals.Grumo, 0.8f, "boing"),
+            '<' => Raft(top, way: map.Signs.First(it => it.Sign == '>' && it.X > x).X - x - Wide + 1),
+            'v' => Lift(top, way: map.Signs.First(it => it.Sign == '^' && it.X == x && it.Y > y).Y - y),
+            'O' => Wheel(top),
+            'J' => Jesus(foot),
+            _ => null,
+        };
+    }
+
+    SceneObject Snake(Vector2 foot)
+    {
+        var way = new Spline([foot - new Vector2(EnemyWay, 0), foot + new Vector2(EnemyWay, 0)]);
+        return Enemy("Snake", foot, Animals.Snake, 1.5f, "snake", new SplineFollower(way, EnemySpeed) { BackAndForth = true });
     }
 
     /// <param name="way">Who has none stands still and looks at Kiro.</param>
@@ -25,17 +34,27 @@ sealed class Inhabitants(LevelMap map, OJR_GameController game)
         var view = new AnimalView(animal) { FacesLeft = true };
         return new(name, foot, tag: "Obstacle", order: 2)
         {
-            new BoxCollider(new(1, 0.7f), new(0, 0.4f)) { IsSolid = false }, way ?? new EachFrame(() => view.FacesLeft = game.m_player.Object.X < foot.X),
+            new BoxCollider(new(1, 0.7f), new(0, 0.4f)) { IsSolid = false },
+            way ?? new EachFrame(() => view.FacesLeft = game.m_player.Object.X < foot.X),
             new SceneObject("Look", scale: size * GameScene.Pixel) { view },
             new WhenTouched(game.LoseLife) { Sound = Sounds.Effect(cry) },
         };
     }
 
-    static SceneObject Board(Vector2 at, Vector2[] way, Picture look, float speed = RaftSpeed, bool isWheel = false) => new("Board", at, layer: LevelGround.Layer, order: 1)
-    {
-        new BoxCollider(new Vector2(Wide, 0.5f), new Vector2(0, -0.25f)), new Prop(look, scale: GameScene.Pixel),
-        new PlatformerController { m_passengerMask = LayerMask.Of(1), m_speed = speed, m_localWaypoints = way, m_wheel = isWheel, m_offset = new Vector2(WheelRadius / 4) },
-    };
+    static SceneObject Raft(Vector2 top, float way) => Board(top + new Vector2((Wide - 1) / 2, 0), [Vector2.Zero, new(way, 0)], Pictures.Raft);
+
+    static SceneObject Lift(Vector2 top, float way) => Board(top, [Vector2.Zero, new(0, way)], Pictures.Lift, LiftSpeed);
+
+    static SceneObject Board(Vector2 at, Vector2[] way, Picture look, float speed = RaftSpeed, bool isWheel = false) =>
+        new("Board", at, layer: LevelGround.Layer, order: 1)
+        {
+            new BoxCollider(new Vector2(Wide, 0.5f), new Vector2(0, -0.25f)), new Prop(look, scale: GameScene.Pixel),
+            new PlatformerController
+            {
+                m_passengerMask = LayerMask.Of(1), m_speed = speed, m_localWaypoints = way,
+                m_wheel = isWheel, m_offset = new Vector2(WheelRadius / 4),
+            },
+        };
 
     static SceneObject Wheel(Vector2 middle)
     {

@@ -25,7 +25,9 @@ static class Pictures
         Strip(Longer, land =>
         {
             for (int i = 0; i < 11; i++)
-                land.Put(pen => Buildings.TallHouse(pen, Mix(Linen, i % 2 == 0 ? Sun : Rose, 0.3f), Mix(Clay, Apricot, 0.6f)), (i * 186 + 60, 520, 0.85f + i * 3 % 4 * 0.12f));
+                land.Put(
+                    pen => Buildings.TallHouse(pen, Mix(Linen, i % 2 == 0 ? Sun : Rose, 0.3f), Mix(Clay, Apricot, 0.6f)),
+                    (i * 186 + 60, 520, 0.85f + i * 3 % 4 * 0.12f));
             land.Put(Growth.Cypress, Mix(Cypress, Straw, 0.45f), (150, 520, 0.9f), (900, 520, 1), (1640, 520, 0.9f));
         }),
         Strip(Longest, land =>
@@ -74,7 +76,9 @@ static class Pictures
             pen.Fill(Shape.Oval(0, 0, 42, 42), Sun, 8);
         }),
         /// <summary>What lies under the waves; it repeats.</summary>
-        DeepWater = new(canvas => new Pen(canvas).Mark(Shape.Box(-80, -80, 160, 160, 0), Mix(Mix(Lake, Denim, 0.25f), Night, 0.15f)), new SkiaSharp.SKRect(-60, -60, 60, 60)) { Repeats = true },
+        DeepWater = new(
+            canvas => new Pen(canvas).Mark(Shape.Box(-80, -80, 160, 160, 0), Mix(Mix(Lake, Denim, 0.25f), Night, 0.15f)),
+            new SkiaSharp.SKRect(-60, -60, 60, 60)) { Repeats = true },
         Fountain = Pen.Draw(pen =>
         {
             pen.Stroke(Shape.Curve(-4, -150, -40, -190, -86, -60), Mix(Sky, Milk, 0.3f), 9);
@@ -106,9 +110,12 @@ static class Pictures
     public static Picture Roof(int wide, int high, bool isLate) => roofs.GetOrAdd((wide, high, isLate), _ => Pen.Draw(pen =>
     {
         float width = wide * Unit, deep = high * Unit + 60;
-        SKColor wall = isLate ? Mix(Apricot, Plum, 0.3f) : Mix(Linen, Straw, 0.35f), edge = isLate ? Mix(Lake, Plum, 0.45f) : Mix(Lake, Mint, 0.25f), dark = isLate ? Mix(Sun, Apricot, 0.4f) : Mix(Clay, Plum, 0.4f);
+        var (wall, edge, dark) = isLate
+            ? (Mix(Apricot, Plum, 0.3f), Mix(Lake, Plum, 0.45f), Mix(Sun, Apricot, 0.4f))
+            : (Mix(Linen, Straw, 0.35f), Mix(Lake, Mint, 0.25f), Mix(Clay, Plum, 0.4f));
         pen.Mark(Shape.Box(0, 8, width, deep, 0), wall);
-        for (float x = 40; x + 40 <= width; x += Unit) pen.Mark(Shape.Svg($"M{x - 20} {deep}V76C{x - 20} 48 {x + 20} 48 {x + 20} 76V{deep}Z"), Clear(dark, 0.75f));
+        for (float x = 40; x + 40 <= width; x += Unit)
+            pen.Mark(Shape.Svg($"M{x - 20} {deep}V76C{x - 20} 48 {x + 20} 48 {x + 20} 76V{deep}Z"), Clear(dark, 0.75f));
         pen.Mark(Shape.Box(0, 0, width, 34, 0), edge);
         for (float x = Unit / 4; x < width; x += Unit / 2) pen.Mark(Shape.Svg($"M{x - 11} 18L{x} 8L{x + 11} 18L{x} 28Z"), Mix(Sun, Milk, 0.3f));
         pen.Mark(Shape.Box(0, 34, width, 7, 0), Mix(edge, Night, 0.3f));

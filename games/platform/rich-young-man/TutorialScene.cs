@@ -18,13 +18,7 @@ static class TutorialScene
         turner.m_panels =
         [
             new TutorialPage(turner, Texts.Get("goal"), TutorialPage.Window(Way())),
-            new TutorialPage(turner, Texts.Get("danger"), TutorialPage.Window(
-                Roofs(),
-                new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 44), at: (-320, 60)), new SceneObject("Hand") { new PointingHand(new Vector2(-320, 52)) },
-                new SceneObject("Snake", at: (-160, Ground), scale: 0.85f) { Animals.Snake.View(flip: true) },
-                new Person(Cast.Kiro, at: (-160, Ground + 78), scale: 0.85f, Gesture.Jump, facesLeft: false), new Prop(Ui.Right, at: (-50, -40), scale: 1.3f),
-                new Person(Cast.Kiro, at: (90, Ground), scale: 1, Gesture.Struggle, facesLeft: false), new SceneObject("Snake", at: (200, Ground), scale: 0.95f) { Animals.Snake.View(flip: true) },
-                new Prop(Why.Heart, at: (300, 20), scale: 0.9f) { new Sway(6) })),
+            new TutorialPage(turner, Texts.Get("danger"), TutorialPage.Window(Danger())),
         ];
         scene.Add(new Canvas(order: 1100) { Ui.Dimmed(0.25f), turner, turner.m_panels });
     }
@@ -39,7 +33,9 @@ static class TutorialScene
         SceneObject[] coins = [.. new[] { -215f, -150, -85, -20 }.Select(_ => new Prop(Pictures.Coin, scale: 0.8f))];
         return
         [
-            Roofs(), new Person(Cast.Crowd[4], at: (318, Ground), scale: 0.95f), new Person(Cast.Jesus, at: (206, Ground), scale: 1.1f, Gesture.Wave),
+            Roofs(),
+            new Person(Cast.Crowd[4], at: (318, Ground), scale: 0.95f),
+            new Person(Cast.Jesus, at: (206, Ground), scale: 1.1f, Gesture.Wave),
             runner, .. coins, right, new SceneObject("Tale") { new Retold(Run) },
         ];
 
@@ -61,12 +57,7 @@ static class TutorialScene
                     yield return Wait.Seconds((next - x) / (To - From) * Seconds);
                     x = next;
                     int count = i + 1;
-                    coin.SlideTo(new Vector2(next, Ground + High), Hops, Ease.OutQuad).Then(() => coin.SlideTo(new Vector2(runner.X + bag.X + Reach, Ground + Full * bag.Scale.Y), Hops, Ease.InQuad).Then(() =>
-                    {
-                        coin.Active = false;
-                        Fill(count);
-                        bag.PunchScale(new Vector2(0.2f), 0.3f);
-                    }));
+                    coin.SlideTo(new Vector2(next, Ground + High), Hops, Ease.OutQuad).Then(() => DropIntoBag(coin, count));
                 }
                 yield return Wait.Seconds((To - x) / (To - From) * Seconds);
                 kiro.View.Do(Gesture.Cheer);
@@ -75,12 +66,39 @@ static class TutorialScene
             }
         }
 
+        void DropIntoBag(SceneObject coin, int count)
+        {
+            var opening = new Vector2(runner.X + bag.X + Reach, Ground + Full * bag.Scale.Y);
+            coin.SlideTo(opening, Hops, Ease.InQuad).Then(() =>
+            {
+                coin.Active = false;
+                Fill(count);
+                bag.PunchScale(new Vector2(0.2f), 0.3f);
+            });
+        }
+
         void Fill(int count)
         {
             (bag.Scale, bag.X) = (new Vector2(0.6f + 0.24f * count), -44 - 11 * count);
             right.Position = new Vector2(To + bag.X - 20, Ground + Full * bag.Scale.Y + 30);
         }
     }
+
+    /// <summary>Who jumps over the snake is fine; who runs into it loses a heart.</summary>
+    static SceneObject[] Danger() =>
+    [
+        Roofs(),
+        new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 44), at: (-320, 60)),
+        new SceneObject("Hand") { new PointingHand(new Vector2(-320, 52)) },
+        Snake(-160, scale: 0.85f),
+        new Person(Cast.Kiro, at: (-160, Ground + 78), scale: 0.85f, Gesture.Jump, facesLeft: false),
+        new Prop(Ui.Right, at: (-50, -40), scale: 1.3f),
+        new Person(Cast.Kiro, at: (90, Ground), scale: 1, Gesture.Struggle, facesLeft: false),
+        Snake(200, scale: 0.95f),
+        new Prop(Why.Heart, at: (300, 20), scale: 0.9f) { new Sway(6) },
+    ];
+
+    static SceneObject Snake(float x, float scale) => new("Snake", at: (x, Ground), scale) { Animals.Snake.View(flip: true) };
 
     static SceneObject Roofs() => new("Land")
     {
