@@ -5,7 +5,8 @@ public sealed class JAA1_PlayerScript : JAA1_Singleton<JAA1_PlayerScript>, ICont
 {
     const float Gravity = 9.81f;
 
-    readonly AudioClip m_collisionSfx = Sounds.Effect("boing"), m_jumpSfx = Sounds.Effect("jump"), landSfx = Sounds.Effect("drip"), splashSfx = Sounds.Effect("splash");
+    readonly AudioClip m_collisionSfx = Sounds.Effect("boing"), m_jumpSfx = Sounds.Effect("jump"),
+        landSfx = Sounds.Effect("drip"), splashSfx = Sounds.Effect("splash");
 
     readonly Leap leap = new() { Floor = () => Swell.Now };
 

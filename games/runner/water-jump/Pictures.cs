@@ -41,12 +41,14 @@ static class Pictures
         Shark = Pen.Draw(pen => pen.At(0, 14, 1, () => WholeShark.Draw(pen.Canvas))),
         Foam = Pen.Draw(pen =>
         {
-            foreach (var (x, y, size) in new[] { (-40f, 2f, 20f), (42, 2, 19), (-14, -1, 26), (18, 0, 25) }) pen.Mark(Shape.Oval(x, y, size, size * 0.38f), Clear(Milk, 0.85f));
+            foreach (var (x, y, size) in new[] { (-40f, 2f, 20f), (42, 2, 19), (-14, -1, 26), (18, 0, 25) })
+                pen.Mark(Shape.Oval(x, y, size, size * 0.38f), Clear(Milk, 0.85f));
         }),
         /// <summary>Around somebody who has fallen into the water.</summary>
         Spray = Pen.Draw(pen =>
         {
-            foreach (var (x, y, size) in new[] { (-74f, 2f, 9f), (-52, -26, 12), (-26, 4, 14), (28, 2, 14), (54, -24, 11), (78, 4, 8) }) pen.Mark(Shape.Drop(x, y, size), Mix(Sky, Milk, 0.5f));
+            foreach (var (x, y, size) in new[] { (-74f, 2f, 9f), (-52, -26, 12), (-26, 4, 14), (28, 2, 14), (54, -24, 11), (78, 4, 8) })
+                pen.Mark(Shape.Drop(x, y, size), Mix(Sky, Milk, 0.5f));
         }),
         Cloud = Pen.Draw(pen => pen.Mark(Shape.Fluff(0, 0, 92, 26, 9).Plus(Shape.Fluff(12, -20, 46, 30, 7)), Clear(Mix(Milk, Rose, 0.2f), 0.75f))),
         Gust = Pen.Draw(pen =>

@@ -23,7 +23,8 @@ static class DrowningScene
             ]),
         });
 
-    static Person Peter(Mood mood, Gesture does) => new(Cast.Peter with { Mood = mood, InRight = null, InLeft = null }, scale: 1.35f, gesture: does, facesLeft: false);
+    static Person Peter(Mood mood, Gesture does) =>
+        new(Cast.Peter with { Mood = mood, InRight = null, InLeft = null }, scale: 1.35f, gesture: does, facesLeft: false);
 
     static Person Jesus() => new(Cast.Jesus, scale: 1.35f, gesture: Gesture.Welcome, facesLeft: true);
 

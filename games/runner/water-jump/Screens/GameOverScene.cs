@@ -11,7 +11,10 @@ static class GameOverScene
             new Canvas
             {
                 over,
-                new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: () => over.LoadScene("Game"), leave: () => over.LoadScene(WaterJump.Main), why: InTheWater()) { Active = true },
+                new EndPanel(
+                    Texts.Get("over"), Texts.Get("over.text"),
+                    again: () => over.LoadScene("Game"), leave: () => over.LoadScene(WaterJump.Main),
+                    why: InTheWater()) { Active = true },
             });
     }
 

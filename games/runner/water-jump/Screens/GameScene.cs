@@ -13,11 +13,13 @@ sealed class GameScene
     /// <summary>What swims is seen through the water.</summary>
     const int InFront = 3;
 
-    static readonly AudioClip music = Sounds.Music("run", new Dress(Shift: 2, Pace: 1.05, Lead: "clarinet")), nears = Sounds.Effect("drip"), bubbles = Sounds.Effect("bubbles");
+    static readonly AudioClip music = Sounds.Music("run", new Dress(Shift: 2, Pace: 1.05, Lead: "clarinet"));
+    static readonly AudioClip nears = Sounds.Effect("drip"), bubbles = Sounds.Effect("bubbles");
 
     static readonly Template splash = Bursts.Water(Swell.Pixel),
         barrel = Floating(Pictures.Barrel), crate = Floating(Pictures.Crate), log = Floating(Pictures.Log), shark = new(Shark),
-        shoal = Harmless("Shoal", () => new Prop(Pictures.Shoal, at: (0, -70), order: InFront) { Alpha = 0.75f }), fish = Harmless("Fish", () => new Prop(Pictures.Fish, at: (0, -44), order: InFront) { Alpha = 0.85f });
+        shoal = Harmless("Shoal", () => new Prop(Pictures.Shoal, at: (0, -70), order: InFront) { Alpha = 0.75f }),
+        fish = Harmless("Fish", () => new Prop(Pictures.Fish, at: (0, -44), order: InFront) { Alpha = 0.85f });
 
     readonly JAA1_RainController rain = new();
     readonly JAA1_JesusBehav jesus = new();
@@ -61,7 +63,8 @@ sealed class GameScene
     SceneObject JesusInTheLight()
     {
         var view = new FigureView(Cast.Jesus, Gesture.Welcome) { FacesLeft = true };
-        SceneObject light = new Prop(Pictures.Morning, at: (0, 1.6f), scale: Swell.Pixel, name: "Morning"), look = new("Look", scale: 0.8f * Swell.Pixel) { view };
+        SceneObject light = new Prop(Pictures.Morning, at: (0, 1.6f), scale: Swell.Pixel, name: "Morning");
+        SceneObject look = new("Look", scale: 0.8f * Swell.Pixel) { view };
         return new("Jesus", at: (7.4f, Swell.Surface), order: InFront + 1)
         {
             jesus, light, look, new Prop(Pictures.Foam, scale: Swell.Pixel),
@@ -97,7 +100,10 @@ sealed class GameScene
         new Prop(Pictures.Shark, at: (-100, 0)), new Prop(Pictures.Shark, at: (-100, 0), name: "Below", order: InFront) { Alpha = 0.8f }, Sign(190),
     };
 
-    static Template Harmless(string name, Func<Prop> look) => new(() => new SceneObject(name) { new JAA1_ObstacleScript { m_isShark = true, Sound = nears }, look() });
+    static Template Harmless(string name, Func<Prop> look) => new(() => new SceneObject(name)
+    {
+        new JAA1_ObstacleScript { m_isShark = true, Sound = nears }, look(),
+    });
 
     static SceneObject Sign(float height) => DangerSign.Over(height, hero: () => KiroX);
 

@@ -5,7 +5,8 @@ static class TutorialScene
 {
     public static void Build(Scene scene)
     {
-        SpeechBubble kiro = new("", at: (-270, 190), Tail.DownRight, width: 400), jesus = new("", at: (270, 190), Tail.Down, width: 400, Texts.Get("jesus"));
+        SpeechBubble kiro = new("", at: (-270, 190), Tail.DownRight, width: 400);
+        SpeechBubble jesus = new("", at: (270, 190), Tail.Down, width: 400, Texts.Get("jesus"));
         var dark = new SceneObject("Dark") { new Curtain(Mix(Lilac, Night, 0.45f)) };
         var talk = new JAA1_TutorialController { m_speechs = [kiro, jesus], m_blackLayer = dark };
 
@@ -17,6 +18,9 @@ static class TutorialScene
         sea.Carry(boat, x: -330);
         sea.Carry(him, x: 290, draught: 4, width: 110);
         him.View.FacesLeft = true;
-        scene.Add(new Prop(Pictures.Lake), dark, sea, new Canvas { talk, kiro, jesus, talk.m_nextArrow, TopRow.Home() }, new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) });
+        scene.Add(
+            new Prop(Pictures.Lake), dark, sea,
+            new Canvas { talk, kiro, jesus, talk.m_nextArrow, TopRow.Home() },
+            new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) });
     }
 }
