@@ -4,7 +4,8 @@ namespace Kelmo.Games.Videira2;
 sealed class FairPlayer : IFairPlayer
 {
     /// <summary>Something lies where no water has to pass.</summary>
-    public bool? HasErred => Scenes.Find<V2_GridManager>()?.m_currentLevel is V2_LevelGrid grid && grid.Slots.Any(slot => slot.Fixed is null && slot.Tube is not null && grid.Needs(slot) == Sides.None);
+    public bool? HasErred => Scenes.Find<V2_GridManager>()?.m_currentLevel is V2_LevelGrid grid
+        && grid.Slots.Any(slot => slot is { Fixed: null, Tube: not null } && grid.Needs(slot) == Sides.None);
 
     public void Play(IHand hand)
     {
@@ -14,7 +15,8 @@ sealed class FairPlayer : IFairPlayer
             Sides needs = grid.Needs(slot);
             if (slot.Tube?.Pipe.Open == needs) continue;
             bool isStraight = V2_Tube.IsStraight(needs);
-            if (slot.Tube is not V2_Tube tube || tube is V2_StraightTube != isStraight) hand.Drag(Scenes.Find(isStraight ? "Straight tubes" : "Curved tubes")!, slot.Object);
+            if (slot.Tube is not V2_Tube tube || tube is V2_StraightTube != isStraight)
+                hand.Drag(Scenes.Find(isStraight ? "Straight tubes" : "Curved tubes")!, slot.Object);
             else if (hand.Find<V2_TubeManager>().m_selectedTube == tube) hand.Press(Key.Space);
             else hand.Tap(tube.Object);
             return;

@@ -35,7 +35,9 @@ static class Pictures
             pen.Mark(inside, Mix(Sky, Milk, 0.75f));
             pen.Inside(inside, () =>
             {
-                pen.Gradient(Shape.Svg($"M-330 -142Q-290 -154 -250 -142T-170 -142T-90 -142T-10 -142T70 -142T150 -142T230 -142T330 -142V0H-330Z"), -150, -20, Mix(Sky, Milk, 0.15f), water);
+                pen.Gradient(
+                    Shape.Svg($"M-330 -142Q-290 -154 -250 -142T-170 -142T-90 -142T-10 -142T70 -142T150 -142T230 -142T330 -142V0H-330Z"),
+                    -150, -20, Mix(Sky, Milk, 0.15f), water);
                 pen.Stroke(Shape.Svg($"M-330 -142Q-290 -154 -250 -142T-170 -142T-90 -142T-10 -142T70 -142T150 -142T230 -142T330 -142"), Milk, 6);
             });
         }),

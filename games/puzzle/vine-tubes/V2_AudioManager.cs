@@ -6,7 +6,8 @@ public sealed class V2_AudioManager(EventDispatcher events) : Component
     public static readonly AudioClip m_gameTheme = Sounds.Music("laboratory", new Dress(Shift: 4, Pace: 0.96f, Lead: "kalimba"));
 
     readonly AudioClip m_tubeClickAudio = Sounds.Effect("pick-up"), m_tubeRotateAudio = Sounds.Effect("tap"), m_tubeAttachedAudio = Sounds.Effect("fits"),
-        m_levelComplete = Sounds.Effect("level-up"), m_cheerish = Sounds.Effect("cheer"), m_gameOverAudio = Sounds.Effect("time-up"), bubbles = Sounds.Effect("bubbles");
+        m_levelComplete = Sounds.Effect("level-up"), m_cheerish = Sounds.Effect("cheer"), m_gameOverAudio = Sounds.Effect("time-up"),
+        bubbles = Sounds.Effect("bubbles");
 
     protected override void OnCreated()
     {

@@ -53,7 +53,10 @@ sealed class Board(PipePlan plan, int level, int number, V2_TubeManager tubes, F
     {
         var place = new DropPlace { takesAll = true, changes = true, onLeft = _ => events.Emit(new OnGridUpdate()) };
         var slot = new V2_Slot(x, y) { Place = place, HasGrape = plan[(x, y)] == 'o', IsUnderTube = () => tubes.Under == place };
-        _ = new SceneObject("Slot", Middle(x, y)) { slot, place, new Image(Pictures.Slot) { Touchable = true }, new Tap(() => events.Emit(new OnClickTube(null))) };
+        _ = new SceneObject("Slot", Middle(x, y))
+        {
+            slot, place, new Image(Pictures.Slot) { Touchable = true }, new Tap(() => events.Emit(new OnClickTube(null))),
+        };
         return slot;
     }
 

@@ -12,7 +12,10 @@ sealed class Garden : Component
     readonly SceneObject washed = new("Washed", active: false)
     {
         Moles.InTub(isWet: true), Moles.Bubbles(new Vector2(90, 0), (0, 60)),
-        new SceneObject("Shower", at: (0, 118)) { new Particles(Bursts.Drop) { Rate = 32, Room = new Vector2(30, 0), Speed = 170, Spread = 170, Gravity = new Vector2(0, -520), Seconds = 0.6f } },
+        new SceneObject("Shower", at: (0, 118))
+        {
+            new Particles(Bursts.Drop) { Rate = 32, Room = new(30, 0), Speed = 170, Spread = 170, Gravity = new(0, -520), Seconds = 0.6f },
+        },
     };
     readonly SceneObject tub;
 

@@ -9,7 +9,8 @@ static class MenuScene
         scene.Add(
             new Prop(Pictures.Vineyard),
             new Prop(Pictures.DryVine, at: (0, -170), scale: 1.2f),
-            new Pipe(Sides.Left | Sides.Right, V2_TubeManager.Clay, at: (304, -180), scale: 1.3f), new Pipe(Sides.Right | Sides.Down, V2_TubeManager.Clay, at: (96, -180), scale: 1.3f),
+            new Pipe(Sides.Left | Sides.Right, V2_TubeManager.Clay, at: (304, -180), scale: 1.3f),
+            new Pipe(Sides.Right | Sides.Down, V2_TubeManager.Clay, at: (96, -180), scale: 1.3f),
             new Person(Cast.Kiro, at: (-230, -560), scale: 1.5f),
             new SceneObject("Tub", at: (96, -580), scale: 2.4f) { Moles.InTub() },
             new StartMenu(() => V2_GameManager.Show(0, showTutorial: true), menu.OnCloseClick) { menu });

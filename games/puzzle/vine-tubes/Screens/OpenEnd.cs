@@ -35,7 +35,11 @@ sealed class OpenEnd(V2_GridManager grids) : Component
         Vector2 end = pipe.WorldPosition + new Vector2(x, y) * Things.PipeLength / 2 * pipe.WorldScale;
         return new SceneObject("Drips", at: (end.X, end.Y), scale: pipe.WorldScale, order: 1)
         {
-            new Particles(Bursts.Drop) { Rate = 14, Room = new Vector2(20), Speed = 120, Direction = MathF.Atan2(y, x) * 180 / MathF.PI, Spread = 60, Gravity = new Vector2(0, -600), Seconds = 0.55f, IsUnderWay = true },
+            new Particles(Bursts.Drop)
+            {
+                Rate = 14, Room = new Vector2(20), Seconds = 0.55f, IsUnderWay = true,
+                Speed = 120, Direction = MathF.Atan2(y, x) * 180 / MathF.PI, Spread = 60, Gravity = new Vector2(0, -600),
+            },
         };
     }
 }

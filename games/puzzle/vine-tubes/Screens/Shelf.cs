@@ -26,7 +26,8 @@ sealed class Shelf
         curved = new("Curved tubes", isStraight: false, at: (-62, Row), tubes, hand);
         ui = new(events, timer, isPlaying)
         {
-            m_straightTubes = straight.Stock, m_curvedTubes = curved.Stock, m_straightTubeCountText = straight.Count, m_curvedTubeCountText = curved.Count,
+            m_straightTubes = straight.Stock, m_straightTubeCountText = straight.Count,
+            m_curvedTubes = curved.Stock, m_curvedTubeCountText = curved.Count,
             m_samples = [straight.Sample, curved.Sample], m_gameOverTimePanel = Lost(),
         };
     }
@@ -38,7 +39,10 @@ sealed class Shelf
         var shelf = new SceneObject("Shelf")
         {
             new Prop(Pictures.Shelf, at: (0, Row - 6)), Crates,
-            new SceneObject("Turn", at: (Turn.X, Turn.Y)) { new SignButton(Pictures.TurnSign, Sun, () => ui.OnClickRotateItem(), radius: 70) { Key = Key.Space, Sound = null } },
+            new SceneObject("Turn", at: (Turn.X, Turn.Y))
+            {
+                new SignButton(Pictures.TurnSign, Sun, () => ui.OnClickRotateItem(), radius: 70) { Key = Key.Space, Sound = null },
+            },
         };
         shelf.Add(new EachFrame(() => shelf.Deaf = !isPlaying()));
         return shelf;

@@ -21,7 +21,8 @@ static class V2_TutorialManager
     public static void Build(Scene scene)
     {
         var pages = new PagesOverGame();
-        pages.m_panels = [currentLevel.Value == 0 ? new TutorialPage(pages, Texts.Get("lay"), Lay()) : new TutorialPage(pages, Texts.Get("all"), All())];
+        var (says, picture) = currentLevel.Value == 0 ? ("lay", Lay()) : ("all", All());
+        pages.m_panels = [new TutorialPage(pages, Texts.Get(says), picture)];
         scene.Add(new Canvas { Ui.Dimmed(0.25f), new SceneObject("Tutorial") { pages }, pages.m_panels });
     }
 
@@ -42,16 +43,22 @@ static class V2_TutorialManager
     /// <summary>The short way leaves a bunch thirsty, and its last tube stays shut; the long one below goes past all.</summary>
     static SceneWindow All() => TutorialPage.Window(Ground(), new Prop(Pictures.Between),
         Way(100, isRight: false, [Across, Across, Across]),
-        Way(-100, isRight: true, [Sides.Left | Sides.Down, Sides.None, Sides.Right | Sides.Down], [Sides.Up | Sides.Right, Across, Sides.Up | Sides.Left]));
+        Way(-100, isRight: true,
+            [Sides.Left | Sides.Down, Sides.None, Sides.Right | Sides.Down],
+            [Sides.Up | Sides.Right, Across, Sides.Up | Sides.Left]));
 
     static SceneObject Way(float y, bool isRight, params Sides[][] rows)
     {
         const float Length = Things.PipeLength;
         var way = new SceneObject("Way", at: (0, y), scale: 0.74f);
-        for (int row = 0; row < rows.Length; row++)
-            for (int i = 0; i < rows[row].Length; i++)
-                if (rows[row][i] != Sides.None) way.Add(new Pipe(rows[row][i], V2_TubeManager.Clay, at: ((i - 1) * Length, (0.5f - row) * Length)) { Water = isRight || i < 2 ? 1 : 0 });
-        way.Add(isRight ? new Prop(Pictures.Grapes, at: (0, -Length / 2), scale: 1.2f) : new SceneObject("Forgotten", at: (0, -Length / 2), scale: 1.2f) { Thirst.Grapes(() => null, () => true) });
+        foreach (var (row, tubes) in rows.Index())
+            foreach (var (i, open) in tubes.Index())
+            {
+                if (open == Sides.None) continue;
+                way.Add(new Pipe(open, V2_TubeManager.Clay, at: ((i - 1) * Length, (0.5f - row) * Length)) { Water = isRight || i < 2 ? 1 : 0 });
+            }
+        SceneObject grapes = isRight ? new Prop(Pictures.Grapes) : Thirst.Grapes(() => null, () => true);
+        way.Add(new SceneObject("Bunch", at: (0, -Length / 2), scale: 1.2f) { grapes });
         way.Add(new Prop(isRight ? Ui.Right : Ui.Wrong, at: isRight ? (0, Length * 0.4f) : (Length, -Length * 0.4f), scale: 1.6f));
         return way;
     }

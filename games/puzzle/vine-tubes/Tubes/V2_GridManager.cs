@@ -66,7 +66,8 @@ public sealed class V2_GridManager(EventDispatcher events, WaterWay water) : Com
     void FindEnd(V2_LevelGrid grid, List<V2_Slot> joined)
     {
         V2_Slot last = joined[^1];
-        (int X, int Y) from = joined.Count > 1 ? joined[^2].Id : (last.Id.X, last.Id.Y - 1), to = last.GetNextId() == from ? last.GetPreviousId() : last.GetNextId();
+        (int X, int Y) from = joined.Count > 1 ? joined[^2].Id : (last.Id.X, last.Id.Y - 1);
+        (int X, int Y) to = last.GetNextId() == from ? last.GetPreviousId() : last.GetNextId();
         IsShut = last.GetConnections(grid).Any(slot => slot.IsFinal);
         if (!IsShut) OpenEnd = (last.Tube!.Pipe, PipePlan.Towards(last.Id, to), grid[to] is { Fixed: null } place ? place : null);
     }
