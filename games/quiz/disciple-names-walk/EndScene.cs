@@ -28,15 +28,20 @@ static class EndScene
     public static void Picture(Scene scene)
     {
         var view = new CrowdView(friends) { Also = [Stir.Cheer] };
-        scene.Add(new Prop(beach), new SceneObject("Friends", at: (0, Feet), Size) { view, new WhenShown(() => view.Do(Stir.Cheer)) },
-            new Person(Cast.Kiro, at: (-400, -340), scale: 1.35f, Gesture.Wave, facesLeft: false), new SceneObject("Lamb", at: (-255, -330), scale: 0.8f) { new AnimalView(Animals.Lamb) },
+        scene.Add(
+            new Prop(beach),
+            new SceneObject("Friends", at: (0, Feet), Size) { view, new WhenShown(() => view.Do(Stir.Cheer)) },
+            new Person(Cast.Kiro, at: (-400, -340), scale: 1.35f, Gesture.Wave, facesLeft: false),
+            new SceneObject("Lamb", at: (-255, -330), scale: 0.8f) { new AnimalView(Animals.Lamb) },
             new Person(Cast.Nuva, at: (250, -340), scale: 1.35f, Gesture.Wave, facesLeft: true));
     }
 
     public static void Build(Scene scene)
     {
         Picture(scene);
-        scene.Add(new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) }, new Canvas { new PartyAfter(seconds: 9, words: Texts.Get("victory")) });
+        scene.Add(
+            new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) },
+            new Canvas { new PartyAfter(seconds: 9, words: Texts.Get("victory")) });
     }
 
     /// <summary>Steps in the sand, and the long shadow of a low sun between them.</summary>
@@ -48,8 +53,10 @@ static class EndScene
         pen.Gradient(Shape.Round(6, x - 34, Top, x + 34, Top, end + 44, 730, end - 44, 730), Top, 720, Clear(Plum, 0.26f), Clear(Plum, 0.04f));
         for (int step = 0; step < Steps; step++)
         {
-            float near = (step + 0.7f) / Steps, size = float.Lerp(0.7f, 1.5f, near);
-            pen.At(float.Lerp(x, end, near) + (step % 2 * 2 - 1) * 9 * size, float.Lerp(Top, 720, near), size, () => pen.Mark(Shape.Blob(-5, 7, -6, -4, 0, -9, 6, -4, 5, 7, 0, 9), Clear(Mix(Clay, Chestnut, 0.4f), 0.55f)));
+            float near = (step + 0.7f) / Steps, size = float.Lerp(0.7f, 1.5f, near), side = (step % 2 * 2 - 1) * 9 * size;
+            pen.At(float.Lerp(x, end, near) + side, float.Lerp(Top, 720, near), size, () => DrawStep(pen));
         }
     }
+
+    static void DrawStep(Pen pen) => pen.Mark(Shape.Blob(-5, 7, -6, -4, 0, -9, 6, -4, 5, 7, 0, 9), Clear(Mix(Clay, Chestnut, 0.4f), 0.55f));
 }

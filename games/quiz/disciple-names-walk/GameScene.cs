@@ -38,7 +38,10 @@ sealed class GameScene
         new Canvas { new SceneObject("Game") { game }, TopRow.Pause("Game"), tip },
     ];
 
-    SceneObject Tip() => new("Tip", at: Place.TopRight(60, 58), active: false) { new Beckon(4), new RoundButton(Icon.Bulb, Plum, () => game.OnTipClick(), radius: 44) };
+    SceneObject Tip() => new("Tip", at: Place.TopRight(60, 58), active: false)
+    {
+        new Beckon(4), new RoundButton(Icon.Bulb, Plum, () => game.OnTipClick(), radius: 44),
+    };
 
     /// <summary>The longer the row behind Jesus, the more of it is seen.</summary>
     SceneObject Follower()
@@ -61,9 +64,14 @@ sealed class GameScene
         var movment = new PaperMovment(look) { maxY = number * 5 % 4 * 7, duration = 0.24f + number * 7 % 5 * 0.07f, sway = number * 3 % 5 * 2.4f };
         return new SceneObject("Friend", at: ((number + 1) * Apart, Shore.Ground))
         {
-            look, movment, new DiscipuloBehaviour(friend, view, movment) { DiscipuloCallback = game.OnDiscipuloFound }, new BoxCollider(new Vector2(220, 200), new Vector2(0, 100)) { IsSolid = false },
+            look, movment,
+            new DiscipuloBehaviour(friend, view, movment) { DiscipuloCallback = game.OnDiscipuloFound },
+            new BoxCollider(new Vector2(220, 200), new Vector2(0, 100)) { IsSolid = false },
         };
     }
 
-    static SceneObject Bird(float from, float y, float size, float seconds) => new("Bird", at: (from, y), scale: size) { new AnimalView(Animals.Seagull), new BirdBehaviour { X = -from, Speed = seconds } };
+    static SceneObject Bird(float from, float y, float size, float seconds) => new("Bird", at: (from, y), scale: size)
+    {
+        new AnimalView(Animals.Seagull), new BirdBehaviour { X = -from, Speed = seconds },
+    };
 }

@@ -10,7 +10,12 @@ static class GameTutorialController
     public static void Build(Scene scene)
     {
         var tutorial = new PagesOverGame();
-        tutorial.m_panels = [new TutorialPage(tutorial, Texts.Get("walk"), Walk()), new TutorialPage(tutorial, Texts.Get("spell"), Spell()), new TutorialPage(tutorial, Texts.Get("ask"), Ask())];
+        tutorial.m_panels =
+        [
+            new TutorialPage(tutorial, Texts.Get("walk"), Walk()),
+            new TutorialPage(tutorial, Texts.Get("spell"), Spell()),
+            new TutorialPage(tutorial, Texts.Get("ask"), Ask()),
+        ];
         scene.Add(new Canvas { Ui.Dimmed(), new SceneObject("Tutorial") { tutorial }, tutorial.m_panels });
     }
 
@@ -19,7 +24,8 @@ static class GameTutorialController
     {
         const float Size = 0.82f, Step = 40, EndOfRow = -212;
         var row = new SceneObject("Row");
-        foreach (var (who, x) in new[] { (Cast.Peter, -142f), (Cast.Andrew, -72), (Cast.Jesus, 14) }) row.Add(new Person(who, at: (x, Ground), scale: Size, Gesture.Walk, facesLeft: false));
+        foreach (var (who, x) in new[] { (Cast.Peter, -142f), (Cast.Andrew, -72), (Cast.Jesus, 14) })
+            row.Add(new Person(who, at: (x, Ground), scale: Size, Gesture.Walk, facesLeft: false));
         var friend = new Person(Cast.John, at: default, scale: Size, Gesture.Wave, [Gesture.Walk, Gesture.Cheer], facesLeft: true);
         SceneObject[] stones = [.. Enumerable.Range(0, 4).Select(i => new Prop(Pictures.Stone(' '), at: ((i - 1.5f) * Step, 0), scale: 0.41f))];
         var name = new SceneObject("Name", at: (216, 92)) { new Prop(Pictures.Bubble(184, 50, 0)), stones };
@@ -64,10 +70,16 @@ static class GameTutorialController
         const int Missing = 2;
         const float Step = 92, Left = -120, Row = 62, Below = -70;
         var boxes = new SceneObject("Boxes", at: (0, Row)) { new Prop(Pictures.Bubble(410, 104, -170), at: (Left + 1.5f * Step, 0)) };
-        for (int i = 0; i < Name.Length; i++) boxes.Add(new Prop(i == Missing ? Tiles.Place() : Pictures.Stone(Name[i]), at: (Left + i * Step, 0), scale: 0.92f));
+        for (int i = 0; i < Name.Length; i++)
+            boxes.Add(new Prop(i == Missing ? Tiles.Place() : Pictures.Stone(Name[i]), at: (Left + i * Step, 0), scale: 0.92f));
         boxes.Add(new SceneObject("Wanted", at: (Left + Missing * Step, 0)) { new Label(Name[Missing..(Missing + 1)], LetterRow.Faint) });
-        return TutorialPage.Window(Land(), new Person(Cast.Kiro, at: (-285, Ground - 20), scale: 0.95f, DiscipuloBehaviour.Asks, facesLeft: false), boxes,
-            new Prop(Pictures.Stone('A'), at: (Left + 3 * Step, Below)), TutorialPage.Carry(new Prop(Pictures.Stone(Name[Missing]), at: (Left + Step, Below)), new(Left + Missing * Step, Row)));
+        var stone = new Prop(Pictures.Stone(Name[Missing]), at: (Left + Step, Below));
+        return TutorialPage.Window(
+            Land(),
+            new Person(Cast.Kiro, at: (-285, Ground - 20), scale: 0.95f, DiscipuloBehaviour.Asks, facesLeft: false),
+            boxes,
+            new Prop(Pictures.Stone('A'), at: (Left + 3 * Step, Below)),
+            TutorialPage.Carry(stone, new(Left + Missing * Step, Row)));
     }
 
     /// <summary>Who is asked tells what he has done: this one walked on the water.</summary>

@@ -5,7 +5,9 @@ static class Leaves
 {
     static readonly Picture[] things =
     [
-        .. new Action<Pen>[] { Things.FishBasket, Things.Boat, Things.Anchor, Things.Boat, Things.BreadBasket, Things.FigTree, Customs, Things.Well, Things.Cart, Things.OliveTree, Things.Tent, Things.MoneyBag }.Select(draw => Pen.Draw(draw)),
+        Pen.Draw(Things.FishBasket), Pen.Draw(Things.Boat), Pen.Draw(Things.Anchor), Pen.Draw(Things.Boat),
+        Pen.Draw(Things.BreadBasket), Pen.Draw(Things.FigTree), Pen.Draw(Customs), Pen.Draw(Things.Well),
+        Pen.Draw(Things.Cart), Pen.Draw(Things.OliveTree), Pen.Draw(Things.Tent), Pen.Draw(Things.MoneyBag),
     ];
 
     public static SceneObject Of(int friend, Vector2 at) => new Prop(things[friend], at, scale: 1.25f, order: -1, name: "Left behind") { new Sway(1.5f, 3) };

@@ -99,7 +99,8 @@ static class Memories
         });
     }, SkiaSharp.SKRect.Create(-Width / 2, -Height / 2, Width, Height));
 
-    static void Stands(Pen pen, Figure who, float x, float size = 0.54f, Pose? pose = null, float foot = Ground) => pen.At(x, foot, size, () => who.Draw(pen, pose ?? who.Stance));
+    static void Stands(Pen pen, Figure who, float x, float size = 0.54f, Pose? pose = null, float foot = Ground) =>
+        pen.At(x, foot, size, () => who.Draw(pen, pose ?? who.Stance));
 
     static void Supper(Pen pen)
     {

@@ -13,7 +13,9 @@ static class Pictures
             foreach (var (x, y, wide) in new[] { (-230f, 0f, 340f), (60f, 26f, 440f), (330f, -20f, 300f) })
                 pen.At(x, y, 1, () =>
                 {
-                    using SKShader shader = SKShader.CreateRadialGradient(default, wide, [Clear(Milk, 0.95f), Clear(Milk, 0.7f), Clear(Milk, 0)], [0, 0.5f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScale(1, 0.22f));
+                    using SKShader shader = SKShader.CreateRadialGradient(
+                        default, wide, [Clear(Milk, 0.95f), Clear(Milk, 0.7f), Clear(Milk, 0)], [0, 0.5f, 1],
+                        SKShaderTileMode.Clamp, SKMatrix.CreateScale(1, 0.22f));
                     using var paint = new SKPaint { Shader = shader };
                     pen.Canvas.DrawOval(0, 0, wide, wide * 0.22f, paint);
                 });
@@ -31,7 +33,8 @@ static class Pictures
     {
         pen.Line = 5;
         float foot = Math.Clamp(tail, 70 - width / 2, width / 2 - 70);              // not out of a round corner
-        SKPath paper = Shape.Box(-width / 2, -height / 2, width, height, 34).Plus(Shape.Round(4, foot - 26, height / 2 - 8, tail + 8, height / 2 + 44, foot + 26, height / 2 - 8));
+        SKPath paper = Shape.Box(-width / 2, -height / 2, width, height, 34).Plus(
+            Shape.Round(4, foot - 26, height / 2 - 8, tail + 8, height / 2 + 44, foot + 26, height / 2 - 8));
         pen.Mark(paper.Move(4, 9), Clear(Plum, 0.22f));
         pen.Fill(paper, Milk, 0);
     });

@@ -65,8 +65,7 @@ static class Shore
     /// <param name="passes">Whether boats may pass in front: where somebody stands they would hide him.</param>
     public static IEnumerable<SceneObject> Build(Func<float> mist, Func<bool> passes)
     {
-        var veil = new SceneObject("Mist", order: -500) { new Parallax(0.9f), new EndlessRow(900) };
-        for (int i = 0; i < 3; i++) veil.Add(new SceneObject("Bank", at: (i * 900, -6 - i % 2 * 30)) { new Prop(Pictures.Mist) { new Swing { Horizontal = 40, Frequency = 0.3f, Offset = i * 2 } } });
+        var veil = new SceneObject("Mist", order: -500) { new Parallax(0.9f), new EndlessRow(900), Bank(0), Bank(1), Bank(2) };
         veil.Add(new EachFrame(() => veil.Alpha = mist()));
         var boats = new SceneObject("Boats") { new Parallax(-0.5f, 1), new EndlessRow(1900), Ashore(950), Ashore(2850) };
         float sunk = passes() ? 0 : 1;
@@ -80,8 +79,16 @@ static class Shore
         ];
     }
 
+    static SceneObject Bank(int i) => new("Bank", at: (i * 900, -6 - i % 2 * 30))
+    {
+        new Prop(Pictures.Mist) { new Swing { Horizontal = 40, Frequency = 0.3f, Offset = i * 2 } },
+    };
+
     static SceneObject Ashore(float x) => new("Place", at: (x, -372)) { new Prop(boat, scale: 2) { new Sway(1.2f, 3) } };
 
     /// <summary>Just their tips look into the picture.</summary>
-    static Prop Reeds(int side) => new(reeds, at: side < 0 ? Place.BottomLeft(-180, -200) : Place.BottomRight(-180, -200), flip: side > 0) { new Sway(1.5f, 3.2f) };
+    static Prop Reeds(int side) => new(reeds, at: side < 0 ? Place.BottomLeft(-180, -200) : Place.BottomRight(-180, -200), flip: side > 0)
+    {
+        new Sway(1.5f, 3.2f),
+    };
 }
