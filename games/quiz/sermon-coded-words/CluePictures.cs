@@ -31,7 +31,8 @@ static class CluePictures
                 pen.Fill(Shape.Round(6, -36, -32, 36, -32, 25, 38, -25, 38), Coral, 8);
                 pen.Fill(Shape.Box(-41, -41, 82, 17, 8), Mix(Coral, Milk, 0.4f), 4);
             }), 104);
-            foreach (var (x, y) in new[] { (-16f, 52f), (8f, 34f), (2f, 60f), (30f, 62f), (-40f, 82f), (-12f, 78f), (50f, 84f), (22f, 84f), (40f, 24f), (-24f, 22f), (48f, 48f) }) pen.Mark(Shape.Oval(x, y, 3.4f, 3.4f), Mix(wet, Clay, 0.5f));
+            foreach (var (x, y) in new[] { (-16f, 52f), (8f, 34f), (2f, 60f), (30f, 62f), (-40f, 82f), (-12f, 78f), (50f, 84f), (22f, 84f), (40f, 24f), (-24f, 22f), (48f, 48f) })
+                pen.Mark(Shape.Oval(x, y, 3.4f, 3.4f), Mix(wet, Clay, 0.5f));
         }),
         ["peak"] = Pen.Draw(pen =>
         {

@@ -33,7 +33,7 @@ sealed class GameScene
             child, new SceneObject("Who asks") { new EachFrame(() => child.Active = game.IsFree), new SpokenText(Texts.Get("choose")) },
             new SceneObject("Game") { game }, desk, keys,
             new SceneObject("Which lamp", order: 5) { new IdleHelp(ShowLamp) { Runs = () => game is { IsPlaying: true, Open: null } } },
-            new SceneObject("Which stone", order: 5) { new IdleHelp(ShowStone, first: 2.5f, patience: 4) { Runs = () => game is { Open: not null, Mistakes: 0, HasLit: false } && keys.NextKey is not null } },
+            new SceneObject("Which stone", order: 5) { new IdleHelp(ShowStone, first: 2.5f, patience: 4) { Runs = IsFirstWord } },
             TopRow.Pause("Game"), Clock(),
             new SceneObject("Panels", order: 20) { game.GameOverScreen },
         },
@@ -42,6 +42,9 @@ sealed class GameScene
     void Open(int number) => game.OpenHint(number);
 
     PointingHand ShowLamp() => new(town.Lamps[game.Next - 1].WorldPosition + new Vector2(0, StreetLamp.Height + 18));
+
+    /// <summary>It is being spelled, and nothing was wrong yet.</summary>
+    bool IsFirstWord() => game is { Open: not null, Mistakes: 0, HasLit: false } && keys.NextKey is not null;
 
     PointingHand ShowStone() => new(keys.NextKey!.WorldPosition);
 

@@ -1,6 +1,9 @@
 namespace Kelmo.Games.SermaoDaMontanha;
 
-/// <summary>The house of the word that is open: each letter lights a window. When the word is right all of it shines, and the friends before it cheer.</summary>
+/// <summary>
+/// The house of the word that is open: each letter lights a window. When the word is right all of it shines, and the friends
+/// before it cheer.
+/// </summary>
 sealed class LitHouse : SceneObject
 {
     /// <summary>The clue's window under the roof, and the row of windows for the letters.</summary>
@@ -8,13 +11,12 @@ sealed class LitHouse : SceneObject
 
     const float Foot = -186;
 
-    readonly SceneObject shine;
-    readonly Person[] friends;
+    readonly SceneObject shine = new Prop(Pictures.Glow, at: (0, 90), scale: 3.6f);
+    readonly Person[] friends = [Friend(Cast.Nuva, -170), Friend(Cast.Children[0], 0), Friend(Cast.Kiro, 170)];
 
     public LitHouse() : base("House", active: false)
     {
-        friends = [.. new[] { Cast.Nuva, Cast.Children[0], Cast.Kiro }.Select((who, i) => new Person(who, at: ((i - 1) * 170, Foot + 2), scale: 0.86f, also: [Gesture.Cheer]))];
-        Add([new Prop(Pictures.House, at: (0, Foot)), shine = new Prop(Pictures.Glow, at: (0, 90), scale: 3.6f), .. friends]);
+        Add([new Prop(Pictures.House, at: (0, Foot)), shine, .. friends]);
         Add(new PopIn(seconds: 0.25f));
     }
 
@@ -29,4 +31,6 @@ sealed class LitHouse : SceneObject
             foreach (Person friend in friends) friend.View.Do(value ? Gesture.Cheer : Gesture.Idle);
         }
     }
+
+    static Person Friend(Figure who, float x) => new(who, at: (x, Foot + 2), scale: 0.86f, also: [Gesture.Cheer]);
 }

@@ -12,12 +12,14 @@ static class Pictures
 
     static readonly ConcurrentDictionary<(int, bool), Picture> houses = [];
 
-    static readonly SKColor dusk = Mix(Denim, Plum, 0.5f), rock = Mix(Mix(Meadow, Lake, 0.3f), dusk, 0.32f), path = Mix(Sand, Rose, 0.3f), metal = Mix(Sun, Clay, 0.45f);
+    static readonly SKColor dusk = Mix(Denim, Plum, 0.5f), rock = Mix(Mix(Meadow, Lake, 0.3f), dusk, 0.32f),
+        path = Mix(Sand, Rose, 0.3f), metal = Mix(Sun, Clay, 0.45f);
 
     public static readonly Picture
         Glow = Pen.Draw(pen =>
         {
-            using SKShader shader = SKShader.CreateRadialGradient(default, 150, [Clear(Sun, 0.62f), Clear(Apricot, 0.28f), Clear(Apricot, 0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
+            using SKShader shader = SKShader.CreateRadialGradient(
+                default, 150, [Clear(Sun, 0.62f), Clear(Apricot, 0.28f), Clear(Apricot, 0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { Shader = shader };
             pen.Canvas.DrawCircle(0, 0, 150, paint);
         }),
@@ -65,7 +67,8 @@ static class Pictures
         {
             SKPath ground = Shape.Svg($"M-420 40Q-240 -24 0 0T420 -10V700H-420Z");
             pen.Gradient(ground, -20, 600, Mix(Meadow, dusk, 0.35f), Mix(Mix(Meadow, Cypress, 0.4f), dusk, 0.4f));
-            foreach (var (x, y, wide) in new[] { (-150f, 60f, 80f), (130f, 46f, 90f), (-40f, 180f, 90f) }) pen.Mark(Shape.Oval(x, y, wide, 9), Clear(Lilac, 0.12f), ground);
+            foreach (var (x, y, wide) in new[] { (-150f, 60f, 80f), (130f, 46f, 90f), (-40f, 180f, 90f) })
+                pen.Mark(Shape.Oval(x, y, wide, 9), Clear(Lilac, 0.12f), ground);
             foreach (var (x, y, size) in new[] { (-280f, 300f, 1.5f), (270f, 270f, 1.3f), (-210f, 480f, 1.8f), (300f, 470f, 1.9f), (170f, 560f, 1.6f), (-310f, 560f, 1.6f) })
                 pen.At(x, y, size, () => Growth.Tuft(pen, Mix(Meadow, Cypress, 0.4f)));
             foreach (var (x, y, colour) in new[] { (-240f, 330f, Lilac), (310f, 320f, Sun), (-300f, 440f, Rose), (250f, 520f, Lilac), (-170f, 560f, Sun), (200f, 380f, Rose) })
@@ -115,7 +118,8 @@ static class Pictures
             pen.Line = 6;
             pen.Shadow(0, 0, Half + 20);
             pen.Fill(Shape.Box(-Half, Eaves - 20, 2 * Half, 24 - Eaves, 8), wall, 12);
-            foreach (var (x, y) in new[] { (-290f, -130f), (-250f, -40f), (236, -96), (262, -30), (-60, -124) }) pen.Mark(Shape.Box(x, y, 46, 14, 7), Mix(wall, Clay, 0.25f));
+            foreach (var (x, y) in new[] { (-290f, -130f), (-250f, -40f), (236, -96), (262, -30), (-60, -124) })
+                pen.Mark(Shape.Box(x, y, 46, 14, 7), Mix(wall, Clay, 0.25f));
             pen.Fill(Shape.Round(16, -Half - 20, Eaves, -210, -520, 210, -520, Half + 20, Eaves), roof, 10);
             for (int row = 0; row < 4; row++)
                 for (int i = 0; i < 2; i++) pen.Mark(Shape.Box((i == 0 ? -262 : 218) + row % 2 * 20, Eaves - 40 - row * 38, 40, 9, 4.5f), Shade(roof));

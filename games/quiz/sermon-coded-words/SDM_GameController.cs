@@ -54,7 +54,8 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
         SDM_WordCode word = wordCodes[number];
         Row = new LetterRow(word.Clue.Sentence.Word, at: (0, LitHouse.WindowsAt), width: RowWidth, step: Apart, most: Largest)
         {
-            TakesAll = true, IsJudged = true, Tile = letter => Pictures.Pane(letter, isLit: true), Box = Pictures.Box, Says = word.Clue.Sentence.Whole, OnDone = GoOn,
+            TakesAll = true, IsJudged = true, Says = word.Clue.Sentence.Whole, OnDone = GoOn,
+            Tile = letter => Pictures.Pane(letter, isLit: true), Box = Pictures.Box,
             Drag = letter =>
             {
                 letter.canLeave = false;                              // only keys take it back

@@ -34,7 +34,10 @@ sealed class SDM_KeyboardControl : SceneObject
         this.game = game;
         hintButton = new RoundButton(Icon.Bulb, Plum, HintButton, radius: 46) { Sound = null };
         SceneObject hint = new("Hint", at: (-304, SDM_GameController.CluesAt)) { hintButton, new SceneObject("Remaining", at: (34, 34)) { remaining } };
-        SceneObject undo = new("Take back", at: (304, SDM_GameController.CluesAt)) { new SceneObject("Press") { beckon, new RoundButton(Icon.Undo, Lake, RemoveLetterFromBoard, radius: 46) } };
+        SceneObject undo = new("Take back", at: (304, SDM_GameController.CluesAt))
+        {
+            new SceneObject("Press") { beckon, new RoundButton(Icon.Undo, Lake, RemoveLetterFromBoard, radius: 46) },
+        };
         SceneObject hill = new("Hill", at: Place.TopLeft(60, 164)) { new RoundButton(Icon.Back, Lake, game.Leave, radius: 44) };
         keys.Add(Alphabet.Select(Stone));
         Add([keys, hint, undo, hill]);
@@ -51,7 +54,10 @@ sealed class SDM_KeyboardControl : SceneObject
     }
 
     /// <summary>The stone with the next letter that is missing.</summary>
-    public SceneObject? NextKey => game.Open is not null && game.Row!.Boxes.FirstOrDefault(box => !box.IsFull) is DropPlace next ? keys.Children[Alphabet.IndexOf(next.Object.Name[^1])] : null;
+    public SceneObject? NextKey =>
+        game.Open is not null && game.Row!.Boxes.FirstOrDefault(box => !box.IsFull) is DropPlace next
+            ? keys.Children[Alphabet.IndexOf(next.Object.Name[^1])]
+            : null;
 
     /// <summary>While a wrong word stands there, only the key that takes letters back does something: else hammering would solve it.</summary>
     public void AddLetterToBoard(char letter)
@@ -91,7 +97,8 @@ sealed class SDM_KeyboardControl : SceneObject
     void Lay(SDM_WordCode word)
     {
         shown = word;
-        if (!choices.TryGetValue(word, out char[]? choice)) choices[word] = choice = Choose(word.Clue.Sentence.Word.ToUpperInvariant(), Stones[game.NumberOf(word)]);
+        if (!choices.TryGetValue(word, out char[]? choice))
+            choices[word] = choice = Choose(word.Clue.Sentence.Word.ToUpperInvariant(), Stones[game.NumberOf(word)]);
         int perRow = choice.Length <= 2 * FewPerRow ? FewPerRow : MostPerRow, rows = (choice.Length + perRow - 1) / perRow;
         float apart = Wide / perRow, below = MathF.Min(apart, High / rows);
         foreach (var (i, letter) in Alphabet.Index())

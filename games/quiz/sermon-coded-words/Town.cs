@@ -17,9 +17,12 @@ sealed class Town : SceneObject
         SceneObject temple = new Prop(Pictures.LitTemple, at: (8, 452), scale: 0.6f);
         Add([new Prop(Pictures.Mountain), new Prop(Pictures.DarkTemple, at: (8, 452), scale: 0.6f), temple]);
         int[] fromBehind = [.. Enumerable.Range(0, places.Length).OrderByDescending(i => places[i].Y)];
-        Lamps = [.. places.Select((place, i) => new StreetLamp(i + 1, new(place.X, place.Y), place.Side, isLit?.Invoke(i) ?? false, tapped is null ? null : () => tapped(i)))];
+        Lamps = [.. places.Select((place, i) => Lamp(i, new(place.X, place.Y), place.Side))];
         Add(fromBehind.Select(i => Lamps[i]));
         Add(new EachFrame(() => temple.Alpha = Smooth.Towards(temple.Alpha, Lamps.Count(lamp => lamp.IsLit) / (float)places.Length, Time.Delta)));
+
+        StreetLamp Lamp(int i, Vector2 place, int side) =>
+            new(i + 1, place, side, isLit?.Invoke(i) ?? false, tapped is null ? null : () => tapped(i));
     }
 
     public IReadOnlyList<StreetLamp> Lamps { get; }
