@@ -12,10 +12,16 @@ static class LastPicture
         Row(0, -300));
 
     /// <summary>From edge to edge, with its meadow. Nobody sits in the middle: there one sees Jesus.</summary>
-    static SceneObject Row(int number, float y) => new("Row", at: (-HillRow.PlaceOf(number, Enumerable.Range(0, HillRow.All[number].People).First(place => HillRow.IsGap(number, place))), y))
+    static SceneObject Row(int number, float y)
     {
-        new[] { -1, 0, 1 }.Select(side => new SceneObject("Stretch", at: (side * HillRow.Width(number), 0)) { new Terrace(number, isLit: true), new SceneObject("People") { new HillRow(number, Meal.Eaten) } }),
-    };
+        int gap = Enumerable.Range(0, HillRow.All[number].People).First(place => HillRow.IsGap(number, place));
+        return new("Row", at: (-HillRow.PlaceOf(number, gap), y)) { Stretch(-1), Stretch(0), Stretch(1) };
+
+        SceneObject Stretch(int side) => new("Stretch", at: (side * HillRow.Width(number), 0))
+        {
+            new Terrace(number, isLit: true), new SceneObject("People") { new HillRow(number, Meal.Eaten) },
+        };
+    }
 
     public static EndPanel Lost(string term, Picture reason) =>
         new(Texts.Get("over"), Texts.Get(term), MPP_Buttons.restartGame, MPP_Buttons.exitGame, why: InTheHole(reason));

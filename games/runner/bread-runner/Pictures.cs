@@ -31,8 +31,12 @@ static class Pictures
                 float foot = 640 - y;
                 land.Hill(Mix(Terrace.Shade(row), Mix(Meadow, Linen, 0.3f), 0.4f), foot - 60 * scale, foot - 72 * scale, foot - 56 * scale, foot - 70 * scale, foot - 60 * scale);
                 for (int i = 0; i < 12; i++)
-                    if ((i + row) % 3 != 0) land.Put(pen => Cast.Crowd[(i * 3 + row) % Cast.Crowd.Count].Draw(pen, Pose.Sit), (90 + i * 196 + row * 40, foot, scale * 0.86f));
-                    else land.Put(Growth.Bush, Mix(Terrace.Shade(row), Cypress, 0.3f), (90 + i * 196 + row * 40, foot, scale * 0.9f));
+                {
+                    float x = 90 + i * 196 + row * 40;
+                    Figure who = Cast.Crowd[(i * 3 + row) % Cast.Crowd.Count];
+                    if ((i + row) % 3 != 0) land.Put(pen => who.Draw(pen, Pose.Sit), (x, foot, scale * 0.86f));
+                    else land.Put(Growth.Bush, Mix(Terrace.Shade(row), Cypress, 0.3f), (x, foot, scale * 0.9f));
+                }
             }
             land.Hill(Mix(crust, Milk, 0.1f), 944, 944, 944);
             land.Pen.Mark(Shape.Box(-10, 986, land.Width + 20, 300, 0), earth);
@@ -54,7 +58,8 @@ static class Pictures
             pen.Line = 5;
             SKPath loaf = Shape.Oval(0, 0, 58, 54);
             pen.Fill(loaf, Mix(Apricot, Clay, 0.55f), 9);
-            foreach (int side in new[] { -1, 0, 1 }) pen.Stroke(Shape.Curve(side * 27 - 10, 24, side * 27 - 6, -4, side * 27 + 10, -24), Mix(Linen, Straw, 0.3f), 9, loaf);       // cut like the long one: a cross would say "not this"
+            foreach (int side in new[] { -1, 0, 1 })                  // cut like the long one: a cross would say "not this"
+                pen.Stroke(Shape.Curve(side * 27 - 10, 24, side * 27 - 6, -4, side * 27 + 10, -24), Mix(Linen, Straw, 0.3f), 9, loaf);
         }),
         Halo = Pen.Draw(pen =>
         {
@@ -83,7 +88,8 @@ static class Pictures
         Rubble = Pen.Draw(pen =>
         {
             pen.Line = 4;
-            foreach (var (x, y, size) in new[] { (-26f, 0f, 15f), (2, 16, 18), (26, -2, 14), (-8, -12, 10) }) pen.Fill(Shape.Blob(x - size, y, x, y - size * 0.8f, x + size, y + 3, x, y + size * 0.7f), Coral, 4);
+            foreach (var (x, y, size) in new[] { (-26f, 0f, 15f), (2, 16, 18), (26, -2, 14), (-8, -12, 10) })
+                pen.Fill(Shape.Blob(x - size, y, x, y - size * 0.8f, x + size, y + 3, x, y + size * 0.7f), Coral, 4);
         }),
         /// <summary>Friends have laid it over a hole, on firm props: here one can walk.</summary>
         Plank = Pen.Draw(pen =>
@@ -116,7 +122,8 @@ static class Pictures
     static void DrawEarth(Pen pen)
     {
         pen.Gradient(Shape.Box(-Half - 1, -16, 2 * Half + 2, Depth, 0), -16, Depth - 20, Mix(earth, Linen, 0.3f), earth, Mix(earth, Lilac, 0.45f));
-        foreach (var (x, y, width) in new[] { (-30f, 52f, 34f), (10, 86, 30), (-26, 124, 40), (16, 158, 26) }) pen.Mark(Shape.Box(x, y, width, 16, 8), Clear(Milk, 0.35f));
+        foreach (var (x, y, width) in new[] { (-30f, 52f, 34f), (10, 86, 30), (-26, 124, 40), (16, 158, 26) })
+            pen.Mark(Shape.Box(x, y, width, 16, 8), Clear(Milk, 0.35f));
         pen.Mark(Shape.Svg($"M{-Half - 1} 6V24Q{-Half * 0.75f} 42 {-Half * 0.5f} 26T0 24T{Half * 0.5f} 26T{Half + 1} 24V6Z"), Mix(Meadow, Olive, 0.3f));
         pen.Mark(Shape.Box(-Half - 1, -16, 2 * Half + 2, 26, 0), crust);
         pen.Mark(Shape.Box(-Half - 1, -16, 2 * Half + 2, 7, 0), Light(crust));

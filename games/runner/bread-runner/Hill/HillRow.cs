@@ -40,12 +40,15 @@ sealed class HillRow(int number, params Meal[] meals) : Visual
     protected override void OnFrame() => time += Meal == Meal.Awaited ? Time.Delta * 0.3f : Time.Delta;
 
     /// <summary>A loaf in the hand, and a happy face.</summary>
-    public static Figure Fed(Figure who) => who with { Mood = Mood.Laugh, InLeft = null, HeldBehind = false, InRight = bite => bite.At(0, 8, 0.8f, () => Things.Loaf(bite)) };
+    public static Figure Fed(Figure who) =>
+        who with { Mood = Mood.Laugh, InLeft = null, HeldBehind = false, InRight = bite => bite.At(0, 8, 0.8f, () => Things.Loaf(bite)) };
 
     /// <summary>Sits on the grass and takes one bite after the other.</summary>
     public static readonly Gesture Eat = new(2 * Chew, Frames, (t, _) => Eating(t < 0.5f), Loop: true);
 
-    static Pose Eating(bool bites) => Pose.Sit with { Turn = 0.1f, Bob = Pose.Sit.Bob + (bites ? 1 : 0), Left = new(-30, -70), Right = bites ? new(22, -88) : new(46, -74) };
+    static Pose Eating(bool bites) => bites
+        ? Pose.Sit with { Turn = 0.1f, Bob = Pose.Sit.Bob + 1, Left = new(-30, -70), Right = new(22, -88) }
+        : Pose.Sit with { Turn = 0.1f, Left = new(-30, -70), Right = new(46, -74) };
 
     /// <summary>Where all raised a hand, the row behind would lose its faces: the others fold theirs.</summary>
     static Pose Thanking(bool raises, int frame) => raises

@@ -7,7 +7,8 @@ sealed class Terrace : SceneObject
 
     static readonly SKColor[] blossoms = [Sun, Coral, Milk];
 
-    static readonly Picture[] inShade = [.. HillRow.All.Select((_, i) => Draw(i, isLit: false))], inSun = [.. HillRow.All.Select((_, i) => Draw(i, isLit: true))];
+    static readonly Picture[] inShade = [.. HillRow.All.Select((_, i) => Draw(i, isLit: false))],
+        inSun = [.. HillRow.All.Select((_, i) => Draw(i, isLit: true))];
 
     readonly SceneObject sun, shade;
 
@@ -29,7 +30,6 @@ sealed class Terrace : SceneObject
         SKColor green = isLit ? Mix(Mix(Meadow, Sun, 0.3f), Linen, 0.07f * number) : Shade(number);
         return Pen.Draw(pen =>
         {
-            SKPath Ground(float down, float over) => Shape.Svg($"M{-width / 2 - over} {edge + down}Q{-width / 4} {edge + down - 2 * wave} 0 {edge + down}T{width / 2 + over} {edge + down}V{depth}H{-width / 2 - over}Z");
             pen.Gradient(Ground(0, over: 1), edge - wave, depth, Light(green), Light(green));
             // Wider than its light rim, which would show as a thin line where two stretches meet.
             pen.Gradient(Ground(9 * scale, over: 4), edge - wave, depth, Mix(green, Light(green), 0.25f), green, Mix(green, Cypress, 0.35f));
@@ -39,8 +39,17 @@ sealed class Terrace : SceneObject
                 float x = HillRow.PlaceOf(number, i);
                 pen.At(x, 6 * scale, scale * 0.8f, () => Growth.Bush(pen, Mix(green, Cypress, 0.4f)));
                 foreach (int side in new[] { -1, 0, 1 })
-                    pen.At(x + side * 34 * scale, (side == 0 ? 26 : 14) * scale, scale * 1.05f, () => Growth.Flower(pen, Mix(blossoms[(i + side + 1) % blossoms.Length], green, isLit ? 0 : 0.4f)));
+                {
+                    SKColor blossom = Mix(blossoms[(i + side + 1) % blossoms.Length], green, isLit ? 0 : 0.4f);
+                    pen.At(x + side * 34 * scale, (side == 0 ? 26 : 14) * scale, scale * 1.05f, () => Growth.Flower(pen, blossom));
+                }
             }
         }, SkiaSharp.SKRect.Create(-width / 2 - 5, edge - 90 * scale, width + 10, depth - edge + 90 * scale));
+
+        SKPath Ground(float down, float over)
+        {
+            float left = -width / 2 - over, right = width / 2 + over, top = edge + down;
+            return Shape.Svg($"M{left} {top}Q{-width / 4} {top - 2 * wave} 0 {top}T{right} {top}V{depth}H{left}Z");
+        }
     }
 }

@@ -5,7 +5,9 @@ public sealed class FalseTile : Component
 {
     const float BreakSeconds = 0.5f;
 
-    readonly SceneObject lid = new Prop(Pictures.CrackedLid, name: "Lid"), rubble = new Prop(Pictures.Rubble, name: "Rubble", active: false), plank = new Prop(Pictures.Plank, name: "Plank", active: false);
+    readonly SceneObject lid = new Prop(Pictures.CrackedLid, name: "Lid"),
+        rubble = new Prop(Pictures.Rubble, name: "Rubble", active: false),
+        plank = new Prop(Pictures.Plank, name: "Plank", active: false);
 
     /// <summary>Kiro would fall.</summary>
     public bool IsOpen => !plank.Active && lid.Active;

@@ -9,7 +9,8 @@ public sealed class MPP_BreadSpawner : Component, IContactListener
 
     static readonly (float Score, int Number)[] stars = [(0.5f, 0), (0.7f, 1), (0.9f, 2)];
 
-    readonly AudioClip alimentou = Sounds.Effect("star"), gameOver = Sounds.Effect("harp-down"), timeOver = Sounds.Effect("wrong"), brightens = Sounds.Effect("sparkle");
+    readonly AudioClip alimentou = Sounds.Effect("star"), gameOver = Sounds.Effect("harp-down"),
+        timeOver = Sounds.Effect("wrong"), brightens = Sounds.Effect("sparkle");
     readonly FirstOnly end = new();
 
     float m_breadSpawnTimerCount = m_breadSpawnTimer, m_npcSpawnTimerCount = m_npcSpawnTimer;

@@ -29,7 +29,8 @@ public sealed class MPP_GroundSpawner : Component
     public static float m_spawnPinkRate(int tile) => tile <= 30 ? 2.8f : tile <= 60 ? 1.5f : 1;
 
     /// <summary>Holes that Kiro can still fall into.</summary>
-    public IEnumerable<FalseTile> Traps => Object.Children.Select(tile => tile.Find<FalseTile>()).OfType<FalseTile>().Where(tile => tile.IsOpen && tile.Object.WorldPosition.X > Track.KiroX);
+    public IEnumerable<FalseTile> Traps =>
+        Object.Children.Select(tile => tile.Find<FalseTile>()).OfType<FalseTile>().Where(tile => tile.IsOpen && tile.Object.WorldPosition.X > Track.KiroX);
 
     /// <summary>The world goes on by so much.</summary>
     public void PassBy(float way) => Object.X -= way;

@@ -16,7 +16,10 @@ static class Explanations
             Enumerable.Range(-2, 5).Select(i => new Prop(i == 0 ? Pictures.Hole : Pictures.Ground, at: (i * Track.TileWidth, 0))),
             new Prop(Pictures.CrackedLid),
         },
-        new Person(Cast.Kiro, at: (-160, Foot), scale: 1, Gesture.Jump, facesLeft: false) { new Animator("over") { { "over", new Motion(2.2f, Over).Again() } } },
+        new Person(Cast.Kiro, at: (-160, Foot), scale: 1, Gesture.Jump, facesLeft: false)
+        {
+            new Animator("over") { { "over", new Motion(2.2f, Over).Again() } },
+        },
         new Prop(RoundButton.Look(Icon.Jump, Denim, radius: 66), at: (0, -128)),
         new SceneObject("Hand") { new PointingHand(new Vector2(0, -138)) },
     ]);

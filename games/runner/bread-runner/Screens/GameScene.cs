@@ -30,7 +30,7 @@ sealed class GameScene
         {
             kiro = kiro, Along = breads, Behind = behind, barraProgresso = bar, derrota = lost, semTempo = late,
             m_breads = [MPP_BreadController.Of(Pictures.Bread, crumbs, Feed), MPP_BreadController.Of(Pictures.RoundBread, crumbs, Feed)],
-            m_npcs = [.. friends.Select(friend => new Template(() => new Person(friend, scale: 1.35f, gesture: Gesture.Cheer, facesLeft: true, name: "Friend")))],
+            m_npcs = [.. friends.Select(friend => new Template(() => Friend(friend)))],
         };
     }
 
@@ -55,6 +55,8 @@ sealed class GameScene
         new BoxCollider(new Vector2(Track.FeetWidth, 12), new Vector2(0, 4)) { IsSolid = false },
         new SceneObject("Body", tag: "Player") { new BoxCollider(new Vector2(90, 190), new Vector2(0, 130)) { IsSolid = false } },
     };
+
+    static Person Friend(Figure who) => new(who, scale: 1.35f, gesture: Gesture.Cheer, facesLeft: true, name: "Friend");
 
     MPP_GroundMovement Passes(float share = 1) => new(kiro, Score, share);
 

@@ -31,18 +31,28 @@ sealed class Hud
 
     SceneObject Round(StarBar bar)
     {
-        SceneObject jump = new("Jump", toJump) { new RoundButton(Icon.Jump, Denim, kiro.doJump, radius: 98) { Key = Key.Space, AtOnce = true, Sound = null } };
+        SceneObject jump = new("Jump", toJump)
+        {
+            new RoundButton(Icon.Jump, Denim, kiro.doJump, radius: 98) { Key = Key.Space, AtOnce = true, Sound = null },
+        };
         return new("Round", active: false)
         {
             new JumpAnywhere(kiro.doJump), TopRow.Pause("Game"), hearts, TopRow.Clock(time), bar, jump, kiro.botao,
             new SceneObject("Help") { new PressHere(patience: 0.15f) { { jump, () => kiro.isMoving && Lookout.IsSoon } } },
-            new SceneObject("Help on") { new PressHere(patience: 0.5f) { { kiro.botao, () => !kiro.isMoving && !MPP_GameManager.Instance.verifyDead() } } },   // also for who goes on tapping the other button
+            new SceneObject("Help on") { new PressHere(patience: 0.5f) { { kiro.botao, Waits } } },
         };
     }
+
+    /// <summary>Kiro was put back, and stands there. The child may go on tapping the other button.</summary>
+    bool Waits() => !kiro.isMoving && !MPP_GameManager.Instance.verifyDead();
 
     SceneObject RunOn()
     {
         var resume = new MPP_Movement(kiro);
-        return new("Run on", toRunOn, active: false) { resume, new Beckon(), new RoundButton(Icon.Next, Olive, resume.MoveDireita, radius: 108) { Key = Key.Right, OtherKey = Key.Enter } };
+        return new("Run on", toRunOn, active: false)
+        {
+            resume, new Beckon(),
+            new RoundButton(Icon.Next, Olive, resume.MoveDireita, radius: 108) { Key = Key.Right, OtherKey = Key.Enter },
+        };
     }
 }

@@ -12,12 +12,17 @@ static class MenuScene
             new SceneObject("Manager") { new MPP_GameManager { menuTheme = music, victoryTheme = thanks } },
             new Hill(hasJesus: false, meals: Meal.Awaited),                                 // the title stands there
             Path(),
-            new Person(Cast.Kiro with { Stance = Pose.Hold, InRight = pen => pen.At(0, 12, 0.9f, () => Things.Loaf(pen)) }, at: (-130, Track.Foot - 120), scale: 2.1f, facesLeft: false),
+            new Person(
+                Cast.Kiro with { Stance = Pose.Hold, InRight = pen => pen.At(0, 12, 0.9f, () => Things.Loaf(pen)) },
+                at: (-130, Track.Foot - 120), scale: 2.1f, facesLeft: false),
             new StartMenu(menu));
     }
 
     /// <summary>Sound ground from edge to edge.</summary>
-    public static SceneObject Path() => new("Path") { Enumerable.Range(-5, 11).Select(i => new Prop(Pictures.Ground, at: (i * Track.TileWidth, Track.Foot))), Lake() };
+    public static SceneObject Path() => new("Path")
+    {
+        Enumerable.Range(-5, 11).Select(i => new Prop(Pictures.Ground, at: (i * Track.TileWidth, Track.Foot))), Lake(),
+    };
 
     /// <summary>The water below the path.</summary>
     /// <param name="movement">Left out, it lies still.</param>
