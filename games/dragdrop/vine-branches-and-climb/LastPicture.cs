@@ -23,7 +23,8 @@ static class LastPicture
     ]);
 
     /// <param name="held">What Kiro still has in his hand.</param>
-    public static EndPanel Lost(string term, Action again, Action leave, Picture reason, Action<Pen> held) => new(Texts.Get("lost"), Texts.Get(term), again, leave, why: Sad(reason, held));
+    public static EndPanel Lost(string term, Action again, Action leave, Picture reason, Action<Pen> held) =>
+        new(Texts.Get("lost"), Texts.Get(term), again, leave, why: Sad(reason, held));
 
     /// <summary>All that is left of a branch.</summary>
     public static void DryTwig(Pen pen) => pen.At(0, -20, 0.5f, () => Things.DryBranch(pen));

@@ -63,7 +63,8 @@ static class Pictures
                 pen.Fill(wood, Chestnut, 9);
                 pen.Stroke(Shape.Svg($"M-19 -700L-6 -640C16 -530 16 -430 -6 -320S-30 -110 -6 0S16 210 -6 320S-30 530 -6 640L7 700"), Light(Chestnut), 6, wood);
             });
-            foreach (var (x, y, turn) in new[] { (54f, -470f, 60f), (-52f, -150f, -70f), (56f, 170f, 80f), (-56f, 470f, -50f) }) pen.At(x, y, 1.7f, () => Things.VineLeaf(pen), turn);
+            foreach (var (x, y, turn) in new[] { (54f, -470f, 60f), (-52f, -150f, -70f), (56f, 170f, 80f), (-56f, 470f, -50f) })
+                pen.At(x, y, 1.7f, () => Things.VineLeaf(pen), turn);
         }),
         /// <summary>Before the tower, up to 100 above its foot.</summary>
         Grass = Pen.Draw(pen =>
@@ -176,8 +177,10 @@ static class Pictures
         for (int row = 0; row < 16; row++)
             for (int i = 0; i < 6; i++)
             {
-                float left = MathF.Max(-WallWidth / 2, -WallWidth / 2 + i * 128 - row % 2 * 64), right = MathF.Min(WallWidth / 2, -WallWidth / 2 + (i + 1) * 128 - row % 2 * 64);
-                if (right - left > 10) pen.Mark(Shape.Box(left + 3, -WallHeight / 2 + row * 80 + 3, right - left - 6, 74, 14), Mix(stone, (row * 7 + i * 5) % 4 < 2 ? joint : Milk, (row * 5 + i * 3) % 5 * 0.06f));
+                float x = i * 128 - row % 2 * 64 - WallWidth / 2, left = MathF.Max(-WallWidth / 2, x), right = MathF.Min(WallWidth / 2, x + 128);
+                if (right - left <= 10) continue;
+                SKColor own = Mix(stone, (row * 7 + i * 5) % 4 < 2 ? joint : Milk, (row * 5 + i * 3) % 5 * 0.06f);
+                pen.Mark(Shape.Box(left + 3, -WallHeight / 2 + row * 80 + 3, right - left - 6, 74, 14), own);
             }
     });
 }

@@ -3,7 +3,8 @@ namespace Kelmo.Games.Videira1;
 /// <summary>Two pages before each half of the game.</summary>
 static class TutorialScene
 {
-    static readonly Picture wall = Pen.Draw(pen => pen.Gradient(Shape.Box(-200, -210, 400, 420, 0), -200, 200, Mix(Lilac, Linen, 0.6f), Mix(Sand, Linen, 0.4f)));
+    static readonly Picture wall = Pen.Draw(pen =>
+        pen.Gradient(Shape.Box(-200, -210, 400, 420, 0), -200, 200, Mix(Lilac, Linen, 0.6f), Mix(Sand, Linen, 0.4f)));
 
     /// <summary>On a page the vine grows on the left, and a branch reaches from it over the picture.</summary>
     const float Vine = -150, Root = Vine + 146;
@@ -16,7 +17,9 @@ static class TutorialScene
         ]),
         ("time",
         [
-            .. Becomes(new Prop(Pictures.Branch(0, Health.Loose), at: (-10, 104), scale: 1), new Prop(Pictures.Branch(0, Health.Withered), at: (-10, 104), scale: 1), after: 1.6f),
+            .. Becomes(
+                new Prop(Pictures.Branch(0, Health.Loose), at: (-10, 104), scale: 1),
+                new Prop(Pictures.Branch(0, Health.Withered), at: (-10, 104), scale: 1), after: 1.6f),
             new Prop(Why.Time, at: (-86, -110), scale: 0.9f),
             .. Becomes(new Prop(Ui.Heart, at: (100, -110), scale: 2.6f), new Prop(Why.Heart, at: (100, -110), scale: 1.1f), after: 2.2f),
         ]));
@@ -73,7 +76,8 @@ static class TutorialScene
     static void Build(Scene scene, Picture behind, string next, params (string Term, SceneObject[] Things)[] pages)
     {
         var turner = new PageTurner { AtEnd = () => Scenes.Load(next) };
-        turner.m_panels = [.. pages.Select(page => new TutorialPage(turner, Texts.Get(page.Term), TutorialPage.Window([new Prop(wall), .. page.Things])))];
+        turner.m_panels = [.. pages.Select(page =>
+            new TutorialPage(turner, Texts.Get(page.Term), TutorialPage.Window([new Prop(wall), .. page.Things])))];
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Tower.Music) },
             new Prop(Scenery.TallHeaven), new Prop(behind), new Prop(Pictures.Trunk),

@@ -19,7 +19,10 @@ sealed class VR1_Branch(EventDispatcher events, VR1_Vine vine, int id, SceneObje
     public bool IsSolved { get; private set; }
 
     /// <summary>Hidden until its vine is reached. All its looks are there already, so that they are painted in time.</summary>
-    public SceneObject At(Vector2 place, float scale) => new("Branch", place, scale, active: false) { this, look, new SceneObject("Green", active: false) { green }, withered };
+    public SceneObject At(Vector2 place, float scale) => new("Branch", place, scale, active: false)
+    {
+        this, look, new SceneObject("Green", active: false) { green }, withered,
+    };
 
     /// <summary>Whoever still holds it has lost it: it goes home first, and isn't judged.</summary>
     public void Decay()

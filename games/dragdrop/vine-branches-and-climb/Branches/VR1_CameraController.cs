@@ -19,10 +19,13 @@ sealed class VR1_CameraController(EventDispatcher events, SceneObject kiro) : Co
             vine = it.Vine;
             Rise(vine.Height, m_transitionTime, Ease.InOutQuad).Then(() => events.Emit(new OnVineActivate()));
         });
-        events.Subscribe<OnVineCompleted>(_ => Object.Later(VR1_VineManager.GreenSeconds, () => Climb(vine!.Slots[^1].Y, VR1_VineManager.MealSeconds, Ease.InOutQuad)));
-        events.Subscribe<OnGameEnd>(it =>
-            Rise(Tower.Stretch * (it.VineCount + 1), m_transitionTime * 2, Ease.OutQuad).Then(() => Object.Later(m_timeToNextScene, () => Scenes.Load(m_NextGameScene))));
+        events.Subscribe<OnVineCompleted>(_ => Object.Later(VR1_VineManager.GreenSeconds, ClimbToUppermost));
+        events.Subscribe<OnGameEnd>(it => Rise(Tower.Stretch * (it.VineCount + 1), m_transitionTime * 2, Ease.OutQuad).Then(GoOn));
     }
+
+    void ClimbToUppermost() => Climb(vine!.Slots[^1].Y, VR1_VineManager.MealSeconds, Ease.InOutQuad);
+
+    void GoOn() => Object.Later(m_timeToNextScene, () => Scenes.Load(m_NextGameScene));
 
     /// <summary>Kiro is there already, or comes along: in the end he is as far down as at the beginning.</summary>
     Tween Rise(float to, float seconds, Easing ease)

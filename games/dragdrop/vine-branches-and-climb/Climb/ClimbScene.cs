@@ -16,11 +16,17 @@ sealed class ClimbScene
     /// <summary>Each counter is on its button: above they would hide what comes.</summary>
     readonly Tally grapes = new(Pictures.Grapes, Place.Bottom(236, x: 170)), dry = new(Pictures.DryBranch, Place.Bottom(236, x: -170));
 
+    readonly HeartRow hearts = TopRow.Hearts(VR1_KiroManager.Lives);
+    readonly Label time = new("", Plate.Style);
+    readonly SceneObject cut, pick;
+
     ClimbScene()
     {
         events = game.Dispatcher;
         items = [.. Enumerable.Range(0, (int)((LastItem - FirstItem) / Distance)).Select(_ => NewItem())];
         manager = new VR1_KiroManager(events, items);
+        cut = Tool("Cut", x: -170, Pictures.Scissors, Sky, Key.Left, () => events.Emit(new OnClickCut()));
+        pick = Tool("Pick", x: 170, Pictures.Basket, Olive, Key.Right, () => events.Emit(new OnClickChest()));
         events.Subscribe<OnGameEnd>(_ => (kiro.Active, top.Active) = (false, true));
     }
 
@@ -40,31 +46,38 @@ sealed class ClimbScene
         LastWindows(),
         .. items.Select((item, i) => Placed(item, FirstItem + i * Distance)),
         kiro,
-        Display(),
+        Controls(),
     ];
 
-    Canvas Display()
+    Canvas Controls()
     {
-        var move = new FirstMove(() => manager.Touched is not null);
-        var time = new Label("", Plate.Style);
         var timer = new Timer { TextSink = time };
-        HeartRow hearts = TopRow.Hearts(VR1_KiroManager.Lives);
-        SceneObject clock = TopRow.Clock(time);
-        SceneObject cut = Tool("Cut", x: -170, Pictures.Scissors, Sky, Key.Left, () => events.Emit(new OnClickCut()));
-        SceneObject pick = Tool("Pick", x: 170, Pictures.Basket, Olive, Key.Right, () => events.Emit(new OnClickChest()));
-        foreach (SceneObject it in new[] { hearts, clock }) it.Add(new SlidesIn(new(0, 200), delay: 1));
-        foreach (SceneObject it in new[] { cut, pick, grapes, dry }) it.Add(new SlidesIn(new(0, -320), delay: 1));
-        var display = new SceneObject("Display") { new Prop(Pictures.Haze, at: Place.Top(0)), TopRow.Pause(VR1_GameManager.SceneToRestart), hearts, clock, cut, pick, grapes, dry };
-        var ui = new VR1_UIManager(events, timer, move) { Hearts = hearts, Grapes = grapes, Branches = dry, Display = display };
-        var camera = new VR1_CameraManager(events, kiro, move, isAtBranch: () => manager.Touched is not null);
+        var move = new FirstMove(IsAtBranch);
+        var ui = new VR1_UIManager(events, timer, move) { Hearts = hearts, Grapes = grapes, Branches = dry, Display = Display() };
+        var camera = new VR1_CameraManager(events, kiro, move, IsAtBranch);
         return new Canvas
         {
             new SceneObject("Game") { game, manager, timer, ui, camera, move, new VR1_AudioManager(events) },
-            display,
-            new SceneObject("Help") { IdleHelp.HowToChoose([cut, pick], () => manager.Touched is not null, first: 1) },
+            ui.Display,
+            new SceneObject("Help") { IdleHelp.HowToChoose([cut, pick], IsAtBranch, first: 1) },
             ui.DeathMenu, ui.TimeMenu,
         };
     }
+
+    SceneObject Display() => new("Display")
+    {
+        new Prop(Pictures.Haze, at: Place.Top(0)), TopRow.Pause(VR1_GameManager.SceneToRestart),
+        SlideIn(from: 200, hearts, TopRow.Clock(time)),
+        SlideIn(from: -320, cut, pick, grapes, dry),
+    };
+
+    static SceneObject[] SlideIn(float from, params SceneObject[] several)
+    {
+        foreach (SceneObject it in several) it.Add(new SlidesIn(new(0, from), delay: 1));
+        return several;
+    }
+
+    bool IsAtBranch() => manager.Touched is not null;
 
     static SceneObject Tool(string name, float x, Picture sign, SKColor colour, Key key, Action use) => new(name, Place.Bottom(118, x))
     {

@@ -3,7 +3,8 @@ namespace Kelmo.Games.Videira1.Game2;
 /// <summary>Everything that is heard in the second half.</summary>
 sealed class VR1_AudioManager(EventDispatcher events) : Component
 {
-    readonly AudioClip CollectGrape = Sounds.Effect("pick-up"), DecayedBranch = Sounds.Effect("fits"), Wrong = Sounds.Effect("boing"), Victory = Sounds.Music("victory");
+    readonly AudioClip CollectGrape = Sounds.Effect("pick-up"), DecayedBranch = Sounds.Effect("fits"),
+        Wrong = Sounds.Effect("boing"), Victory = Sounds.Music("victory");
 
     protected override void OnCreated()
     {

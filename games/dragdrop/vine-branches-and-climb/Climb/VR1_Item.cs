@@ -9,9 +9,11 @@ sealed class VR1_Item(EventDispatcher events, bool isGrape, Func<Vector2> grapeF
 
     static readonly Template SparkleEffect = Bursts.Stars();
 
-    readonly SceneObject glow = new Prop(Pictures.Glow, name: "Glow", active: false), bunch = new Prop(Pictures.Grapes, at: (34, -112), scale: 0.86f, name: "Bunch", active: false);
-    readonly SceneObject look = new Prop(isGrape ? Pictures.GrapeBranch : Pictures.DryBranch, name: "Look"), picked = new Prop(Pictures.PickedBranch, name: "Picked", active: false);
-    readonly SceneObject cross = new Prop(Ui.Wrong, at: (0, -20), scale: 1.8f, name: "Wrong", active: false, order: 3) { new PopIn(seconds: 0.25f) };
+    readonly SceneObject glow = new Prop(Pictures.Glow, name: "Glow", active: false),
+        look = new Prop(isGrape ? Pictures.GrapeBranch : Pictures.DryBranch, name: "Look"),
+        picked = new Prop(Pictures.PickedBranch, name: "Picked", active: false),
+        bunch = new Prop(Pictures.Grapes, at: (34, -112), scale: 0.86f, name: "Bunch", active: false),
+        cross = new Prop(Ui.Wrong, at: (0, -20), scale: 1.8f, name: "Wrong", active: false, order: 3) { new PopIn(seconds: 0.25f) };
 
     public bool IsGrape => isGrape;
 
