@@ -15,6 +15,9 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
 
     const int EasyNames = 3;
 
+    /// <summary>The row of a name, and how large its stones can be.</summary>
+    const float Widest = 960, Largest = 1.18f;
+
     /// <summary>Of the panel with the letters.</summary>
     const int InFront = 955;
 
@@ -89,27 +92,10 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
 
     void InstantiteCorrectPieces(DiscipuloBehaviour friend)
     {
-        const float Height = 172, Widest = 960, Edge = 514, Most = 1.18f;
-        var word = new LetterRow(Now!.Name.Now, at: (0, -22), width: Widest, most: Most)
-        {
-            Tile = Pictures.Stone, IsJudged = true, Says = Now.Hello.Now,
-            Drag = letter =>
-            {
-                Prepare(letter);
-                letter.onRefused += () => friend.Answer(isRight: false);
-            },
-            OnDone = () => GameState = GameStates.Initial,
-        };
+        LetterRow word = NameOf(friend);
+        SceneObject letters = word.Letters(at: (0, -284), height: 100 * Largest, most: Largest);
         friend.TalksWhile = () => word.IsSpeaking;
-        float width = MathF.Max(330, MathF.Min(Widest, word.Boxes.Count * 94 * Most) + 60), him = friend.Object.WorldPosition.X - Camera.Position.X;
-        float x = Math.Clamp(him, width / 2 - Edge, Edge - width / 2);
-        SceneObject letters = word.Letters(at: (0, -284), height: 100 * Most, most: Most);
-        foundPanel.Add(new SceneObject($"Bubble {m_discipulosFound}", at: (x, 250))
-        {
-            new PopIn(), new Prop(Pictures.Bubble(width, Height, him - x)),
-            new SceneObject("Who", at: (0, 56)) { new Label(Texts.Get("who"), Ui.Reading(400)), new SpokenText(Texts.Get("who")) },
-            word,
-        });
+        foundPanel.Add(Bubble(word, him: friend.Object.WorldPosition.X - Camera.Position.X));
         foundPanel.Add(letters);
         tip.Active = true;
         Spell(word, letters);
@@ -118,6 +104,31 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
         GoOn();
 
         void ShowLetters(float apart) => word.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), apart);
+    }
+
+    LetterRow NameOf(DiscipuloBehaviour friend) => new(Now!.Name.Now, at: (0, -22), width: Widest, most: Largest)
+    {
+        Tile = Pictures.Stone, IsJudged = true, Says = Now.Hello.Now,
+        Drag = letter =>
+        {
+            Prepare(letter);
+            letter.onRefused += () => friend.Answer(isRight: false);
+        },
+        OnDone = () => GameState = GameStates.Initial,
+    };
+
+    /// <summary>Who am I? It is over him, or as near as the screen's edge allows.</summary>
+    SceneObject Bubble(LetterRow word, float him)
+    {
+        const float Height = 172, Edge = 514;
+        float width = MathF.Max(330, MathF.Min(Widest, word.Boxes.Count * 94 * Largest) + 60);
+        float x = Math.Clamp(him, width / 2 - Edge, Edge - width / 2);
+        return new($"Bubble {m_discipulosFound}", at: (x, 250))
+        {
+            new PopIn(), new Prop(Pictures.Bubble(width, Height, him - x)),
+            new SceneObject("Who", at: (0, 56)) { new Label(Texts.Get("who"), Ui.Reading(400)), new SpokenText(Texts.Get("who")) },
+            word,
+        };
     }
 
     void ClearPanel()
