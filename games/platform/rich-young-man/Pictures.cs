@@ -76,9 +76,7 @@ static class Pictures
             pen.Fill(Shape.Oval(0, 0, 42, 42), Sun, 8);
         }),
         /// <summary>What lies under the waves; it repeats.</summary>
-        DeepWater = new(
-            canvas => new Pen(canvas).Mark(Shape.Box(-80, -80, 160, 160, 0), Mix(Mix(Lake, Denim, 0.25f), Night, 0.15f)),
-            new SkiaSharp.SKRect(-60, -60, 60, 60)) { Repeats = true },
+        DeepWater = new(canvas => DrawDeepWater(new Pen(canvas)), new SkiaSharp.SKRect(-60, -60, 60, 60)) { Repeats = true },
         Fountain = Pen.Draw(pen =>
         {
             pen.Stroke(Shape.Curve(-4, -150, -40, -190, -86, -60), Mix(Sky, Milk, 0.3f), 9);
@@ -121,6 +119,8 @@ static class Pictures
         pen.Mark(Shape.Box(0, 34, width, 7, 0), Mix(edge, Night, 0.3f));
         pen.Stroke(Shape.Svg($"M0 0H{width}"), Cocoa, 5);
     }));
+
+    static void DrawDeepWater(Pen pen) => pen.Mark(Shape.Box(-80, -80, 160, 160, 0), Mix(Mix(Lake, Denim, 0.25f), Night, 0.15f));
 
     static Picture Strip(float width, Action<Land> draw) => Land.Strip(land =>
     {
