@@ -6,13 +6,16 @@ namespace Kelmo.Games.ACuraDoCegoBartimeu2;
 /// </summary>
 sealed class CCB2_BrailleController : SceneObject
 {
-    const float Wide = 86, High = 68, Edge = 9;
+    const float Wide = 94, High = 75, Edge = 9;
+
+    /// <summary>A letter fills its place.</summary>
+    const float Fill = 1.1f;
 
     const int Rows = 2;
 
     static readonly Term alphabet = new("ABCDEFGHIJKLMNOPQRSTUVWXYZ", "ABCDEFGHIJKLMNOPQRSTUVWXYZ", "ABCDEFGHIJKLMNÑOPQRSTUVWXYZ");
 
-    readonly SceneObject found = new("Found"), touched = new("Touched", active: false, scale: 1.3f) { new Image(Pictures.Lit('A')), new PopIn(seconds: 0.15f) };
+    readonly SceneObject found = new("Found"), touched = new("Touched", active: false, scale: 1.35f) { new Image(Pictures.Lit('A')), new PopIn(seconds: 0.15f) };
 
     readonly Image plate = new();
 
@@ -48,10 +51,13 @@ sealed class CCB2_BrailleController : SceneObject
         touched.Active = true;
     }
 
+    /// <summary>Where a hand can point at it.</summary>
+    public Vector2 MiddleOf(char letter) => ToWorld(PlaceOf(letters, letter));
+
     /// <summary>It was brought to its place: from now on it shines.</summary>
     public void Keep(char letter)
     {
-        if (found.Child($"{letter}") is null) found.Add(new Prop(Pictures.Lit(letter), at: PlaceOf(letters, letter), name: $"{letter}") { new PopIn() });
+        if (found.Child($"{letter}") is null) found.Add(new Prop(Pictures.Lit(letter), at: PlaceOf(letters, letter), Fill, name: $"{letter}") { new PopIn() });
     }
 
     /// <summary>One letter with its dots, around 0. Lit, its dots are on a tablet like those of the mat.</summary>
@@ -83,7 +89,7 @@ sealed class CCB2_BrailleController : SceneObject
             foreach (char letter in letters)
             {
                 Vector2 at = PlaceOf(letters, letter);
-                pen.At(at.X, -at.Y, 1, () =>
+                pen.At(at.X, -at.Y, Fill, () =>
                 {
                     DrawLetter(pen, letter, spanish);
                     if (!needed.Contains(letter)) pen.Mark(Shape.Box(-43, -33, 86, 66, 0), Clear(Milk, 0.74f));

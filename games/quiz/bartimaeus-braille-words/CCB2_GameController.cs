@@ -42,7 +42,15 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     /// <summary>It stands still while a hint or the answer is shown, and before the first move.</summary>
     bool m_playable => Word is { IsFull: false } && !IsExplained && !m_once.IsTaken && move.IsMade;
 
-    public void LoadHints() => Explain(Hint.SceneName);
+    /// <summary>The places of a word show letters for the first time, and none has been found yet: their dots have to be looked up.</summary>
+    public bool IsNewToChart => m_level == 2 && Word!.Boxes.All(box => !box.IsFull);
+
+    public void LoadHints()
+    {
+        if (!IsPlaying) return;
+        mat.TellFirst();
+        Explain(Hint.SceneName);
+    }
 
     public void NextLevel()
     {

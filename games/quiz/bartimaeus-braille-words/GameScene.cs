@@ -27,7 +27,7 @@ sealed class GameScene
         new("Music") { new BackgroundMusic(Music), new SoundWhile(Sounds.Effect("crowd"), () => true) { Volume = 0.25f } },
         new Prop(Pictures.Town), mat.People,
         new Prop(Pictures.Carpet, at: Place.Bottom(-104)), mat, new SceneObject("Asked", at: (0, -98), order: 20) { asked },
-        new SceneObject("Help", order: 40) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying) },
+        new SceneObject("Help", order: 40) { IdleHelp.HowToDrag(game.LooseLetters, FirstFree(), () => game is { IsPlaying: true, IsNewToChart: false }) },
         new Canvas
         {
             new SceneObject("Game") { game, voice, letter },
@@ -36,9 +36,21 @@ sealed class GameScene
             new SceneObject("Say again", at: Place.Top(56, -432)) { voice.Button() },
             TopRow.Pause("Game"), TopRow.Clock(time),
             new SceneObject("Hint", at: (566, 30)) { new RoundButton(Icon.Bulb, Plum, game.LoadHints, radius: 44) },
+            ReadingHelp(),
             answers,
         },
     ];
+
+    /// <summary>The hand's example begins where one begins to read.</summary>
+    IEnumerable<SceneObject> FirstFree() => game.Boxes.Where(box => !box.Get<DropPlace>().IsFull).Take(1);
+
+    /// <summary>Lies over the chart.</summary>
+    SceneObject ReadingHelp()
+    {
+        var help = new SceneObject("Reading help");
+        help.Add(new IdleHelp(() => new ChartReader(game, mat, chart).Hand(help)) { Runs = () => game is { IsPlaying: true, IsNewToChart: true } });
+        return help;
+    }
 
     EndPanel Answer(int level) => new(Texts.Get("right"), Texts.Get($"told.{level}"), next: () => game.NextLevel(), shows: Story.Told(level));
 }

@@ -22,6 +22,9 @@ sealed class Mat : SceneObject
     /// <summary>Its places are empty, and tell nothing until a mistake or a long pause.</summary>
     bool isSecret;
 
+    /// <summary>A helping hand shows this letter: its tablet and its place in the chart light up as under a finger.</summary>
+    public char? Shown { get; set; }
+
     public Mat(CCB2_BrailleController chart) : base("Mat", order: 20)
     {
         this.chart = chart;
@@ -29,7 +32,7 @@ sealed class Mat : SceneObject
     }
 
     /// <summary>Who is behind the mat: blind Bartimaeus between Jesus and a girl.</summary>
-    public SceneObject People => new("People")
+    public SceneObject People => new("People", at: (0, -12))
     {
         new Person(Cast.Jesus, at: (-330, -24), scale: 0.68f), new Person(Cast.GirlWithFlower, at: (330, -24), scale: 0.76f), reader,
     };
@@ -66,6 +69,9 @@ sealed class Mat : SceneObject
         word.ShowWanted(letter => new Image(Pictures.Wanted(letter, alone: false)), DotsAfter);
     }
 
+    /// <summary>The hint tells how the word begins.</summary>
+    public void TellFirst() => word!.Boxes[0].Object.Child(Sought)?.FadeTo(1, 0.8f);
+
     /// <summary>A letter has come to its place.</summary>
     public void Praise(SceneObject tablet)
     {
@@ -85,16 +91,16 @@ sealed class Mat : SceneObject
 
     void Glow()
     {
-        SceneObject? touched = null;
+        char? touched = Shown;
         foreach (SceneObject tablet in tablets)
         {
             DragPiece piece = tablet.Get<DragPiece>();
-            if (piece.IsHeld) touched = tablet;
+            if (piece.IsHeld) touched = tablet.Name[0];
             Image image = tablet.Get<Image>();
-            Picture now = Pictures.Tablet(tablet.Name[0], piece.Place is not null ? Seen.Read : piece.IsHeld ? Seen.Touched : Seen.Dark);
+            Picture now = Pictures.Tablet(tablet.Name[0], piece.Place is not null ? Seen.Read : piece.IsHeld || Shown == tablet.Name[0] ? Seen.Touched : Seen.Dark);
             if (image.Picture != now) image.Picture = now;
         }
-        chart.Touch(touched?.Name[0]);
+        chart.Touch(touched);
     }
 }
 

@@ -6,7 +6,7 @@ static class Tutorial
     /// <summary>In none of the words that are asked for.</summary>
     const string Letters = "BFT";
 
-    const float Left = -40, Apart = 150, ChartAt = 78, Row = -52, Size = 1.15f;
+    const float Left = 40, Apart = 135, ChartAt = 78, Row = -52, Size = 1.15f;
 
     public static void Build(Scene scene)
     {
@@ -21,20 +21,21 @@ static class Tutorial
     /// <summary>The blind man holds out a tablet; a hand lays it into the hole with the same dots.</summary>
     static SceneObject[] Lesson()
     {
-        char letter = Letters[1];
-        Prop tablet = new(Pictures.Tablet(letter, Seen.Dark), at: (-190, Row), Size), lit = new(Pictures.Lit(letter), at: (Left + Apart, ChartAt), scale: 1.3f);
+        char letter = Letters[0];
+        Vector2 home = new(-190, Row);
+        Prop tablet = new(Pictures.Tablet(letter, Seen.Dark), home, Size), lit = new(Pictures.Lit(letter), at: (Left, ChartAt), scale: 1.3f);
         return
         [
             new Prop(Pictures.Town, at: (0, 110)), new Prop(Pictures.Carpet, at: (0, -434)),
             new Person(Cast.Bartimaeus with { InRight = null }, at: (-305, -112), scale: 1.05f, Gesture.Sit),
             .. Letters.Select((it, i) => new Prop(Pictures.InChart(it), at: (Left + i * Apart, ChartAt), scale: 1.15f)), lit,
             .. Letters.Select((it, i) => new Prop(Pictures.Hollow, at: (Left + i * Apart, Row), Size) { new Prop(Pictures.Wanted(it, alone: true)) }),
-            tablet, new SceneObject("Hand") { new PointingHand(tablet.Position, new(Left + Apart, Row)) { Drags = true, Carried = tablet, Lifts = Touch } },
+            new SceneObject("Light") { new EachFrame(Touch) }, TutorialPage.Carry(tablet, to: new(Left, Row)),
         ];
 
-        void Touch(Vector2 way)
+        void Touch()
         {
-            lit.Active = way != default;
+            lit.Active = tablet.Position != home;
             tablet.Get<Image>().Picture = Pictures.Tablet(letter, lit.Active ? Seen.Touched : Seen.Dark);
         }
     }
