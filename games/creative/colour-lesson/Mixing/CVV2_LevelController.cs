@@ -19,6 +19,9 @@ sealed class CVV2_LevelController(CVV2_Questions question, DyeTable table, CVV2_
 
     public bool IsFull => colorsPicked.Count == question.answers1.Length;
 
+    /// <summary>Stirring makes what is asked for.</summary>
+    public bool IsRight => question.IsRightMix(colorsPicked);
+
     /// <summary>A further one that is needed, for a fair player.</summary>
     public SceneObject? NextDrop => IsFull ? null : table.Drops.First(Needs);
 
@@ -39,7 +42,7 @@ sealed class CVV2_LevelController(CVV2_Questions question, DyeTable table, CVV2_
     {
         if (!Waits) return;
         isStirred = true;
-        if (question.IsRightMix(colorsPicked)) Run(Mix());
+        if (IsRight) Run(Mix());
         else ui.Judge(isRight: false, DefeatPart1(colorsPicked));
     }
 

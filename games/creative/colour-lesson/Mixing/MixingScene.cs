@@ -62,7 +62,7 @@ sealed class MixingScene
         return new("Mixing")
         {
             level, TopRow.Pause(ui.PauseGame), sign, mix, new WhenShown(() => sign.Show(Texts.Get(question.questionPart1))),
-            new SceneObject("Now mix") { new PressHere { { mix, () => level.Waits && level.IsFull } } },
+            new SceneObject("Now mix") { new PressHere { { mix, () => level.Waits && level.IsRight } } },
         };
     }
 }
