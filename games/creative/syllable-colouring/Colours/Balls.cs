@@ -6,7 +6,7 @@ namespace Kelmo.Games.RoziveZEdarad2;
 /// </summary>
 sealed class Balls() : SceneObject("Balls")
 {
-    const float Flies = 0.45f, Apart = 0.14f, Lies = 0.75f, Falls = 0.7f, Deep = 620, Large = 1.15f, Beyond = 130;
+    const float Flies = 0.45f, Apart = 0.14f, Lies = 0.75f, Falls = 0.7f, Deep = 620, Large = 1.15f, Beyond = 130, Faint = 0.2f;
 
     /// <summary>So long one sees that they don't fit.</summary>
     public const float Seconds = 2;
@@ -14,11 +14,15 @@ sealed class Balls() : SceneObject("Balls")
     /// <summary>They lie on the pieces that want to be tapped now.</summary>
     public bool Fit { get; private set; }
 
+    /// <summary>The pieces on which balls lie.</summary>
+    IReadOnlyList<SceneObject> covered = [];
+
     public void Try(Dye dye, SceneObject tray, IReadOnlyList<SceneObject> pieces)
     {
         Clear();
         float allLie = Flies + dye.Pieces * Apart;
         Fit = dye.Pieces == pieces.Count;
+        if (Fit) MarkMistakes(covered = pieces, Faint);
         foreach (SceneObject bare in pieces.Skip(dye.Pieces)) this.Later(allLie, () => bare.ShakeAngle(9, 0.8f, vibrato: 6));
         for (int i = 0; i < dye.Pieces; i++)
         {
@@ -30,8 +34,16 @@ sealed class Balls() : SceneObject("Balls")
     public void Clear()
     {
         Fit = false;
+        MarkMistakes(covered, 1);
+        covered = [];
         this.StopTweens();
         foreach (SceneObject old in Children.ToArray()) old.Destroy();
+    }
+
+    /// <summary>The cross of an earlier colour isn't meant for the right balls that lie there now.</summary>
+    static void MarkMistakes(IReadOnlyList<SceneObject> pieces, float alpha)
+    {
+        foreach (SceneObject piece in pieces) piece.Child("Wrong")?.FadeTo(alpha, 0.3f);
     }
 
     /// <param name="beyond">So many places further on, where the word has no piece any more.</param>

@@ -6,8 +6,8 @@ namespace Kelmo.Games.RoziveZEdarad2;
 /// </summary>
 sealed class SD2_AllColorsSetup : SceneObject
 {
-    const int Seen = 4;
-    const float Ball = 62, Rim = 34, High = 104, Gap = 24, Slides = 0.2f, Next = 0.42f;
+    const int Seen = 4, Heaped = 3;
+    const float Ball = 62, Rim = 34, High = 104, Gap = 24, Slides = 0.2f, Next = 0.62f;
 
     /// <summary>So far the tick of a picked tray reaches beyond the row.</summary>
     const float Sign = 26;
@@ -21,7 +21,7 @@ sealed class SD2_AllColorsSetup : SceneObject
     readonly Choice choice;
     readonly Steps rest = new();
 
-    /// <summary>On both arrows: the tray that comes next.</summary>
+    /// <summary>On both arrows: balls of the colours that lie further on.</summary>
     readonly Image before = new(), after = new();
 
     public SD2_AllColorsSetup(SD2_GameManager gameManager) : base("Colours", Place.Bottom(68, x: -40))
@@ -123,7 +123,11 @@ sealed class SD2_AllColorsSetup : SceneObject
         CheckButtons();
     }
 
-    Picture Look(int number) => allColors[number].Get<PictureTab>().Pictures.Last();
+    /// <summary>The nearest one lies in front.</summary>
+    static Picture Heap(params Dye[] dyes) => Pen.Draw(pen =>
+    {
+        foreach (var (i, dye) in dyes.Index().Reverse()) pen.At((i - (dyes.Length - 1) / 2f) * 40, i % 2 * -14, 0.8f, () => dye.Wool.Draw(pen.Canvas));
+    });
 
     void CheckButtons()
     {
@@ -134,7 +138,7 @@ sealed class SD2_AllColorsSetup : SceneObject
             bool isSeen = i >= supportNumber && i < supportNumber + Seen;
             (allColors[i].Alpha, allColors[i].Deaf) = (isSeen ? 1 : 0, !isSeen);
         }
-        before.Picture = Look(Math.Max(0, supportNumber - 1));
-        after.Picture = Look(Math.Min(supportNumber + Seen, Dye.All.Length - 1));
+        before.Picture = Heap([.. Dye.All.Take(supportNumber).TakeLast(Heaped)]);
+        after.Picture = Heap([.. Dye.All.Skip(supportNumber + Seen).Take(Heaped)]);
     }
 }
