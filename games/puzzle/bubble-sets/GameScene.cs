@@ -91,9 +91,11 @@ sealed class GameScene
         new SceneObject("Three") { new SplineContainer(new Spline([new(0, -Cell), new(0, Cell)], straight: true)), board.controlledSet },
     };
 
+    /// <summary>Turning is shown only where one sees what it is good for.</summary>
     SceneObject Help() => new("Help")
     {
-        IdleHelp.WithButtons([left.Position, right.Position, turn.Position, rise.Position], () => rounds.IsPlaying && !WantsBreath),
+        IdleHelp.WithButtons([left.Position, right.Position, rise.Position], () => rounds.IsPlaying && !WantsBreath && !landing.TurningHelps),
+        IdleHelp.WithButtons([turn.Position], () => rounds.IsPlaying && !WantsBreath && landing.TurningHelps),
     };
 
     /// <summary>The very first three need only be let go; who has moved them away is led back.</summary>
