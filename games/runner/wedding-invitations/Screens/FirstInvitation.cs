@@ -4,7 +4,10 @@ namespace Kelmo.Games.Casamento1;
 /// <param name="patience">Seconds that the child has to find somebody alone.</param>
 sealed class FirstInvitation(float patience) : Component
 {
-    const float Best = 280, Left = -300;
+    const float Best = 280;
+
+    /// <summary>Further left Kiro skates before the window.</summary>
+    const float Left = Street.KiroX + 150;
 
     readonly SceneObject hand = new("Hand", active: false) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } };
 
@@ -20,7 +23,7 @@ sealed class FirstInvitation(float patience) : Component
     protected override void OnFrame()
     {
         if ((wait -= Time.Delta) > 0) return;
-        if (!shown.Alive() || !shown.IsWaiting || ScreenX(shown) < Left) shown = Waiting().MinBy(slot => MathF.Abs(ScreenX(slot) - Best));
+        if (!shown.Alive() || !shown.IsWaiting || ScreenX(shown) < Left) shown = Waiting().Where(slot => ScreenX(slot) >= Left).MinBy(slot => MathF.Abs(ScreenX(slot) - Best));
         hand.Active = shown is not null && !PBC1_GameManager.Instance.IsOver && !Lookout.IsSoon;              // one hand at a time
         if (shown is not null) hand.WorldPosition = shown.Object.WorldPosition;
     }

@@ -21,9 +21,9 @@ static class Lesson
             Look(neighbour.Normal);
             (letter.Position, letter.Active, guest.Active) = (thrown, true, false);
             yield return hand.Tap(window);
-            hand.FadeTo(0, 0.1f).InRealTime();                        // it would hide who is glad
             letter.TurnTo(360, 0.6f, Ease.Linear);
             yield return letter.MoveTo(window.WorldPosition, 0.6f, Ease.Linear);
+            hand.FadeTo(0, 0.1f).InRealTime();                        // it would hide who is glad
             letter.Active = false;
             Look(neighbour.AfterHit);
             yield return Wait.Seconds(0.7f);
