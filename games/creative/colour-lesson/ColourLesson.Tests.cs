@@ -112,6 +112,19 @@ public sealed class ColourLessonTests
         play.Until(() => Scenes.Find<CVV2_LevelController>() is { Waits: true, Picked.Count: 0 }, seconds: 3);
     }
 
+    /// <summary>It never leads into a mistake.</summary>
+    [Theory]
+    [InlineData(Dye.Blue, true)]
+    [InlineData(Dye.Red, false)]
+    public void A_hand_stirs_only_what_is_right(int second, bool comes)
+    {
+        using Play play = Open(level: 0, part1: true);
+        Bring(play, Dye.Yellow);
+        Bring(play, second);
+        play.Wait(3);
+        Assert.Equal(comes, Scenes.Find<PressHere>()!.Shown is not null);
+    }
+
     static void Bring(Play play, int dye)
     {
         play.Drag(play.PlaceOf($"Drop {dye}"), default);

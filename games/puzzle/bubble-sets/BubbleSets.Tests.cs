@@ -83,6 +83,22 @@ public sealed class BubbleSetsTests
         Assert.Equal([(0, 0), (0, 1), (0, 2)], Board.Cells);
     }
 
+    /// <summary>Only then does a hand show it.</summary>
+    [Fact]
+    public void Turning_helps_when_three_alike_would_burst_afterwards()
+    {
+        using Play play = Begin();
+        for (int i = 0; i < 3; i++)
+        {
+            play.Until(() => Scenes.Find<Landing>() is { TurningHelps: true, IsPromising: false }, seconds: 200, meanwhile: play.Fairly);
+            play.Tap("Turn");
+            play.Wait(0.1f);
+            Assert.True(Scenes.Find<Landing>()!.IsPromising);
+            play.Tap("Let go");
+            play.Wait(0.2f);
+        }
+    }
+
     [Fact]
     public void Foam_that_reaches_the_water_ends_the_round_and_the_same_picture_comes_again()
     {

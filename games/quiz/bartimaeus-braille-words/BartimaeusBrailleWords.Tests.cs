@@ -108,9 +108,39 @@ public sealed class BartimaeusBrailleWordsTests
         Assert.Equal("R", Told());
         play.Wait(25);
         Assert.Equal("JERICHO", Told());
-
-        static string Told() => string.Concat(Game.Word!.Boxes.Where(box => box.Object.Child("Sought") is { Alpha: 1 }).Select(box => box.Object.Name[^1]));
     }
+
+    [Fact]
+    public void The_hint_tells_how_the_last_word_begins()
+    {
+        using Play play = Begin();
+        play.Until(() => Game is { m_level: CCB2_GameController.Levels, IsPlaying: true }, seconds: 120, meanwhile: play.Fairly);
+        play.Tap("Hint");
+        play.Wait(1);
+        play.Tap("Next");
+        play.Wait(1);
+        Assert.Equal("J", Told());
+    }
+
+    /// <summary>The places show letters then, and no dots any more. Who has found one letter knows how.</summary>
+    [Fact]
+    public void Before_the_second_word_a_hand_looks_a_letter_up_in_the_chart()
+    {
+        using Play play = Begin();
+        play.Wait(12);
+        Assert.Null(Scenes.Find("Touched"));
+        play.Until(() => Game is { m_level: 2, IsPlaying: true }, seconds: 60, meanwhile: play.Fairly);
+        play.Until(() => Scenes.Find("Touched") is not null, seconds: 6);
+        play.Until(() => Game.Word!.Boxes[0].IsFull, seconds: 10, meanwhile: play.Fairly);
+        play.Wait(1);
+        for (int i = 0; i < 60; i++)
+        {
+            play.Wait(0.5f);
+            Assert.Null(Scenes.Find("Touched"));
+        }
+    }
+
+    static string Told() => string.Concat(Game.Word!.Boxes.Where(box => box.Object.Child("Sought") is { Alpha: 1 }).Select(box => box.Object.Name[^1]));
 
     /// <summary>Also those with accents.</summary>
     [Theory]
