@@ -6,10 +6,7 @@ namespace Kelmo.Games.ACuraDoCegoBartimeu2;
 /// </summary>
 sealed class CCB2_BrailleController : SceneObject
 {
-    const float Wide = 94, High = 75, Edge = 9;
-
-    /// <summary>A letter fills its place.</summary>
-    const float Fill = 1.1f;
+    const float AllWide = 1222, High = 75, Edge = 9, LetterWide = 86;
 
     const int Rows = 2;
 
@@ -57,7 +54,7 @@ sealed class CCB2_BrailleController : SceneObject
     /// <summary>It was brought to its place: from now on it shines.</summary>
     public void Keep(char letter)
     {
-        if (found.Child($"{letter}") is null) found.Add(new Prop(Pictures.Lit(letter), at: PlaceOf(letters, letter), Fill, name: $"{letter}") { new PopIn() });
+        if (found.Child($"{letter}") is null) found.Add(new Prop(Pictures.Lit(letter), at: PlaceOf(letters, letter), SizeOf(letters), name: $"{letter}") { new PopIn() });
     }
 
     /// <summary>One letter with its dots, around 0. Lit, its dots are on a tablet like those of the mat.</summary>
@@ -70,12 +67,17 @@ sealed class CCB2_BrailleController : SceneObject
         new TextBlock($"{letter}", new TextStyle(34, Cocoa, Weight.Bold)).Draw(pen.Canvas, 23, 0);
     }
 
+    static int PerRow(string letters) => (letters.Length + Rows - 1) / Rows;
+
+    /// <summary>With Ñ and accents there are more in a row.</summary>
+    static float SizeOf(string letters) => AllWide / PerRow(letters) / LetterWide;
+
     /// <summary>Where a letter stands, from the middle of the chart's upper edge.</summary>
     static Vector2 PlaceOf(string letters, char letter)
     {
-        int perRow = (letters.Length + Rows - 1) / Rows, at = letters.IndexOf(letter), row = at / perRow;
+        int perRow = PerRow(letters), at = letters.IndexOf(letter), row = at / perRow;
         int inRow = row == 0 ? perRow : letters.Length - perRow;
-        return new((at % perRow - (inRow - 1) / 2f) * Wide, -Edge - (row + 0.5f) * High);
+        return new((at % perRow - (inRow - 1) / 2f) * AllWide / perRow, -Edge - (row + 0.5f) * High);
     }
 
     static Picture Draw(string letters, string needed)
@@ -83,13 +85,13 @@ sealed class CCB2_BrailleController : SceneObject
         bool spanish = Pictures.IsSpanish;                            // who paints beside the game knows no language
         return Pen.Draw(pen =>
         {
-            float wide = (letters.Length + Rows - 1) / Rows * Wide + 2 * Edge;
+            const float wide = AllWide + 2 * Edge;
             pen.Line = 5;
             pen.Fill(Shape.Box(-wide / 2, 0, wide, Rows * High + 2 * Edge, 22), Milk, 5);
             foreach (char letter in letters)
             {
                 Vector2 at = PlaceOf(letters, letter);
-                pen.At(at.X, -at.Y, Fill, () =>
+                pen.At(at.X, -at.Y, SizeOf(letters), () =>
                 {
                     DrawLetter(pen, letter, spanish);
                     if (!needed.Contains(letter)) pen.Mark(Shape.Box(-43, -33, 86, 66, 0), Clear(Milk, 0.74f));
