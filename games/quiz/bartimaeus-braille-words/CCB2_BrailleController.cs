@@ -54,7 +54,8 @@ sealed class CCB2_BrailleController : SceneObject
     /// <summary>It was brought to its place: from now on it shines.</summary>
     public void Keep(char letter)
     {
-        if (found.Child($"{letter}") is null) found.Add(new Prop(Pictures.Lit(letter), at: PlaceOf(letters, letter), SizeOf(letters), name: $"{letter}") { new PopIn() });
+        if (found.Child($"{letter}") is not null) return;
+        found.Add(new Prop(Pictures.Lit(letter), at: PlaceOf(letters, letter), SizeOf(letters), name: $"{letter}") { new PopIn() });
     }
 
     /// <summary>One letter with its dots, around 0. Lit, its dots are on a tablet like those of the mat.</summary>

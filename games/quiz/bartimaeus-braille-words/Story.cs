@@ -21,7 +21,8 @@ static class Story
         _ =>
         [
             new Prop(Scenery.Jericho, at: (0, 60), scale: 0.62f),
-            new Prop(falling, at: (-76, -104)), new Person(Cast.PriestWithHorn, at: (-328, -112), scale: 0.85f), new Person(Cast.PriestWithHorn, at: (-220, -116), scale: 0.85f),
+            new Prop(falling, at: (-76, -104)),
+            new Person(Cast.PriestWithHorn, at: (-328, -112), scale: 0.85f), new Person(Cast.PriestWithHorn, at: (-220, -116), scale: 0.85f),
             TutorialPage.LeadsTo((68, 0)), City(at: (242, 0)),
         ],
     };

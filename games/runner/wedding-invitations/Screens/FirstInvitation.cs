@@ -23,12 +23,12 @@ sealed class FirstInvitation(float patience) : Component
     protected override void OnFrame()
     {
         if ((wait -= Time.Delta) > 0) return;
-        if (!shown.Alive() || !shown.IsWaiting || ScreenX(shown) < Left) shown = Waiting().Where(slot => ScreenX(slot) >= Left).MinBy(slot => MathF.Abs(ScreenX(slot) - Best));
+        if (!shown.Alive() || !shown.IsWaiting || ScreenX(shown) < Left) shown = Waiting().MinBy(slot => MathF.Abs(ScreenX(slot) - Best));
         hand.Active = shown is not null && !PBC1_GameManager.Instance.IsOver && !Lookout.IsSoon;              // one hand at a time
         if (shown is not null) hand.WorldPosition = shown.Object.WorldPosition;
     }
 
-    static IEnumerable<PBC1_WindowSlot> Waiting() => Scenes.FindAll<PBC1_WindowSlot>().Where(slot => slot is { IsWaiting: true, Settings.Correct: true });
+    static IEnumerable<PBC1_WindowSlot> Waiting() => Scenes.FindAll<PBC1_WindowSlot>().Where(slot => slot is { IsWaiting: true, Settings.Correct: true } && ScreenX(slot) >= Left);
 
     static float ScreenX(PBC1_WindowSlot slot) => Camera.ToScreen(slot.Object.WorldPosition).X;
 }
