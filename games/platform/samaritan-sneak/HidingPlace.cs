@@ -12,9 +12,12 @@ sealed class HidingPlace : SceneObject
     /// <summary>What stops their light.</summary>
     const int Wall = 8;
 
+    /// <summary>Whoever stands with his whole body before the dark rock is hidden, also at its edge.</summary>
+    const float Wide = 3.1f;
+
     public HidingPlace(char sign, float x) : base(Pictures.Hides[sign].Name, at: (x, Road.Ground))
     {
-        Add(new BoxCollider(new Vector2(2.1f, 2)) { IsSolid = false });
+        Add(new BoxCollider(new Vector2(Wide, 2)) { IsSolid = false });
         Add(new WhenTouched(Enter) { Left = Leave });
         Add(hollow);
         Add(wall);

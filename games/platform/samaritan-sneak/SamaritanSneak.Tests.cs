@@ -33,7 +33,7 @@ public sealed class SamaritanSneakTests
             Assert.True(game.m_caught);
             play.Until(() => play.CanTap("Again"), seconds: 2);
             string clock = play.Find<OBS2_Timer>().m_text.Text;
-            play.Wait(2);
+            play.Until(() => Scenes.FindAll<PressHere>().Any(it => it.Shown is { Name: "Again" }), seconds: 12);        // who can't read
             Assert.Equal(clock, play.Find<OBS2_Timer>().m_text.Text);
             play.Tap("Again");
             play.Until(() => play.CanTap("Right"), seconds: 2);
@@ -56,6 +56,17 @@ public sealed class SamaritanSneakTests
         play.Wait(1);
         Assert.False(game.m_caught);
         Assert.InRange(robber.Gaze.Reach, 0.1f, robber.Object.X - game.m_lastCheckPoint.X);        // its light ends at his rock
+    }
+
+    [Theory, InlineData(-1.5f), InlineData(1.5f)]
+    public void Also_at_the_edge_of_a_shadow_nobody_is_seen(float aside)
+    {
+        using Play play = Begin();
+        OBS2_GameController game = OBS2_GameController.Instance;
+        play.Press(Key.Left);
+        game.m_samaritan.X = game.m_lastCheckPoint.X + aside;
+        play.Wait(7);                                                 // a robber has looked both ways
+        Assert.Equal((true, false), (game.m_hidden, game.m_caught));
     }
 
     /// <summary>Who listens knows when he turns round.</summary>

@@ -164,6 +164,11 @@ static class CaughtScene
     public static void Build(Scene scene)
     {
         var caught = new OBS2_CaughtBehaviour();
+        var again = new SceneObject("Again", at: (0, -222))
+        {
+            new Beckon(), new RoundButton(Icon.Replay, Olive, caught.NextHint, radius: 62) { Key = Key.Enter, Once = true },
+        };
+        again.Add(WayOn.HandFor(again));
         scene.Add(new Canvas
         {
             Ui.Dimmed(0.45f),
@@ -178,10 +183,7 @@ static class CaughtScene
                 {
                     new Label(Texts.Get("caught.text"), Ui.Reading(640, 36)), new SpokenText(Texts.Get("caught.text")) { Delay = 0.8f },
                 },
-                new SceneObject("Again", at: (0, -222))
-                {
-                    new Beckon(), new RoundButton(Icon.Replay, Olive, caught.NextHint, radius: 62) { Key = Key.Enter, Once = true },
-                },
+                again,
             },
             TopRow.Home(),
         });
