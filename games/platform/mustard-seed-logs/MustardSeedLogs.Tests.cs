@@ -103,6 +103,15 @@ public sealed class MustardSeedLogsTests
         }
     }
 
+    [Fact]
+    public void Who_cant_read_what_a_level_brings_gets_a_hand_to_go_on()
+    {
+        using Play play = Begin();
+        play.Until(() => play.CanTap("Next"), seconds: 200, meanwhile: play.Fairly);
+        play.Tap("Next");
+        play.Until(() => Scenes.FindAll<PressHere>().Any(it => it.Shown is { Name: "Go" }), seconds: 13);
+    }
+
     static Play Begin()
     {
         Play play = Play.Game("mustard-seed-logs");

@@ -67,21 +67,26 @@ sealed class Hud
     }
 
     /// <summary>What is new in a level, as a picture.</summary>
-    static SceneObject Preview(int index, Action play) => new("GM2_LevelPreview", active: false)
+    static SceneObject Preview(int index, Action play)
     {
-        Ui.Dimmed(0.45f),
-        new SceneObject("Sheet")
+        var go = new SceneObject("Go", at: (0, -222)) { new Beckon(), new RoundButton(Icon.Play, Olive, play, radius: 62) { Key = Key.Enter, Once = true } };
+        go.Add(WayOn.HandFor(go));
+        return new("GM2_LevelPreview", active: false)
         {
-            new PopIn(), new Panel(760, 570, $"{Texts.Get("level")} {index + 1}"),
-            new SceneObject("Picture", at: (0, 74)) { new SceneWindow(660, 290, [new Prop(Pictures.Mist, scale: 0.6f), .. News(index)]) },
-            new SceneObject("Text", at: (0, -126))
+            Ui.Dimmed(0.45f),
+            new SceneObject("Sheet")
             {
-                new Label(Texts.Get($"new.{index + 1}"), Ui.Reading(680, 36)), new SpokenText(Texts.Get($"new.{index + 1}")) { Delay = 0.6f },
+                new PopIn(), new Panel(760, 570, $"{Texts.Get("level")} {index + 1}"),
+                new SceneObject("Picture", at: (0, 74)) { new SceneWindow(660, 290, [new Prop(Pictures.Mist, scale: 0.6f), .. News(index)]) },
+                new SceneObject("Text", at: (0, -126))
+                {
+                    new Label(Texts.Get($"new.{index + 1}"), Ui.Reading(680, 36)), new SpokenText(Texts.Get($"new.{index + 1}")) { Delay = 0.6f },
+                },
+                go,
             },
-            new SceneObject("Go", at: (0, -222)) { new Beckon(), new RoundButton(Icon.Play, Olive, play, radius: 62) { Key = Key.Enter, Once = true } },
-        },
-        TopRow.Home(),
-    };
+            TopRow.Home(),
+        };
+    }
 
     static SceneObject[] News(int index) => index switch
     {
