@@ -94,6 +94,8 @@ public sealed class VineTubesTests
         Assert.Equal((left, before), (clock.RemainingTime, Shown()));
         play.Until(() => grids.IsPlaying, seconds: 12);
         Assert.Equal("Board 2", grids.m_currentLevel!.Object.Name);
+        play.Wait(3);                                                 // nor until the child has looked at it
+        Assert.Equal(V2_UIManager.m_timePerPuzzle, clock.RemainingTime);
 
         string Shown() => string.Join(", ", first.Way.Select(slot => slot.Tube!.Pipe.Open));
     }

@@ -22,6 +22,7 @@ sealed class Shelf
         this.isPlaying = isPlaying;
         move = new(isPlaying);
         timer = new() { TextSink = time, Runs = () => move.IsMade && isPlaying() };
+        events.Subscribe<OnBeginLevel>(_ => move.IsMade = false);     // each board may be looked at first
         straight = new("Straight tubes", isStraight: true, at: (-246, Row), tubes, hand);
         curved = new("Curved tubes", isStraight: false, at: (-62, Row), tubes, hand);
         ui = new(events, timer, isPlaying)
