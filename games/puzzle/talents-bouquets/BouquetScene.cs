@@ -5,6 +5,9 @@ sealed class BouquetScene
 {
     static readonly Template pollen = Bursts.Of(14, 420, 1, Pictures.Pollen);
 
+    /// <summary>Seconds in which the same thing isn't taken again: small hands tap twice.</summary>
+    const float Echoes = 0.4f;
+
     readonly AudioClip sneezes = Sounds.Effect("boing");
     readonly SpeechBubble achoo = new(Texts.Get("sneeze"), at: (-534, 186), Tail.Down, width: 200, active: false);
     readonly Label[] numbers = [.. Bouquet.FlowerKinds.Select(_ => new Label("0", Plate.Style))];
@@ -74,12 +77,20 @@ sealed class BouquetScene
     {
         codes.Select((code, i) =>
         {
+            double taken = double.NegativeInfinity;
             var offer = new SceneObject($"{kind} {code}", at: ((i - (codes.Length - 1) / 2f) * 226, kind == Kind.Flower ? -280 : -258))
             {
-                new Image(Pictures.Offers[code]) { Touchable = true }, new Tap(() => play.Take(kind, code)),
+                new Image(Pictures.Offers[code]) { Touchable = true }, new Tap(Take),
             };
             if (kind == Kind.Flower) offer.Add(new SceneObject("Number", at: (0, -26)) { new Prop(Pictures.Badge), new SceneObject("Count") { numbers[i] } });
             return offer;
+
+            void Take()
+            {
+                if (Time.Now - taken < Echoes) return;
+                taken = Time.Now;
+                play.Take(kind, code);
+            }
         }),
     };
 

@@ -46,6 +46,23 @@ public sealed class TalentsBouquetsTests
         Assert.True(Table.IsOver && Table.m_congrats.Active);
     }
 
+    /// <summary>Small hands tap twice, and no flower can be taken out again.</summary>
+    [Fact]
+    public void A_double_tap_takes_one_flower()
+    {
+        using Play play = AtTheTable();
+        Table.OpenTab(Kind.Flower);
+        play.Wait(1);
+        foreach (int flowers in new[] { 1, 2 })
+        {
+            play.Tap("Flower t");
+            play.Wait(0.1f);
+            play.Tap("Flower t");
+            Assert.Equal(flowers, Table.GetFlowerNumber());
+            play.Wait(0.5f);
+        }
+    }
+
     /// <summary>A wrapper, a lace or a card can be exchanged.</summary>
     [Fact]
     public void What_is_wrong_around_the_flowers_can_be_replaced()
