@@ -11,6 +11,9 @@ public sealed class PBC2_AimController : Component
     /// <summary>So near the middle of a face, one sees whom it is on.</summary>
     const float Middle = 22;
 
+    /// <summary>Small hands tap twice: for so many seconds after a hit, a further tap is its echo and throws no second pie.</summary>
+    const float DoubleTap = 0.4f;
+
     /// <summary>Seconds from one guest to the next, and the rest on each.</summary>
     public float m_timeToMove = 5, m_moveDelay = 0.25f;
 
@@ -24,6 +27,7 @@ public sealed class PBC2_AimController : Component
     Tween? m_targettingSequence, m_moveTween;
     Vector2 m_defaultScale;
     int m_currentGuest;
+    double m_lastHit = double.NegativeInfinity;
     bool m_running, m_targetting;
 
     /// <summary>Who would be hit now.</summary>
@@ -67,6 +71,8 @@ public sealed class PBC2_AimController : Component
             else Swell(() => Object.ScaleTo(m_defaultScale, Grows, Ease.OutCubic));
         }
         if (target is null || !Input.Touches.Any(finger => finger.WentDown && !finger.IsOverInterface)) return;
+        if (Time.Now - m_lastHit < DoubleTap) return;
+        m_lastHit = Time.Now;
         Events.Emit(new OnAimHit(target));
         Swell(() => Object.PunchScale(new Vector2(HitPunch), HitSeconds));
     }

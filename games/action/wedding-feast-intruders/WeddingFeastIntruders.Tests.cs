@@ -46,7 +46,11 @@ public sealed class WeddingFeastIntrudersTests
         play.Until(() => Aimed is { IsIntruder: false }, seconds: 30);
         Tap(play);
         Tap(play);
-        Assert.Equal(2, Scenes.Find<PBC2_GuestManager>()!.WrongHits);                // the same guest twice
+        Assert.Equal(1, Scenes.Find<PBC2_GuestManager>()!.WrongHits);                // a double tap is one
+        play.Wait(0.5f);
+        play.Until(() => Aimed is { IsIntruder: false }, seconds: 30);
+        Tap(play);
+        Assert.Equal(2, Scenes.Find<PBC2_GuestManager>()!.WrongHits);
         play.Until(() => play.Sees("Oops!"), seconds: 40, meanwhile: () =>
         {
             if (Aimed is { IsIntruder: false }) Tap(play);
