@@ -15,25 +15,27 @@ static class Tutorial
         Builder(0, -92, "en"), Builder(1, 92, "ja"),
     ]);
 
-    /// <summary>A hand taps the balloon of the friend in the same clothes. It floats down to the child, who has what it has asked for.</summary>
+    /// <summary>A hand taps the balloon of the friend in the same clothes, and then the arrow: the balloon floats down to the child, who has what it has asked for.</summary>
     public static SceneObject Choose(Words words, Action next)
     {
-        const float Upper = 150, Lower = 42;
-        Vector2 home = new(66, Lower), hands = new(40, -100);
+        const float Upper = 144, Lower = 40;
+        Vector2 home = new(66, Upper), hands = new(40, -100);
         var child = new FigureView(Words.Speaker(Shown)) { Also = [Gesture.Wave, Gesture.Cheer] };
         SceneObject wish = Wish(new(78, -110)), right = Balloon(words, Shown, home), gift = new Prop(WordSigns.All[0], at: hands, scale: 1.3f);
+        SceneObject send = new Prop(RoundButton.Look(Icon.Down, Olive, radius: 34), home + new Vector2(90, -34)) { new PopIn(seconds: 0.3f) };
         return Page("choose", next,
         [
             new Prop(Pictures.Section, at: (0, Lower - 52), scale: (Upper - Lower) * 3 / Pictures.SectionHeight),
-            Friend("es", Upper), Friend(Shown, Lower), Balloon(words, "es", at: new(home.X, Upper)),
-            new SceneObject("Child", at: (-110, Ground - 10), scale: 0.95f) { child }, wish, gift, right, new GuidedHand(Play),
+            Friend(Shown, Upper), Friend("es", Lower), Balloon(words, "es", at: new(home.X, Lower)),
+            new SceneObject("Child", at: (-110, Ground - 10), scale: 0.95f) { child }, wish, gift, right, send, new GuidedHand(Play),
         ]);
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {
-            (right.Position, right.Active, wish.Active, gift.Active) = (home, true, true, false);
+            (right.Position, right.Active, wish.Active, gift.Active, send.Active) = (home, true, true, false, false);
             child.Do(Gesture.Wave);
-            yield return hand.Tap(right);
+            yield return hand.Tap(right, () => send.Active = true);
+            yield return hand.Tap(send, () => send.Active = false);
             hand.FadeTo(0, 0.1f).InRealTime();
             yield return right.SlideTo(hands, 0.9f, Ease.InOutSine).InRealTime();
             (right.Active, wish.Active, gift.Active) = (false, false, true);

@@ -8,6 +8,9 @@ sealed class Asker : SceneObject
 {
     static readonly Vector2 bubble = new(232, 150), hands = new(122, 60);
 
+    /// <summary>Where a question mark leaves the wish to be seen.</summary>
+    static readonly Vector2 lap = new(78, 38);
+
     static readonly AudioClip squeak = Sounds.Effect("pop");
     static readonly Template stars = Bursts.Stars();
 
@@ -64,8 +67,8 @@ sealed class Asker : SceneObject
         gift.Position = ToOwn(from);
         gift.Scale = new(0.6f);
         gift.Active = true;
-        gift.ScaleTo(1.2f, 0.5f);
-        gift.SlideTo(hands, 0.8f, Ease.InOutSine).Then(() =>
+        gift.ScaleTo(isUnderstood ? 1.2f : 0.8f, 0.5f);
+        gift.SlideTo(isUnderstood ? hands : lap, 0.8f, Ease.InOutSine).Then(() =>
         {
             squeak.Play();
             child.Do(isUnderstood ? Gesture.Cheer : Gesture.Oops);
