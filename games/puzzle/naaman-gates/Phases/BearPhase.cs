@@ -7,8 +7,19 @@ static class BearPhase
 
     static readonly Picture honey = Pen.Draw(Things.HoneyPot), tree = Pen.Draw(Things.OliveTree), bush = Pen.Draw(pen => Things.Bush(pen, Olive));
 
+    /// <summary>What he thinks of; the small bubbles lead to his head, on the left.</summary>
+    static readonly Picture longing = Pen.Draw(pen =>
+    {
+        pen.Line = 5;
+        pen.Fill(Shape.Oval(-136, 44, 11, 9), Milk, 4);
+        pen.Fill(Shape.Oval(-108, 24, 16, 13), Milk, 4);
+        pen.Fill(Shape.Fluff(0, 0, 84, 66, 9), Milk, 6);
+        pen.At(0, 42, 1.25f, () => Things.HoneyPot(pen));
+    });
+
     public static SceneObject Build()
     {
+        SceneObject thought = new Prop(longing, at: (Shaft + 196, -34), name: "Thought", order: 9) { new PopIn(seconds: 0.4f) };
         SceneObject bear = new("Bear", at: (Shaft, Hill.Ground), tag: HN2_Player.Bear, scale: 1.3f, order: 10) { new AnimalView(Pictures.Bear) { FacesLeft = true } };
         bear.Add(new SceneObject("Body", at: (0, 60), tag: HN2_Player.Bear) { new CircleCollider(62) { IsSolid = false } });
         bear.Add(new HN2_EnemyPath
@@ -25,11 +36,11 @@ static class BearPhase
         {
             new HN2_FaseManager(1) { pathToVictory = [576, Hill.Phase] },
             new Prop(tree, at: (Shaft + 390, Hill.Grass), scale: 0.8f), new Prop(bush, at: (Shaft - 200, Hill.Grass), scale: 0.8f),
-            new Prop(honey, at: (Shaft + 275, Hill.Grass), scale: 0.85f),
+            new Prop(honey, at: (Shaft + 275, Hill.Grass), scale: 1.1f),
             new Prop(Pictures.Rail, at: (Shaft - 110, 132)),
-            Gates.Of("Trapdoor", Pictures.Trapdoor, at: (Shaft, 132), new HN2_GateDragBehaviour(Pictures.Trapdoor.Width)),
+            Gates.Of("Trapdoor", Pictures.Trapdoor, at: (Shaft, 132), new HN2_GateDragBehaviour(Pictures.Trapdoor.Width) { OnMoved = () => thought.FadeTo(0, 0.4f) }),
             Gates.Of("Door", Pictures.Barrier, at: (Door, Hill.Ground + 248), new HN2_GateClickBehaviour { imRightMove = true }),
-            bear,
+            bear, thought,
         };
     }
 }
