@@ -56,17 +56,6 @@ static class Pictures
             pen.Fill(Shape.Box(-76, 66, 152, 28, 8), Chestnut, 6);
         }),
         Spear = Pen.Draw(pen => DrawSpear(pen, isBent: false)), HitSpear = Pen.Draw(pen => DrawSpear(pen, isBent: true)),
-        /// <summary>The flag around Kiro, up to his chin, with its end in the horse's mouth.</summary>
-        Parcel = Pen.Draw(pen =>
-        {
-            pen.Piece(() =>
-            {
-                pen.Fill(Shape.Svg($"M30 -64C70 -80 96 -66 140 -84V-50C100 -34 70 -44 30 -30Z"), Coral, 6);
-                pen.Fill(Shape.Svg($"M-50 -84Q0 -70 50 -84Q62 -40 46 -2Q0 8 -46 -2Q-62 -40 -50 -84Z"), Coral, 9);
-            });
-            pen.Mark(Shape.Svg($"M-47 -66Q0 -52 47 -66Q54 -40 46 -20Q0 -10 -46 -20Q-54 -40 -47 -66Z"), Milk);
-            pen.At(0, -38, 0.36f, () => Things.Heart(pen, Coral));
-        }),
         /// <summary>The shaft of the broken spear with its new flag.</summary>
         HeartFlag = Pen.Draw(pen =>
         {

@@ -12,10 +12,10 @@ static class Panels
         new Prop(Moments.Told[level - 1], at: (196, 0), scale: 0.72f),
     ]));
 
-    /// <summary>Kiro is wrapped up in his flag like a parcel, and the horse pulls at its end.</summary>
+    /// <summary>Kiro hasn't got his flag: the horse has it in its mouth.</summary>
     public static EndPanel Lost(string again) => new(Texts.Get("lost"), Texts.Get("lost.text"), () => Scenes.Load(again), () => Scenes.Load("SelectLevel"), why: new Why(Why.Hearts,
-        new Prop(Wall.Lands[0], at: (-80, 40), scale: 0.5f),
+        new Prop(Wall.Lands[0], at: (0, 40), scale: 0.64f),
         new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (70, Why.Ground), scale: 1.2f),
-        new Prop(Pictures.Parcel, at: (70, Why.Ground)),
+        new Prop(Pictures.HeartFlag, at: (200, Why.Ground + 52), scale: 0.62f, flip: true),
         new SceneObject("Horse", at: (262, Why.Ground), scale: 0.9f) { new AnimalView(Animals.Horse) { FacesLeft = true }, new Sway(4, 0.9f) }));
 }
