@@ -34,7 +34,6 @@ sealed class Laboratory : SceneObject
 
     static readonly Picture walls = Scenery.Laboratory, paper = Pen.Draw(pen => Wood.Box(pen, PaperWide, 136, 34, Milk, 9, gleam: false)),
         doctor = Portraits.Round(Cast.DoctorRavevod, Sky, 70), sign = Pen.Draw(pen => Wood.Box(pen, 370, 54, 26, Milk, 5, gleam: false)),
-        gate = Pen.Draw(Things.FinishGate),
         board = Ui.Framed(Pen.Draw(pen => pen.Mark(Shape.Box(-100, -60, 200, 120, 0), Mix(Night, Plum, 0.45f))), BoardWide, BoardHigh);
 
     readonly SpokenText voice = new();
@@ -155,7 +154,7 @@ sealed class Laboratory : SceneObject
     {
         yield return new Exhibit("Story", GamePhases.Starting, 0, Story(theme, 0.3f, height: 0));
         yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, endOfStory, height: 0));
-        yield return new Exhibit("What to do", GamePhases.Starting, 0, [.. WayTo(equipment.Won is int next ? equipment.Picture(next) : null)]);
+        yield return new Exhibit("What to do", GamePhases.Starting, 0, new Preview(equipment.Won is int next ? equipment.Picture(next) : null));
         if (equipment.Won is int won) yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
         if (!equipment.IsWhole)
             yield return new Exhibit("Missing pieces", GamePhases.Ending, Ending.Count - 2, [.. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);
@@ -167,30 +166,6 @@ sealed class Laboratory : SceneObject
     /// <summary>A scene of the week's film, from 0 to 1.</summary>
     static Prop Story(ThemeBook theme, float part, float height = BoardAt) =>
         new(stories.Of(theme.Theme.Number).Framed.GetOrAdd(part, _ => Ui.Framed(theme.StillAt(part), BoardWide, BoardHigh)), at: (0, height));
-
-    /// <summary>Light makes gloomy ones laugh, and behind the gate at the end is what can be won.</summary>
-    /// <param name="prize">Nothing, when all has been won.</param>
-    static IEnumerable<SceneObject> WayTo(Picture? prize)
-    {
-        const float Ground = -165, Gate = 226;
-        yield return new Person(PlayerLook.Kiro, at: (-258, Ground), scale: 1.45f, Gesture.Throw);
-        yield return new Prop(Looks.Light, at: (-162, -30), scale: 1.3f);
-        yield return new SceneObject("Gloomy", at: (-88, Ground))
-        {
-            new AnimalView(Pool.Grumo) { FacesLeft = true }, new SceneObject("Cloud", at: (-6, 166), scale: 0.7f) { new Image(Looks.Cloud) },
-        };
-        yield return TutorialPage.LeadsTo((-34, 60), 0.7f);
-        yield return new SceneObject("Glad", at: (62, Ground))
-        {
-            new SceneObject("Day", at: (0, 70), scale: 0.6f) { new Image(Looks.Glow) }, new AnimalView(Pool.Glad) { FacesLeft = true },
-        };
-        yield return new Prop(gate, at: (Gate, Ground));
-        if (prize is null) yield break;
-        yield return new SceneObject("Prize", at: (Gate, -80), scale: 0.75f)
-        {
-            new SceneObject("Glow", scale: 0.6f) { new Image(Looks.Glow) }, new SceneObject("Look") { new Image(prize) },
-        };
-    }
 
     static SceneObject Large(Picture piece) => new("Piece")
     {
