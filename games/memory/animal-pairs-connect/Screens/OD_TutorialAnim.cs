@@ -1,12 +1,12 @@
 namespace Kelmo.Games.ParesNaArca;
 
 /// <summary>
-/// A frog stands between ox and cow: straight on the blanket bumps into her, so it goes round. Then their stalls are empty, and the
-/// frogs' way is free.
+/// A frog stands between ox and cow, so the blanket goes round. Then their stalls are empty, and the frogs' way is free. What must not
+/// happen comes last: straight on, the blanket bumps into the frog.
 /// </summary>
 static class OD_TutorialAnim
 {
-    const float Size = 1.3f;
+    const float Size = 1.3f, Asleep = 1;
 
     static readonly (Animal He, Animal She)[] couples = [CoupleOf(Animals.Ox), CoupleOf(Animals.Frog)];
 
@@ -19,23 +19,28 @@ static class OD_TutorialAnim
         foreach (Stall stall in all) floors.Put(stall);
         return new PairLesson(Texts.Get("tutorial"), begin, floors, (cow, ox), (frogFemale, frogMale))
         {
-            Prepare = () =>
-            {
-                bed.Make(couples, right: -150);
-                foreach (Stall stall in all) stall.Reset();
-            },
-            Join = Join,
+            Prepare = Prepare, Join = Join, AtEnd = BumpIntoFrog,
         };
+
+        void Prepare()
+        {
+            bed.Make(couples, right: -150);
+            foreach (Stall stall in all) stall.Reset();
+        }
+
+        IEnumerator<Wait> BumpIntoFrog()
+        {
+            yield return Wait.Seconds(Asleep);
+            Prepare();
+            yield return Wait.Seconds(0.8f);
+            floors.ShowWhoIsInTheWay(cow, ox, Shapes.Direct(floors.Between(cow, ox)));
+            yield return Wait.Seconds(Floors.BlockedSeconds);
+        }
 
         IEnumerator<Wait> Join(SceneObject one, SceneObject other)
         {
             Stall first = (Stall)one, second = (Stall)other;
             Ends ends = floors.Between(first, second);
-            if (first == cow)
-            {
-                floors.ShowWhoIsInTheWay(first, second, Shapes.Direct(ends));
-                yield return Wait.Seconds(Floors.BlockedSeconds + 0.2f);
-            }
             first.Open(true);
             second.Open(true);
             Vector2 meeting = floors.DrawLine(first == cow ? Shapes.TopLane(ends) : Shapes.CornerAtR(ends), first, second);
