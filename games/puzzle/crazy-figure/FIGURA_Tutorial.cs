@@ -15,6 +15,10 @@ sealed class FIGURA_Tutorial
     readonly Image figure = new(Pictures.OnStand(Week.Now.Figures[0], 0));
     readonly SceneObject tick = new Prop(Ui.Right, at: (44, 20), name: "Tick", active: false) { new PopIn() };
     readonly SceneObject whole;
+
+    /// <summary>What Grumo takes away, in the place of the toy that one would have found.</summary>
+    readonly SceneObject lostStar = new("Lost star", at: (-440, -120), scale: 2.4f, active: false) { new PopIn(), new Prop(Ui.EmptyStar), new Prop(Ui.Wrong, at: (26, -24), scale: 0.7f) };
+
     readonly Label words = new("", Ui.Reading(300, 34) with { Weight = Weight.Bold, Height = 130 });
     readonly SpokenText voice = new();
 
@@ -33,7 +37,7 @@ sealed class FIGURA_Tutorial
 
     SceneObject[] All() =>
     [
-        .. Fair.Land(), .. Fair.Stack(rows), .. places, whole,
+        .. Fair.Land(), .. Fair.Stack(rows), .. places, whole, lostStar,
         new("Sign", at: (456, 200)) { new Panel(340, 170), words, voice },
         new GuidedHand(Show),
         new Canvas { new WayOn(GoToGame, at: Place.BottomRight(190, 200), radius: 96, icon: Icon.Play), TopRow.Home() },
@@ -41,6 +45,7 @@ sealed class FIGURA_Tutorial
 
     IEnumerator<Wait> Show(GuidedHand hand)
     {
+        (whole.Active, lostStar.Active) = (true, false);
         Paint(false);
         Light(Pictures.Lamp);
         Turn(0, 3, 1);
@@ -60,6 +65,7 @@ sealed class FIGURA_Tutorial
         hand.Alpha = 0;
         Turn(Board.Grumo, Board.Grumo, Board.Grumo);
         Light(Pictures.ShinyRedLight);
+        (whole.Active, lostStar.Active) = (Week.Now.HasTelevisions, !Week.Now.HasTelevisions);            // only the drums give stars
         words.Text = Texts.Get("grumo");
         voice.Text = Texts.Get("explain");
         yield return Wait.Seconds(voice.Seconds + 5);
