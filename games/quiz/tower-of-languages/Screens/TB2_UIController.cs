@@ -43,7 +43,7 @@ sealed class TB2_UIController : PrefixedHud
     {
         CancelCall();
         confirmButton.Active = false;                                 // and so pops up anew
-        confirmButton.Position = new(Math.Clamp(balloon.WorldPosition.X + 106, -SendFarthest, SendFarthest), balloon.WorldPosition.Y - 70);
+        confirmButton.Position = new(Math.Clamp(balloon.WorldPosition.X + 126, -SendFarthest, SendFarthest), balloon.WorldPosition.Y - 90);
         confirmButton.Active = true;
     }
 

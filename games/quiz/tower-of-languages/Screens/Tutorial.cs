@@ -22,7 +22,7 @@ static class Tutorial
         Vector2 home = new(66, Upper), hands = new(40, -100);
         var child = new FigureView(Words.Speaker(Shown)) { Also = [Gesture.Wave, Gesture.Cheer] };
         SceneObject wish = Wish(new(78, -110)), right = Balloon(words, Shown, home), gift = new Prop(WordSigns.All[0], at: hands, scale: 1.3f);
-        SceneObject send = new Prop(RoundButton.Look(Icon.Down, Olive, radius: 34), home + new Vector2(90, -34)) { new PopIn(seconds: 0.3f) };
+        SceneObject send = new Prop(RoundButton.Look(Icon.Down, Olive, radius: 32), home + new Vector2(74, -42)) { new PopIn(seconds: 0.3f) };
         return Page("choose", next,
         [
             new Prop(Pictures.Section, at: (0, Lower - 52), scale: (Upper - Lower) * 3 / Pictures.SectionHeight),
