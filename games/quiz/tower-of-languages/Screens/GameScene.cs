@@ -18,7 +18,7 @@ sealed class GameScene
             Level = level, Voice = voice,
             Asked = new(at: (0, 432)), Asker = new(at: new(-236, -628), voice) { OnTapped = AskAgain }, Book = new(level.Lists, voice, at: (90, -488)),
             quote = new("", new TextStyle(36, Milk, Weight.SemiBold) { Width = 690, Height = 78 }),
-            lifeDisplay = TopRow.Hearts(3), confirmButton = Confirm(), Verdict = new Verdict { RingsToo = false, Aside = new(186, -396) },
+            lifeDisplay = TopRow.Hearts(3), confirmButton = Confirm(), Verdict = new Verdict { RingsToo = false, Aside = new(232, -376) },
             intro = Story(), tutorial1 = Choose(), tutorial2 = LookUp(), defeat = Lost(),
         };
     }
