@@ -29,8 +29,7 @@ public static class VirtuePicture
                 Stand(pen, Cast.Kiro, Pose.Kneel, 0);
                 break;
             case "loyalty":
-                pen.At(0, -48, 0.8f, () => Things.RainCloud(pen));
-                Two(pen, Cast.Kiro, Cast.Nuva, Touch.ArmInArm);
+                ShareUmbrella(pen, Cast.Nuva);
                 break;
             case "honesty":
                 Give(pen, Things.MoneyBag, Cast.Trader);
@@ -65,6 +64,19 @@ public static class VirtuePicture
     static void Stand(Pen pen, Figure who, Pose pose, float x, bool looksLeft = false) => pen.At(x, Ground, 0.64f, () => who.Draw(pen, pose), flip: looksLeft);
 
     static void Two(Pen pen, Figure first, Figure second, Touch touch) => pen.At(0, Ground, 0.64f, () => new Pair(first, second, touch).Draw(pen));
+
+    /// <summary>In the rain Kiro stays beside somebody.</summary>
+    static void ShareUmbrella(Pen pen, Figure friend)
+    {
+        foreach (var (x, y) in new[] { (-84, -44), (-72, 0), (-88, 36), (84, -48), (72, -6), (88, 30) }) pen.Fill(Shape.Drop(x, y, 8), Sky, 2);
+        pen.At(0, 8, 0.86f, () =>
+        {
+            Stand(pen, friend, Pose.Stand, 38, looksLeft: true);
+            pen.Fill(Shape.Box(-3, -52, 6, 72, 2), Honey, 3);
+            Stand(pen, Cast.Kiro, Pose.Point, -40);
+        });
+        pen.Fill(Shape.Svg($"M-68 -28Q-58 -64 0 -64T68 -28Q50 -38 34 -28Q17 -38 0 -28Q-17 -38 -34 -28Q-50 -38 -68 -28Z"), Coral, 4);
+    }
 
     /// <summary>Kiro holds something out to somebody.</summary>
     static void Give(Pen pen, Action<Pen> thing, Figure other)

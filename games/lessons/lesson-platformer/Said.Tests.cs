@@ -69,6 +69,29 @@ public sealed class LessonPlatformerSaid
         Assert.Equal(0, place.Y, 0.1f);
     }
 
+    /// <summary>Who can't read sees that he may press them, and not which one is right.</summary>
+    [Fact]
+    public void A_hand_taps_both_answers_until_one_is_given()
+    {
+        using Play play = LessonPlatformerTests.Open(24);
+        play.Until(() => Scenes.Find("Shown") is not null, seconds: 90, meanwhile: () =>
+        {
+            if (NpcDialogue.instance?.Right is null) play.Fairly();
+            else play.Frame();
+        });
+        HashSet<string> tapped = [];
+        for (int i = 0; i < 180; i++)
+        {
+            play.Frame();
+            if (Scenes.Find("Shown")?.Find<Art.PointingHand>() is not { IsDown: true } hand) continue;
+            tapped.UnionWith(Scenes.Find("Answers")!.Children.Where(it => Room.Of(it).Contains(hand.Object.WorldPosition)).Select(it => it.Name));
+        }
+        Assert.Equal(2, tapped.Count);
+        play.Tap(NpcDialogue.instance!.Right!.Card);
+        play.Frame();
+        Assert.Null(Scenes.Find("Shown"));
+    }
+
     [Fact]
     public void Neighbours_have_another_word()
     {

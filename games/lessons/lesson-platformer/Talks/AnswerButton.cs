@@ -12,6 +12,11 @@ sealed class AnswerButton : SceneObject
 {
     const float Wide = 376, High = 388, Letters = 40, LargeLetters = 50, Ear = 34, Edge = 16;
 
+    /// <summary>The frame of both until one is pressed: in two colours, one of them would seem to be chosen already.</summary>
+    public static readonly SKColor Open = Apricot;
+
+    public static readonly SKColor Right = Olive;
+
     static readonly Picture bowl = Pen.Draw(pen => Looks.DrawBowl(pen, Mix(Heather, Night, 0.15f))), litBowl = Pen.Draw(pen =>
     {
         pen.At(44, -34, 0.5f, () => Looks.Glow.Draw(pen.Canvas));
@@ -22,12 +27,11 @@ sealed class AnswerButton : SceneObject
     readonly SpokenText voice = new();
     readonly SceneObject place = new("Press");
     readonly Image lamp = new(bowl);
-    readonly SKColor colour;
     readonly Action<AnswerButton> press;
 
-    public AnswerButton(string name, Place at, SKColor colour, Action<AnswerButton> press) : base(name, at)
+    public AnswerButton(string name, Place at, Action<AnswerButton> press) : base(name, at)
     {
-        (this.colour, this.press) = (colour, press);
+        this.press = press;
         Add(voice);
         Add(place);
         Add(new SceneObject("Lamp", at: (0, High / 2 - 6), order: -1) { lamp });
@@ -53,7 +57,7 @@ sealed class AnswerButton : SceneObject
     {
         (description, correctAnswer, Shows) = (NewText, isRight, shows);
         lamp.Picture = bowl;
-        Paint(colour);
+        Paint(Open);
     }
 
     /// <summary>Hops at its own words.</summary>
@@ -72,7 +76,7 @@ sealed class AnswerButton : SceneObject
         this.Mark(correctAnswer, new Vector2(-Wide / 2 + 24, High / 2 - 20), seconds: 1.5f);
         foreach (AnswerButton it in both)
         {
-            it.Paint(it.correctAnswer ? Olive : Mix(Linen, Heather, 0.3f));
+            it.Paint(it.correctAnswer ? Right : Mix(Linen, Heather, 0.3f));
             if (it.correctAnswer) it.lamp.Picture = litBowl;
         }
     }

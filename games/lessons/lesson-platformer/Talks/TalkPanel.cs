@@ -22,17 +22,20 @@ sealed class TalkPanel : SceneObject
         kiro = Portraits.Round(PlayerLook.Kiro.Portrait(), Apricot, 70),
         sorry = Portraits.Round((PlayerLook.Kiro with { Mood = Mood.Sad }).Portrait(), Apricot, 70);
 
-    readonly Farewell farewell;
-    readonly SpokenText voice = new();
-    readonly Label
-        name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }),
-        virtue = new("", Ui.Title(54) with { Width = 560, Lines = 1 });
-    static readonly Picture thought = Pen.Draw(pen =>
+    /// <summary>Somebody wonders about what is seen in it.</summary>
+    public static readonly Picture Thought = Pen.Draw(pen =>
     {
         foreach (var (x, y, size) in new[] { (-78f, 62f, 12f), (-98f, 84f, 8f) }) pen.Fill(Shape.Oval(x, y, size, size), Milk, 4);
         pen.Fill(Shape.Fluff(0, 0, 96, 84, 9), Milk, 6);
     });
 
+    public static readonly Picture QuestionMark = Pen.Draw(pen => new TextBlock("?", new TextStyle(124, Apricot, Weight.Bold)).Draw(pen.Canvas, 0, 0));
+
+    readonly Farewell farewell;
+    readonly SpokenText voice = new();
+    readonly Label
+        name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }),
+        virtue = new("", Ui.Title(54) with { Width = 490, Lines = 1 });
     readonly Image face = new(), listening = new(kiro), meaning = new(), topic = new();
     readonly SceneObject speaker, listener, about, words, answers, next, asked;
 
@@ -43,19 +46,19 @@ sealed class TalkPanel : SceneObject
     {
         this.farewell = farewell;
         Description = new Label("", Ui.Reading(Wide - 4 * Side, 34) with { Height = High - 40 });
-        Answers = [Answer("First answer", Place.Bottom(212, -432), Apricot), Answer("Second answer", Place.Bottom(212, 432), Sky)];
+        Answers = [Answer("First answer", Place.Bottom(212, -432)), Answer("Second answer", Place.Bottom(212, 432))];
         answers = new SceneObject("Answers", active: false) { Answers };
         Title = new SceneObject("Name", at: (-Wide / 2 + 250, High / 2 + 2)) { new Image(ribbon), new SceneObject("Word") { name } };
         speaker = new SceneObject("Speaker", at: (-Wide / 2 + Side - 14, 0)) { face };
         listener = new SceneObject("Kiro's face", at: (Wide / 2 - Side + 14, 0)) { listening };
         asked = new SceneObject("Asked", at: (Wide / 2 - 44, -6), active: false)
         {
-            new PopIn(seconds: 0.35f), new Image(thought), new SceneObject("About") { topic },
+            new PopIn(seconds: 0.35f), new Image(Thought), new SceneObject("About") { topic },
         };
         words = new SceneObject("Words") { Description };
         about = new SceneObject("Virtue", active: false)
         {
-            new SceneObject("Meaning", at: (-230, -10)) { meaning, new PopIn() }, new SceneObject("Word", at: (110, 0)) { virtue },
+            new SceneObject("Meaning", at: (-290, -10)) { meaning, new PopIn() }, new SceneObject("Word", at: (70, 0)) { virtue },
         };
         next = new SceneObject("Next", at: Place.BottomRight(104, 100))
         {
@@ -68,9 +71,10 @@ sealed class TalkPanel : SceneObject
             new Image(paper), Title, words, about, speaker, listener, asked, new PopIn(seconds: 0.3f),
         });
         Add(answers);
+        Add(new SceneObject("How to choose", order: 5) { IdleHelp.HowToChoose(Answers.Select(it => it.Card), () => WaitsForAnswer, first: 1, most: 2) });
         Add(next);
 
-        AnswerButton Answer(string name, Place at, SKColor colour) => new(name, at, colour, pressed => NpcDialogue.instance!.StartAnswerQuestion(pressed));
+        AnswerButton Answer(string name, Place at) => new(name, at, pressed => NpcDialogue.instance!.StartAnswerQuestion(pressed));
     }
 
     /// <summary>The sentence that is typed.</summary>
@@ -125,11 +129,14 @@ sealed class TalkPanel : SceneObject
         if (line.Asks is null) voice.Text = line.Words.Now;
     }
 
+    /// <summary>All has been read aloud. Then a hand taps the one and the other, in any order: which is right stays open.</summary>
+    bool WaitsForAnswer => NpcDialogue.instance?.Right is not null && !voice.IsSpeaking && !Answers.Any(it => it.IsSpeaking);
+
     /// <summary>What the question is about, as a picture and as a word.</summary>
     public void ShowVirtue(string of)
     {
-        (meaning.Picture, virtue.Text) = (VirtuePicture.Of(of), Texts.Get(of));
-        (about.Active, words.Active, speaker.Active, listener.Active, Title.Active) = (true, false, false, false, false);
+        (meaning.Picture, virtue.Text, topic.Picture) = (VirtuePicture.Of(of), Texts.Get(of), QuestionMark);
+        (about.Active, asked.Active, words.Active, speaker.Active, listener.Active, Title.Active) = (true, true, false, false, false, false);
         voice.Text = Texts.Get(of).ToLowerInvariant();
     }
 
