@@ -9,7 +9,7 @@ sealed class GameScene
     static readonly Vector2 sky = new(160, 20);
 
     /// <summary>Where the finished pictures stand.</summary>
-    static readonly Vector2[] places = [.. Enumerable.Range(0, 6).Select(i => new Vector2(594, 216 - i * 88))];
+    static readonly Vector2[] places = [.. Enumerable.Range(0, 6).Select(i => new Vector2(594, 216 - i * 81))];
 
     readonly SJ2_UIController ui;
 

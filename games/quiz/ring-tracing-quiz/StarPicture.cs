@@ -3,8 +3,8 @@ namespace Kelmo.Games.SonhosDeJose2;
 /// <summary>What the child has drawn, in all its colours. When the child goes on it hops to its place in the sky, where it stays.</summary>
 sealed class StarPicture : SceneObject
 {
-    /// <summary>At home, where a wide one would leave the screen.</summary>
-    const float Small = 0.23f, Widest = 84;
+    /// <summary>At home, where each has its own room between the clock and the button that skips a question.</summary>
+    const float Small = 78;
 
     const float Rises = 0.5f;
 
@@ -37,7 +37,8 @@ sealed class StarPicture : SceneObject
     {
         Get<Swing>().Enabled = false;
         Vector2 from = WorldPosition;
-        this.ScaleTo(MathF.Min(Small, Widest / Get<Image>().Bounds.Width), Hopping);
+        var bounds = Get<Image>().Bounds;
+        this.ScaleTo(Small / MathF.Max(bounds.Width, bounds.Height), Hopping);
         for (int i = 1; i <= Hops; i++) yield return this.JumpTo(Vector2.Lerp(from, home, i / (float)Hops), 46, Hopping / Hops, Ease.Linear);
     }
 }
