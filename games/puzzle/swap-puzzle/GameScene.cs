@@ -5,6 +5,9 @@ sealed class GameScene
 {
     const float People = 1.5f;
 
+    /// <summary>The whole painting hangs on the column, small: nothing else tells who stands beside whom.</summary>
+    static readonly Vector2 goal = new(528, 176), goalSize = new(196, 151);
+
     /// <summary>The painting's middle.</summary>
     public static readonly Vector2 Middle = new(0, 4);
 
@@ -18,6 +21,7 @@ sealed class GameScene
     GameScene()
     {
         painter = Painter.Build((-530, Colonnade.Ground - 30), People, out who);
+        foreach (TileBoard board in boards) board.Add(new Prop(Ui.Framed(board.Whole, goalSize.X, goalSize.Y), goal, name: "Goal"));
         level = new() { levels = boards, chosen = chosen };
         foreach (Tile piece in Pieces)
         {
