@@ -173,6 +173,7 @@ public sealed class AnswerCards : SceneObject
         if (ReadsAfter is not null) yield return Wait.Until(ReadsAfter);
         for (List<SceneObject> unheard = [.. Cards]; unheard.Count > 0;)
         {
+            yield return Wait.Until(() => Time.Scale > 0);            // behind a pause nobody would see which one is meant
             SceneObject card = unheard.Find(it => it == wished?.Object) ?? unheard[0];
             unheard.Remove(card);
             card.FadeTo(1, Waking);

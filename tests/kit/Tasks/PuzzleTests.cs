@@ -45,6 +45,21 @@ public sealed class PuzzleTests : WorldTests
         Assert.Equal(1, told);
     }
 
+    /// <summary>Who pauses while the question is asked still hears every answer at its card.</summary>
+    [Fact]
+    public void In_a_pause_no_answer_is_read()
+    {
+        var answers = new AnswerCards { OnJudged = _ => { } };
+        answers.Ask([("Noah", null, true), ("Moses", null, false)]);
+        Open(answers);
+        Time.Scale = 0;
+        Frames(1200);
+        Assert.False(answers.IsOpen);
+        Time.Scale = 1;
+        for (int frame = 0; frame < 1200 && !answers.IsOpen; frame++) Frames(1);
+        Assert.True(answers.IsOpen);
+    }
+
     /// <summary>Two pieces of sky may change places: nobody could tell.</summary>
     [Fact]
     public void On_a_board_only_tiles_that_look_wrong_are_wrong()
