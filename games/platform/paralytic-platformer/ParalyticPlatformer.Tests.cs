@@ -46,6 +46,19 @@ public sealed class ParalyticPlatformerTests
         Assert.Equal(stopped, Friends.X, 0.01f);
     }
 
+    /// <summary>Whoever stands or runs has a shadow at his feet, and that would fly along.</summary>
+    [Fact]
+    public void In_the_air_they_neither_stand_nor_run()
+    {
+        using Play play = Start();
+        float ground = Friends.Y;
+        Animator look = Scenes.Find("Friends")!.Find<Animator>()!;
+        var seen = new HashSet<string>();
+        play.Press(Key.Space, 0.1f);
+        for (; Friends.Y > ground + 0.5f; play.Wait(0.02f)) seen.Add(look.State);
+        Assert.Equal(["Fall", "Rise"], seen.Order());
+    }
+
     [Fact]
     public void The_clock_waits_for_the_first_step()
     {
@@ -60,6 +73,7 @@ public sealed class ParalyticPlatformerTests
     public void Three_bumps_end_the_run_and_it_can_be_tried_again()
     {
         using Play play = Start();
+        play.Press(Key.Right, 0.2f);
         foreach (SceneObject obstacle in Scenes.Tagged("Obstacle").Take(3).ToArray())
         {
             Assert.False(play.Sees("Oops!"));
@@ -67,6 +81,9 @@ public sealed class ParalyticPlatformerTests
             play.Wait(1);
         }
         Assert.Equal(0, JCP_PlayerMovement.Life);
+        string taken = JCP_HudManager.Instance.Timer!.Text;
+        play.Wait(2);
+        Assert.Equal(taken, JCP_HudManager.Instance.Timer!.Text);
         play.Tap("Again");
         play.Until(() => play.CanTap("Jump"), seconds: 5);
         play.Wait(0.1f);

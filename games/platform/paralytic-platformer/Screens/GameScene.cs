@@ -49,7 +49,7 @@ static class GameScene
         { "Rest", rest },
         { "Run", a => a.GetFloat("VelH") > 3, run },
         { "Rise", a => a.GetFloat("VelV") > 3, rise },
-        { "Fall", a => a.GetFloat("VelV") < -6, fall },
+        { "Fall", a => a.GetFloat("VelV") < -6 || (!a.GetBool("grounded") && a.GetFloat("VelV") <= 3), fall },          // also at the top of a jump
     };
 
     static SceneObject Friends(Vector2 at, BoxCollider body, JCP_PlayerMovement movement)

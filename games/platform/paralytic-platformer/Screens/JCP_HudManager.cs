@@ -61,8 +61,8 @@ public sealed class JCP_HudManager : SceneSingleton<JCP_HudManager>
     protected override void OnFrame()
     {
         if (Game is not JCP_GameController game) return;
-        if (!game.GameFinish) Timer?.Text = JCP_TimerController.GetTimeFormat();
         int life = JCP_PlayerMovement.Life;
+        if (!game.GameFinish && life > 0) Timer?.Text = JCP_TimerController.GetTimeFormat();
         if (life <= 2) Heart1?.Active = false;
         if (life <= 1) Heart2?.Active = false;
         if (life > 0) return;
