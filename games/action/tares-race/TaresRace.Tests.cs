@@ -59,6 +59,8 @@ public sealed class TaresRaceTests
         Start(play);
         Assert.Equal((0, 0, 1), (Manager.m_playerPoints, Manager.m_grumoPoints, PJT1_GameManager.Level));
         Assert.All(Manager.m_holes, hole => Assert.False(hole.CheckTrigo()));
+        play.Wait(30);
+        Assert.Equal(0, Manager.m_grumoPoints);
     }
 
     /// <summary>The sower on his way gives up, is cross for a second and goes back to his round; the next light comes 3 or 4 s later.</summary>
