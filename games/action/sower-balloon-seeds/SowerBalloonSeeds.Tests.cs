@@ -30,10 +30,10 @@ public sealed class SowerBalloonSeedsTests
         play.Wait(1);
         play.Tap("Again");
         play.Until(() => play.Sees("OBJECTIVE 1"), seconds: 1);
-        play.Tap("Next");
-        play.Wait(0.2f);
+        play.Until(() => Game.IsPlaying, seconds: 5, meanwhile: play.ReadOn);
         Assert.Equal((15, 0, 3), (Hud.m_seedsInBag.Count, Hud.m_seedsPlanted.Count, Nuva.m_balloonCount));
-        Assert.True(Hud.m_timer > 89);
+        play.Wait(5);
+        Assert.Equal(Hud.m_beginningTime, Hud.m_timer);               // she only looks on
     }
 
     /// <summary>The last seed falls on good soil, but the bag was empty before it came down.</summary>
