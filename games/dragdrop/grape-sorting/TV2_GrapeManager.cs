@@ -15,10 +15,13 @@ sealed class TV2_GrapeManager(EventDispatcher events, Timer clock) : Component
     static readonly PerRun<int> level = new(0);
 
     readonly int[] counts = new int[Kind.All.Count];
+    readonly FirstMove move;
 
     Belt? belt;
     double lastUntil;
     int lastWanted;
+
+    public TV2_GrapeManager() => move = new FirstMove(() => IsPlaying);
 
     /// <summary>Makes the belt of a level, with its bunches.</summary>
     public required Func<Belt> NewBelt { get; init; }
@@ -50,7 +53,6 @@ sealed class TV2_GrapeManager(EventDispatcher events, Timer clock) : Component
 
     protected override void OnCreated()
     {
-        var move = new FirstMove(() => IsPlaying);
         Object.Add(move);
         clock.Runs = () => move.IsMade;
         clock.RemainingTime = LevelSeconds;
@@ -68,6 +70,7 @@ sealed class TV2_GrapeManager(EventDispatcher events, Timer clock) : Component
         Lifes = Lives;
         IsPlaying = true;
         clock.Reset(LevelSeconds);
+        move.IsMade = false;                                          // each level may be looked at first
         Wish(IsLast ? Chance.Whole(0, Kind.All.Count) : Level);
         Scenes.Active.Add(belt = NewBelt());
     }
