@@ -111,6 +111,23 @@ public sealed class JosephsDreamsTests
         Assert.Equal(2, Game.vidas);
     }
 
+    [Fact]
+    public void Each_dream_may_be_looked_at_before_its_clock_runs()
+    {
+        using Play play = Begin(2);
+        play.Tap(Game.currentSeteErrosManager!.errors[0].Object);
+        play.Wait(1);
+        Assert.True(Game.timer < Game.seconds[1]);
+        Game.YouWin();
+        play.Wait(1);
+        play.Tap("Next");
+        play.Wait(2.5f);
+        play.Tap("Next");
+        play.Wait(2);
+        Assert.True(Game.shouldStartTimer);
+        Assert.Equal(Game.seconds[2], Game.timer);
+    }
+
     /// <summary>There is no ninth dream, but the pause can still be pressed for a moment.</summary>
     [Fact]
     public void Who_begins_anew_after_the_last_dream_dreams_it_again()

@@ -55,6 +55,7 @@ public sealed class VJ_GameManager : PanelGame
     {
         Tutorial.Active = false;
         end.Reset();
+        AwaitMove();
         StartTimer(seconds[currentLevel - 1]);
     }
 
