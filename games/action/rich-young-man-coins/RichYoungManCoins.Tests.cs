@@ -30,6 +30,9 @@ public sealed class RichYoungManCoinsTests
         Assert.False(Game.IsPlaying);
         Assert.Empty(People);
         play.Until(() => Game.IsPlaying && People.Any(), seconds: 0.4f);
+        play.Wait(2);
+        Assert.True(play.Sees("01:00"));                              // it waits for a touch again
+        play.Tap(nobody);
         play.Until(() => play.Sees("0:59"), seconds: 1.1f);
     }
 

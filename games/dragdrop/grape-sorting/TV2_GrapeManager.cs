@@ -15,13 +15,10 @@ sealed class TV2_GrapeManager(EventDispatcher events, Timer clock) : Component
     static readonly PerRun<int> level = new(0);
 
     readonly int[] counts = new int[Kind.All.Count];
-    readonly FirstMove move;
 
     Belt? belt;
     double lastUntil;
     int lastWanted;
-
-    public TV2_GrapeManager() => move = new FirstMove(() => IsPlaying);
 
     /// <summary>Makes the belt of a level, with its bunches.</summary>
     public required Func<Belt> NewBelt { get; init; }
@@ -53,10 +50,12 @@ sealed class TV2_GrapeManager(EventDispatcher events, Timer clock) : Component
 
     protected override void OnCreated()
     {
+        var move = new FirstMove(() => IsPlaying);
         Object.Add(move);
         clock.Runs = () => move.IsMade;
         clock.RemainingTime = LevelSeconds;
         events.Subscribe<OnStartLevel>(_ => Begin());
+        events.Subscribe<OnStartLevel>(_ => move.IsMade = false);     // each level may be looked at first
         events.Subscribe<OnLoadRandomGrape>(_ => { if (IsPlaying && IsLast) Wish(Chance.Whole(0, Kind.All.Count)); });
         events.Subscribe<OnCorrectDropItem>(it => Deliver(it.Kind));
         events.Subscribe<OnWrongDropItem>(_ => LoseLife());
@@ -70,7 +69,6 @@ sealed class TV2_GrapeManager(EventDispatcher events, Timer clock) : Component
         Lifes = Lives;
         IsPlaying = true;
         clock.Reset(LevelSeconds);
-        move.IsMade = false;                                          // each level may be looked at first
         Wish(IsLast ? Chance.Whole(0, Kind.All.Count) : Level);
         Scenes.Active.Add(belt = NewBelt());
     }
