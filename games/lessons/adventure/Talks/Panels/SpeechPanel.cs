@@ -13,7 +13,7 @@ sealed class SpeechPanel
     const float AskedHigh = 128, AskedAt = 32;
 
     /// <summary>Where a face, or what takes its place, and the button that reads aloud lie on each paper.</summary>
-    const float Left = -462, Right = 398;
+    const float Left = -462, Right = 382;
 
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, 1100, 190, 36, Milk, 9, gleam: false)),
         shining = Pen.Draw(pen => Wood.Box(pen, 1100, 190, 36, Mix(Sun, Milk, 0.62f), 9, gleam: false)),
