@@ -5,6 +5,8 @@ using Kelmo.Benchmarks;
 // On a machine without a screen: SDL_AUDIO_DRIVER=dummy xvfb-run -a -s "-screen 0 1280x720x24 -noreset" Kelmo.Benchmarks
 // There the processor plays OpenGL; with LP_NUM_THREADS=0 its times are the same in every run, however busy the machine is.
 // "adventure 41 42" tells how long a child plays in these weeks, and how long it listens; it needs no screen.
+// "watch film 41" saves the story of a week as sheets of pictures with their words, "watch adventure 41 42" and "watch lesson pt 41"
+// those of the games; it needs no screen.
 // "sound" tells how loud the music and the voice of each game are, "sound jonah-boxes" of one; it needs no screen either.
 // "stutter" plays the first minute of each game, "stutter david-and-goliath" of one, and names what was painted too late.
 NativeMemory.BeThrifty();
@@ -16,6 +18,11 @@ if (args is ["empty-window"])
 if (args is ["adventure", .. var weeks])
 {
     Adventure.Measure(weeks);
+    return 0;
+}
+if (args is ["watch", "film" or "adventure" or "lesson", .. var watched])
+{
+    Watching.Save(args[1], watched);
     return 0;
 }
 var sheet = new Sheet();

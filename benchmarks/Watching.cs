@@ -1,0 +1,86 @@
+using System.Globalization;
+using Kelmo.Films;
+using Kelmo.Games.Generics;
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.Benchmarks;
+
+/// <summary>
+/// Saves a story as somebody sees it who hears each line to its end: a picture every second or two, with what is said then below it.
+/// Whoever changes a story looks whether all that the words speak of is there.
+/// </summary>
+static class Watching
+{
+    const float WhileSpoken = 1.5f, WhilePlayed = 4, Hesitates = 0.4f, Longest = 900, AfterTheEnd = 2;
+
+    const int Columns = 4, Rows = 5, Width = 392, Height = 220, WordsHeight = 46, Gap = 4, Quality = 82;
+
+    static readonly TextStyle style = new(15, Art.Pal.Cocoa, Weight.Medium) { Width = Width - 8, Height = WordsHeight, Lines = 3 };
+
+    /// <param name="story">film, adventure or lesson</param>
+    /// <param name="rest">The numbers of the weeks; before them pt or es, if it isn't to be English.</param>
+    public static void Save(string story, string[] rest)
+    {
+        var language = LocalizationLanguage.English;
+        foreach (string word in rest)
+        {
+            if (int.TryParse(word, CultureInfo.InvariantCulture, out int week)) SaveSheets($"{story}-{week:00}", Watch(story, week, language));
+            else language = Languages.Of(word);
+        }
+    }
+
+    static List<(SKImage Seen, string Said)> Watch(string story, int week, LocalizationLanguage language)
+    {
+        var pictures = new List<(SKImage, string)>();
+        using Play play = Open(story, week, language);
+        double begin = Time.Now, next = begin, quiet = begin, end = begin + Longest;
+        while (Time.Now < end)
+        {
+            string? words = World.Current.Mixer.Playing.FirstOrDefault(voice => voice.Clip.TakesTurns)?.Clip.Name;
+            if (words is not null) quiet = Time.Now + Hesitates;
+            if (Time.Now >= next)
+            {
+                pictures.Add((SKImage.FromEncodedData(play.Paint(Width, Height)), $"{Time.Now - begin:0}  {words}"));
+                next = Time.Now + (words is null && story != "film" ? WhilePlayed : WhileSpoken);
+            }
+            else if (words is not null && pictures[^1].Item2.EndsWith("  ", StringComparison.Ordinal)) next = Math.Min(next, Time.Now + Hesitates);
+            if (Time.Now >= quiet && story != "film") play.Fairly();
+            play.Frame();
+            bool isOver = Scenes.Find<FilmPlayer>()?.IsOver == true || Scenes.Find<CongratulationsController>() is not null;
+            if (isOver) end = Math.Min(end, Time.Now + AfterTheEnd);
+        }
+        return pictures;
+    }
+
+    static Play Open(string story, int week, LocalizationLanguage language)
+    {
+        string game = story == "adventure" ? story : "lesson-platformer";
+        Play play = Play.Game(game, language);
+        AppController.SELECTED_WEEK = (AppConstants.Theme)week;
+        if (story == "film") FilmScreen.Show(ThemeBook.Now.Film, Themes.Of(AppController.SELECTED_WEEK));
+        else Shell.Open(GameShelf.Get(game));
+        play.Frame();
+        return play;
+    }
+
+    static void SaveSheets(string name, List<(SKImage Seen, string Said)> pictures)
+    {
+        int number = 1;
+        foreach ((SKImage Seen, string Said)[] some in pictures.Chunk(Columns * Rows))
+        {
+            int rows = (some.Length + Columns - 1) / Columns;
+            using SKSurface surface = SKSurface.Create(new SKImageInfo(Columns * (Width + Gap), rows * (Height + WordsHeight + Gap)));
+            surface.Canvas.Clear(SKColors.White);
+            for (int i = 0; i < some.Length; i++)
+            {
+                float x = i % Columns * (Width + Gap), y = i / Columns * (Height + WordsHeight + Gap);
+                surface.Canvas.DrawImage(some[i].Seen, x, y, SKSamplingOptions.Default);
+                new TextBlock(some[i].Said, style).Draw(surface.Canvas, x + Width / 2f, y + Height + WordsHeight / 2f);
+                some[i].Seen.Dispose();
+            }
+            using SKImage sheet = surface.Snapshot();
+            using SKData jpeg = sheet.Encode(SKEncodedImageFormat.Jpeg, Quality);
+            File.WriteAllBytes($"{name}-{number++}.jpg", jpeg.ToArray());
+        }
+    }
+}
