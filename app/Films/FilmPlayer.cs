@@ -7,6 +7,9 @@ public sealed class FilmPlayer(Film film, Term title) : Component
 {
     const float CutSeconds = 0.35f, Breath = 0.7f, TitleSeconds = 2.2f;
 
+    /// <summary>What nobody speaks of is the story's great moment: it can be looked at.</summary>
+    const float LeastInSilence = 3;
+
     readonly AudioClip[] speech = [.. film.Scenes.SelectMany(scene => scene.Moments).Select(moment => moment.Words).OfType<Term>().Prepend(title).Select(Speech)];
     readonly Dictionary<string, AudioClip> sounds = film.Scenes.SelectMany(scene => scene.Moments).SelectMany(moment => moment.Sounds)
         .Select(sound => sound.Name).Distinct().ToDictionary(name => name, Sounds.Effect);
@@ -54,6 +57,7 @@ public sealed class FilmPlayer(Film film, Term title) : Component
             foreach (FilmMoment moment in film.Scenes[i].Moments)
             {
                 Routine[] acts = players.Play(moment);
+                double least = moment.Words is null ? Time.Now + LeastInSilence : 0;
                 if (moment == film.Scenes[i].Moments[0]) curtain.FadeTo(0, CutSeconds);
                 foreach (FilmSound sound in moment.Sounds)
                     strip.Parent!.Later(sound.After, () => sounds[sound.Name].Play(0.6f));
@@ -61,7 +65,7 @@ public sealed class FilmPlayer(Film film, Term title) : Component
                 words.Text = FilmScreen.Narration(moment.Words);
                 if (moment.Words is not null) Say(speech[said++]);
                 goesOn = false;
-                yield return Wait.Until(() => goesOn || (!voice!.IsPlaying && acts.All(act => act.IsDone)));
+                yield return Wait.Until(() => goesOn || (!voice!.IsPlaying && Time.Now >= least && acts.All(act => act.IsDone)));
                 players.Hurry();
                 yield return Wait.Until(() => acts.All(act => act.IsDone));
                 if (!goesOn) yield return Wait.Until(Enough(Breath));

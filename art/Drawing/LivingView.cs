@@ -17,7 +17,10 @@ public class LivingView(Living living) : Visual
 
     public bool FacesLeft { get; set; }
 
-    public bool IsMoving => still < StandsAfter;
+    public bool IsMoving => still < StandsAfter || Hovers;
+
+    /// <summary>It is in the air, and goes on beating its wings where it has arrived.</summary>
+    public bool Hovers { get; set; }
 
     public override IEnumerable<Picture> Pictures => [standing, blinking, .. steps, .. rests];
 

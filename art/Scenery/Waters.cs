@@ -13,7 +13,9 @@ public static partial class Scenery
         /// <summary>A river with reeds, seen from its bank.</summary>
         River = Land.Wide(DrawRiver),
         /// <summary>The Jordan, broad and shallow between willows, for baptisms.</summary>
-        Jordan = Land.Wide(DrawJordan),
+        Jordan = Land.Wide(land => DrawJordan(land, hasBank: false)),
+        /// <summary>The same, with a bank in front for whoever stays dry.</summary>
+        JordanBank = Land.Wide(land => DrawJordan(land, hasBank: true)),
         /// <summary>On board: planks, the rail, the sea behind it.</summary>
         ShipDeck = Land.Wide(DrawShipDeck),
         Harbour = Land.Wide(DrawHarbour);
@@ -125,7 +127,7 @@ public static partial class Scenery
         land.Grain();
     }
 
-    static void DrawJordan(Land land)
+    static void DrawJordan(Land land, bool hasBank)
     {
         land.Sky(Mix(Sky, Lake, 0.08f), Mix(Sky, Milk, 0.2f), Mix(Sky, Milk, 0.65f), Linen);
         land.Rays(640, -60, 560, 50, 130, 6);
@@ -140,6 +142,11 @@ public static partial class Scenery
         {
             land.Pen.Mark(bank.Move(bank == left ? 10 : -10, -4), Mix(Sand, Milk, 0.35f));
             land.Pen.Gradient(bank, 470, 720, Mix(Meadow, Mint, 0.3f), Mix(Meadow, Olive, 0.2f));
+        }
+        if (hasBank)
+        {
+            land.Hill(Mix(Sand, Milk, 0.35f), 560, 574, 586, 590, 592, 590, 586, 574, 560);
+            land.Hill(Mix(Meadow, Olive, 0.12f), 568, 584, 598, 603, 605, 603, 598, 584, 568);
         }
         land.Put(Growth.Tree, Olive, (40, 590, 1.9f), (1242, 590, 1.9f));
         land.Put(Growth.Reed, Mix(Olive, Meadow, 0.2f), (210, 650, 1), (250, 690, 1.2f), (1060, 650, -1), (1020, 690, -1.2f));

@@ -21,6 +21,14 @@ public sealed record Act(Func<FilmActor, Wait?> Do)
 
     /// <summary>How large the player is made, or 0.</summary>
     public float Size { get; init; }
+
+    /// <summary>Only then the player is there.</summary>
+    public bool Brings { get; init; }
+
+    /// <summary>Nobody has to see it: a place, a size, a pause.</summary>
+    public bool IsSilent => Places || Size > 0 || IsPause;
+
+    public bool IsPause { get; init; }
 }
 
 /// <summary>All words that players understand. Little words and the s of "walks" don't matter.</summary>
@@ -98,18 +106,19 @@ static class Acts
         "run" => Go(words, Gesture.Run),
         "climb" => Go(words, Gesture.Climb),
         "swim" => Go(words, Gesture.Swim),
-        "go" or "fly" or "sail" or "float" => Go(words, null),
+        "fly" => Go(words, null, flies: true),
+        "go" or "sail" or "float" => Go(words, null),
         "jump" => Jump(words),
         "roll" => Roll(words),
         "leave" => Leave(words),
         "rise" => Drift(words, 1),
         "sink" or "fall" when words.IsOver || words.IsNumber => Drift(words, -1),
         "fall" when words.Take("down") => new Act(actor => actor.FallDown()) { Shows = [Gesture.Lie] },
-        "appear" => new Act(actor => actor.Fade(0, 1)),
+        "appear" => new Act(actor => actor.Fade(0, 1)) { Brings = true },
         "disappear" => new Act(actor => actor.Fade(1, 0)),
         "hide" => new Act(actor => { actor.Object.Alpha = 0; return null; }),
         "show" => new Act(actor => { actor.Object.Alpha = 1; return null; }),
-        "grow" => new Act(actor => actor.Grow(0.1f, 1)),
+        "grow" => new Act(actor => actor.Grow(0.1f, 1)) { Brings = true },
         "shrink" => new Act(actor => actor.Grow(1, 0.1f)),
         "face" => Face(words),
         "hold" => Hold(words),
@@ -148,12 +157,12 @@ static class Acts
         return new Act(actor => actor.Enter(side, goal, gait)) { Shows = gait is null ? [] : [gait], Places = goal is not null };
     }
 
-    static Act Go(FilmWords words, Gesture? gait)
+    static Act Go(FilmWords words, Gesture? gait, bool flies = false)
     {
         words.Take("to");
         FilmSpot goal = words.Spot();
         float? seconds = words.Take("in") ? words.Number(1) : null;
-        return new Act(actor => actor.Go(goal, gait, seconds)) { Shows = gait is null ? [] : [gait] };
+        return new Act(actor => actor.Go(goal, gait, seconds, flies)) { Shows = gait is null ? [] : [gait] };
     }
 
     static Act Jump(FilmWords words)
@@ -197,7 +206,7 @@ static class Acts
         return new Act(actor => { actor.Hold(thing); return null; }) { Shows = [FilmActor.Carrying] };
     }
 
-    static Act Pause(float seconds) => new(_ => Wait.Seconds(seconds));
+    static Act Pause(float seconds) => new(_ => Wait.Seconds(seconds)) { IsPause = true };
 
     static Act Turn(float degrees) => new(actor => actor.Object.TurnTo(actor.Object.Angle + degrees, 0.7f));
 

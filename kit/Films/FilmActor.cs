@@ -8,7 +8,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     /// <summary>Nobody watches somebody walk for longer.</summary>
     const float LongestWay = 4.5f;
 
-    const float GlideSpeed = 190, Reach = 125, JumpHeight = 120;
+    const float GlideSpeed = 190, Reach = 125, JumpHeight = 120, Perch = 20;
 
     const float Arms = 78;                                            // so wide can be what somebody holds
 
@@ -19,6 +19,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     Gesture? feeling;
     bool hurries, isAboard, isHigh, hasLeft;
     int depth;
+    float raised;                                                     // so that the page doesn't hide its foot
 
     public Visual Look => look;
 
@@ -36,9 +37,11 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     }
 
     /// <summary>Does one thing after the other. The routine is over when the last one is.</summary>
-    public IEnumerator<Wait> Play(IReadOnlyList<Act> acts)
+    /// <param name="isNew">Nobody has seen it yet. Who appears or grows after a while isn't there before.</param>
+    public IEnumerator<Wait> Play(IReadOnlyList<Act> acts, bool isNew)
     {
         hurries = false;
+        if (isNew && acts.SkipWhile(act => act.IsSilent).FirstOrDefault() is { Brings: true }) Object.Alpha = 0;
         foreach (Act act in acts)
         {
             feeling = act.Feeling;
@@ -86,7 +89,13 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     /// <summary>Whoever looks there later doesn't find him standing around.</summary>
     public Wait Leave(string side, Gesture? gait) => Go(Edge(side, Place), gait, null).Then(() => (Object.Alpha, hasLeft) = (0, true));
 
-    public Wait Go(FilmSpot goal, Gesture? gait, float? seconds) => Go(Find(goal), gait, seconds);
+    /// <param name="flies">A bird that doesn't come down to the ground goes on beating its wings there, until it is told to stand.</param>
+    public Wait Go(FilmSpot goal, Gesture? gait, float? seconds, bool flies = false)
+    {
+        Vector2 to = Find(goal);
+        if (look is LivingView bird) bird.Hovers = flies && to.Y > Stage.Ground + Perch;
+        return Go(to, gait, seconds);
+    }
 
     public Wait Jump(FilmSpot goal)
     {
@@ -126,6 +135,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
     public Wait Grow(float from, float to)
     {
         Vector2 whole = Object.Scale;
+        if (to > from) Object.Alpha = 1;
         Object.Scale = whole * from;
         return Object.ScaleTo(whole * to, 1.6f);
     }
@@ -184,7 +194,11 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
         return Object.SlideTo(to, inTime, Ease.Linear).Then(Land);
     }
 
-    void Move(Gesture gesture) => person?.Do(feeling is null ? gesture : gesture with { Mood = feeling.Mood });
+    void Move(Gesture gesture)
+    {
+        if (look is LivingView bird) bird.Hovers = false;
+        person?.Do(feeling is null ? gesture : gesture with { Mood = feeling.Mood });
+    }
 
     void Land()
     {
@@ -202,7 +216,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
 
     void Arrange()
     {
-        if (!isAboard) Object.Order = stage.OrderAt(Object.Position.Y, depth, isHigh);
+        if (!isAboard) Object.Order = stage.OrderAt(Object.Position.Y - raised, depth, isHigh);
     }
 
     void ComeBack()
@@ -228,7 +242,8 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
         }
         (depth, isHigh) = (spot.Depth, spot.Y is not null);
         float y = spot.Y ?? (spot.Depth != 0 || isAboard ? stage.GroundAt(spot.Depth) : now.Y - apart.Y);
-        return new Vector2(spot.X ?? now.X - apart.X, y) + apart;
+        raised = spot is { Y: null, Depth: > 0 } ? stage.OverPage(y, look.Bounds.Bottom * Object.Scale.Y) : 0;
+        return new Vector2(spot.X ?? now.X - apart.X, y + raised) + apart;
     }
 
     Vector2 Edge(string side, Vector2 from) => stage.Outside(side, from, look.Bounds.Width * Object.Scale.X);

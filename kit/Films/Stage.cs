@@ -16,7 +16,7 @@ public sealed class Stage : Component
 
     const float HalfWidth = 640, TravelSeconds = 7;
 
-    const float BetweenPeople = 105, BetweenRows = 30, BehindOthers = 8, BehindPeople = 45;
+    const float BetweenPeople = 105, BetweenRows = 90, Uneven = 15, BehindOthers = 8, BehindPeople = 45;
 
     const int InARow = 6, Layer = 1000, InLine = 4;
 
@@ -123,6 +123,15 @@ public sealed class Stage : Component
         };
     }
 
+    /// <summary>How much higher something small has to lie in front, so that the page with the words hides none of it.</summary>
+    /// <param name="below">So far it reaches below its own place.</param>
+    internal float OverPage(float ground, float below)
+    {
+        const float PageTop = -242, Small = 110;
+        float seen = Ground + (PageTop - Ground) / scene.View.Zoom;
+        return isLine || below <= 0 || below > Small ? 0 : MathF.Max(0, seen - (ground - below));
+    }
+
     internal float GroundAt(int depth) => isLine ? Ground : Ground + (depth < 0 ? 50 : depth > 0 ? -30 : 0);
 
     /// <summary>Who stands lower is in front. Who is in the air can be in front of those below.</summary>
@@ -140,8 +149,9 @@ public sealed class Stage : Component
 
     Routine Begin(FilmActor actor, FilmPart part)
     {
+        bool isNew = !actor.Object.IsActive;
         actor.Object.Active = true;
-        return actor.Run(actor.Play(part.Acts));
+        return actor.Run(actor.Play(part.Acts, isNew));
     }
 
     IEnumerable<SceneObject> Hire(FilmPart part, int number, int count)
@@ -161,7 +171,8 @@ public sealed class Stage : Component
             Visual look = Look(Wardrobe.Role(part.Name, i), gestures, all.Any(act => act.Talks) ? () => actor!.Talks && isSpoken() : null);
             int row = i / InARow, inRow = Math.Min(InARow, part.Count - row * InARow);
             float back = part.Name is Effects.LightName or Effects.GreatLightName ? BehindPeople : part.Count > 1 ? BehindOthers : 0;
-            var apart = new Vector2((i % InARow - (inRow - 1) / 2f) * BetweenPeople * size, isLine ? 0 : back + row * BetweenRows + i % 2 * BetweenRows / 2);
+            float between = row % 2 / 2f;                             // who stands behind looks between two heads
+            var apart = new Vector2((i % InARow - (inRow - 1) / 2f + between) * BetweenPeople * size, isLine ? 0 : back + row * BetweenRows + i % 2 * Uneven);
             hired.Add(actor = new FilmActor(this, look, start, apart));
         }
         actors[part.Role] = cast[part] = hired;

@@ -26,7 +26,7 @@ public sealed class StoryLook
     /// <summary>From the horizon nearly down to the lower edge there is water, or the air before a ship's rail.</summary>
     static readonly IReadOnlySet<Picture> wet = new HashSet<Picture>
     {
-        Scenery.Galilee, Scenery.GalileeAtDusk, Scenery.GalileeAtNight, Scenery.Harbour, Scenery.Jordan, Scenery.River, Scenery.ShipDeck, Scenery.StormySea,
+        Scenery.Galilee, Scenery.GalileeAtDusk, Scenery.GalileeAtNight, Scenery.Harbour, Scenery.Jordan, Scenery.JordanBank, Scenery.River, Scenery.ShipDeck, Scenery.StormySea,
     };
 
     /// <summary>They have a light of their own.</summary>
