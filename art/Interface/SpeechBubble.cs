@@ -8,7 +8,6 @@ public sealed class SpeechBubble : SceneObject
 {
     const float Margin = 34, FaceSize = 92;
 
-    readonly Tail tail;
     readonly string name;
     readonly Picture? face;
     readonly float width;
@@ -20,9 +19,22 @@ public sealed class SpeechBubble : SceneObject
     public SpeechBubble(string text, Place at = default, Tail tail = Tail.DownLeft, float width = 420, string name = "", Picture? face = null, bool active = true)
         : base("Speech", at, active: active)
     {
-        (this.tail, this.width, this.name, this.face) = (tail, width, name, face);
+        (this.width, this.name, this.face) = (width, name, face);
         Add(paper);
         Say(text);
+        Tail = tail;
+    }
+
+    /// <summary>Where the speaker is; he can move.</summary>
+    public Tail Tail
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            paper.Picture = Pen.Draw(pen => DrawPaper(pen, Size));
+        }
     }
 
     /// <summary>How much of its paper is there, from 0 to 1: it can unroll before somebody speaks.</summary>
@@ -68,7 +80,7 @@ public sealed class SpeechBubble : SceneObject
     SKPath? Point(float x, float y)
     {
         float side = MathF.Max(46 - x, -x * 0.55f);
-        return tail switch
+        return Tail switch
         {
             Tail.DownLeft => Shape.Round(4, side - 24, y - 8, side - 14, y + 44, side + 24, y - 8),
             Tail.Down => Shape.Round(4, -24, y - 8, 0, y + 44, 24, y - 8),

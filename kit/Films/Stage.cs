@@ -102,6 +102,14 @@ public sealed class Stage : Component
         foreach (FilmActor actor in cast.Values.SelectMany(all => all)) actor.Hurry();
     }
 
+    /// <summary>What glittered all over the scene has been seen: now somebody talks.</summary>
+    public void EndSparkling()
+    {
+        const float Seconds = 0.6f;
+        foreach (FilmActor actor in cast.Values.SelectMany(all => all))
+            if (actor.Look is Particles) actor.Object.FadeTo(0, Seconds);
+    }
+
     /// <param name="name">"sheep" is the first one, "anothersheep" the last one who has come by then.</param>
     public FilmActor Find(string name) =>
         actors.TryGetValue(name, out List<FilmActor>? all) ? all[^1] : throw new FormatException($"there is no \"{name}\" in this scene");

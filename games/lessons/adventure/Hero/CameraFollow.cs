@@ -95,7 +95,7 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
     /// <summary>To who talks with Kiro, and to the middle of what is shown.</summary>
     void ComeNearer()
     {
-        (Vector2 Place, float Nearness)? seen = Shown() ?? Talk();
+        (Vector2 Place, float Nearness)? seen = Shown() ?? Talk() ?? Silence();
         if (seen is (Vector2 place, float nearness)) (there, closer) = (place, nearness);
         aside = Smooth.Damp(aside, seen is null ? 0 : 1, ref turning, ComesSeconds);
         near = Smooth.Damp(near, seen is null ? 0 : closer, ref coming, ComesSeconds);
@@ -107,11 +107,12 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
         Camera.Position = Vector2.Lerp(Camera.Position, goal, aside);
     }
 
-    /// <summary>Unless Kiro has run away from it.</summary>
-    (Vector2, float)? Shown()
+    (Vector2, float)? Shown() => people.OfType<Moment>().FirstOrDefault(it => it.Alive() && it.IsShown) is Moment moment ? ViewOf(moment) : null;
+
+    /// <summary>All who play in it are seen, unless Kiro has run away from them.</summary>
+    (Vector2, float)? ViewOf(Moment moment)
     {
         const float Around = 6.5f;
-        if (people.OfType<Moment>().FirstOrDefault(it => it.Alive() && it.IsShown) is not Moment moment) return null;
         Vector2 place = moment.Object.WorldPosition;
         return MathF.Abs(place.X - m_target.Object.WorldPosition.X) < Around ? (place, moment.IsNear ? 1 : 0) : null;
     }
@@ -120,7 +121,13 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
     {
         if (kiro is not { m_playerState: KiroController.PlayerStates.Talking, IsCarriedBack: false }) return null;
         if (people.FirstOrDefault(it => it.Alive() && it.State != NpcBehaviour.NPCstates.None) is not NpcBehaviour speaker) return null;
+        if (speaker.Asked is null && people.OfType<Moment>().FirstOrDefault(it => it.Alive() && it.Has(speaker)) is Moment moment && ViewOf(moment) is { } all)
+            return all;                                               // his words speak of them; answers need the room at the sides
         float kiros = m_target.Object.WorldPosition.X, his = Moment.PlaceOf(speaker).X;
         return (new Vector2(MathF.Max((kiros + his) / 2, his - Beside), m_target.Bounds.Least.Y), 1);
     }
+
+    /// <summary>Between two lines somebody does something: the view stays where it is.</summary>
+    (Vector2, float)? Silence() =>
+        aside > 0.5f && kiro is { m_playerState: KiroController.PlayerStates.Talking, IsCarriedBack: false } ? (there, closer) : null;
 }

@@ -5,16 +5,19 @@ sealed class Call : Component
 {
     const float Air = 0.75f, Margin = 0.2f, FadeSeconds = 0.3f;
 
+    /// <summary>Who is so far from the balloon's middle, in its widths, is pointed at from its side.</summary>
+    const float Side = 0.2f;
+
     /// <summary>Where the strip with Kiro's stars ends, from the view's middle, and how far it comes down: shares of half the view's height.</summary>
     const float StripEnds = 0.41f, StripLow = 0.74f;
 
     readonly SpokenText voice;
+    readonly SpeechBubble balloon;
     readonly Func<Vector2> head;
-    readonly Vector2 size;
     readonly bool whileKiroRuns;
 
-    Call(SpokenText voice, Func<Vector2> head, Vector2 size, bool whileKiroRuns) =>
-        (this.voice, this.head, this.size, this.whileKiroRuns) = (voice, head, size, whileKiroRuns);
+    Call(SpokenText voice, SpeechBubble balloon, Func<Vector2> head, bool whileKiroRuns) =>
+        (this.voice, this.balloon, this.head, this.whileKiroRuns) = (voice, balloon, head, whileKiroRuns);
 
     public static float SecondsOf(string words) => MathF.Max(1.6f, Texts.Speech(words).Seconds + 0.7f);
 
@@ -26,7 +29,7 @@ sealed class Call : Component
         var balloon = new SpeechBubble(words, tail: Tail.Down, width: whileKiroRuns ? 300 : 430);
         return new SceneObject("Call", scale: LevelScene.Pixel, order: 20)
         {
-            new Call(voice, head, balloon.Size * LevelScene.Pixel, whileKiroRuns), voice,
+            new Call(voice, balloon, head, whileKiroRuns), voice,
             new SceneObject("Balloon") { balloon, new PopIn() },
         };
     }
@@ -42,11 +45,12 @@ sealed class Call : Component
     /// <summary>Never over the edge of the screen, as long as the speaker himself is seen, and beside the strip if he stands high up.</summary>
     void Place()
     {
-        Vector2 top = head() + new Vector2(0, Air), eye = Camera.Position;
+        Vector2 top = head() + new Vector2(0, Air), eye = Camera.Position, size = balloon.Size * LevelScene.Pixel;
         float room = LevelScene.HalfWidth - size.X / 2 - Margin;
         float x = MathF.Abs(top.X - eye.X) < LevelScene.HalfWidth ? Math.Clamp(top.X, eye.X - room, eye.X + room) : top.X;
         float y = MathF.Min(top.Y, eye.Y + Camera.HalfHeight - MathF.Max(Air, size.Y / 2 + Margin));
         if (whileKiroRuns && y + size.Y / 2 > eye.Y + Camera.HalfHeight * StripLow) x = MathF.Max(x, eye.X + Camera.HalfHeight * StripEnds + size.X / 2);
         Object.WorldPosition = new Vector2(x, y);
+        balloon.Tail = ((top.X - x) / size.X) switch { < -Side => Tail.DownLeft, > Side => Tail.DownRight, _ => Tail.Down };
     }
 }

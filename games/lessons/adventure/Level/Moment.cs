@@ -23,6 +23,9 @@ sealed class Moment : ScriptedNpc
 
     const float Before = 5, High = 16, FliesFor = 0.55f, FliesHigh = 1.6f;
 
+    /// <summary>So long its end is seen at least, and so long after the last balloon, before a panel with words comes.</summary>
+    const float EndIsSeen = 3, EndWithoutWords = 1.5f;
+
     static readonly AudioClip touch = Sounds.Effect("pop"), whoosh = Sounds.Effect("whoosh"), crumbles = Sounds.Effect("crash");
 
     readonly MomentFile file;
@@ -30,6 +33,7 @@ sealed class Moment : ScriptedNpc
     readonly SceneObject kiro;
     NpcBehaviour[] talkers = [];
     string speaker = "";
+    double restsUntil;
 
     Moment(MomentFile file, Stage stage, SceneObject kiro) => (this.file, this.stage, this.kiro) = (file, stage, kiro);
 
@@ -44,6 +48,9 @@ sealed class Moment : ScriptedNpc
 
     /// <summary>From near by.</summary>
     public bool IsNear => file.IsNear;
+
+    /// <summary>He talks about it, or plays in it.</summary>
+    public bool Has(NpcBehaviour talker) => talkers.Contains(talker);
 
     public static bool IsMeant(string words) => words == Sign || words.StartsWith(Sign + " ", StringComparison.Ordinal);
 
@@ -105,6 +112,8 @@ sealed class Moment : ScriptedNpc
                 if (step.Cause is Cause cause) yield return Run(Happen(cause));
                 foreach (Beat beat in step.Beats) yield return Run(Show(beat));
             }
+        yield return Wait.Until(() => Time.Now >= restsUntil);
+        stage.EndSparkling();
         IsShown = false;
     }
 
@@ -115,7 +124,7 @@ sealed class Moment : ScriptedNpc
         select (it.X + 0.5f, FileOf(words));
 
     bool IsSpeaking(string name) => speaker == name
-        || (TextWriter.Typing && talkers.Any(npc => npc.State != NPCstates.None && Wardrobe.Plain(npc.Object.Name) == name));
+        || (TextWriter.Typing && talkers.Any(npc => npc.State != NPCstates.None && npc.SpeaksHimself && Wardrobe.Plain(npc.Object.Name) == name));
 
     IEnumerator<Wait> Happen(Cause cause)
     {
@@ -126,10 +135,13 @@ sealed class Moment : ScriptedNpc
             steered.OnNPCFinishTalk();
             SceneObject? hand = null;
             if (Scenes.Find("Jump") is SceneObject button) button.Add(hand = new SceneObject("Hand") { new PointingHand(default(Vector2)) });
+            SceneObject[] arrows = [.. new[] { "Left", "Right" }.Select(Scenes.Find).OfType<SceneObject>()];
+            foreach (SceneObject arrow in arrows) arrow.Active = false;             // who ran away would see nothing of it
             WantsJump = true;
             yield return Wait.Until(() => !steered.m_grounded && steered.m_velocity.Y > 4);
             WantsJump = false;
             hand?.Destroy();
+            foreach (SceneObject arrow in arrows) arrow.Active = true;
             steered.OnNPCStartTalk();
             HudManager.Instance.HandleCinematic();
             yield break;
@@ -140,7 +152,7 @@ sealed class Moment : ScriptedNpc
         Wanted = new SceneObject("Touch")
         {
             new Touch(room, () => isTapped = true) { Key = Key.Space, OtherKey = Key.Enter, Sound = touch },
-            new SceneObject("Hand", scale: 1 / player.Scale.X) { new PointingHand(new Vector2(room.MidX, -room.MidY)) },
+            new SceneObject("Hand", scale: LevelScene.Pixel / player.WorldScale) { new PointingHand(new Vector2(room.MidX, -room.MidY)) },
         };
         player.Add(Wanted);
         yield return Wait.Until(() => isTapped);
@@ -172,6 +184,7 @@ sealed class Moment : ScriptedNpc
             Scenes.Find<Placed>()!.Open(beat.Opens, around: Object.WorldPosition.X);
         }
         Routine[] acts = stage.Play(beat.Moment);
+        restsUntil = Time.Now + EndIsSeen;
         if (beat.Words is Term words)
         {
             speaker = Wardrobe.Plain(beat.Speaker!);
@@ -179,6 +192,7 @@ sealed class Moment : ScriptedNpc
             Object.Parent!.Add(Call.Over(() => player.WorldPosition + new Vector2(0, -player.Find<Visual>()!.Bounds.Top * player.WorldScale), words.Now));
             yield return Wait.Seconds(Call.SecondsOf(words.Now));
             speaker = "";
+            restsUntil = Math.Max(restsUntil, Time.Now + EndWithoutWords);
         }
         yield return Wait.Until(() => acts.All(act => act.IsDone));
     }

@@ -58,7 +58,7 @@ static class People
             Ear(cue.Map, foot),
         };
 
-        bool IsSpeaking() => talks.GetBool("Falando") || (npc is ScriptedNpc && npc.State != NpcBehaviour.NPCstates.None && TextWriter.Typing);
+        bool IsSpeaking() => npc.SpeaksHimself && (talks.GetBool("Falando") || (npc is ScriptedNpc && npc.State != NpcBehaviour.NPCstates.None && TextWriter.Typing));
     }
 
     /// <summary>He is heard from all planks above, but not through the earth over a cave.</summary>

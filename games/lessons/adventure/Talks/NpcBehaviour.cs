@@ -38,6 +38,9 @@ public abstract class NpcBehaviour : Component
 
     public bool PlayerAlreadyTalk => m_count > 0;
 
+    /// <summary>The face beside the words is his own.</summary>
+    public bool SpeaksHimself { get; private set; } = true;
+
     /// <summary>Where the talk is.</summary>
     public NPCstates State => m_npcState;
 
@@ -71,12 +74,16 @@ public abstract class NpcBehaviour : Component
         SKColor introductionModalColor, SKColor introductionFontColor, bool closeIntro) =>
         Introduce(introduction, npcImage, onFinishIntroduction, introductionModalColor, introductionFontColor, closeIntro);
 
-    public void SetConversation(Conversation conversation, Picture npcImage, Action onFinishConversation) =>
+    public void SetConversation(Conversation conversation, Picture npcImage, Action onFinishConversation)
+    {
+        SpeaksHimself = npcImage == NpcSprite;
         Say(NPCstates.Conversation, conversation, line => Hud.HandleConversation(line, npcImage, m_finishTalkingCallback), onFinishConversation);
+    }
 
     public void SetQuiz(Quiz quiz, Picture npcImage, Action onFinishQuiz)
     {
         (m_npcSprite, m_currentQuiz, m_currentQuizCallback) = (npcImage, quiz, onFinishQuiz);
+        SpeaksHimself = npcImage == NpcSprite;
         m_npcState = NPCstates.ShowQuizTheme;
         if (quiz.GetCurrentQuestion() is not Question first) return;
         BaseGameManager.CurrentQuestionTheme = first.questionTheme;
@@ -133,6 +140,7 @@ public abstract class NpcBehaviour : Component
     void Introduce(Conversation introduction, Picture image, Action onFinish, SKColor? modal, SKColor? font, bool closeIntro)
     {
         m_listensFrom = Time.Now + SettleSeconds;
+        SpeaksHimself = image == NpcSprite;
         Say(NPCstates.Introduction, introduction,
             line => Hud.HandleIntroduction(Name, line, image, m_finishTalkingCallback, modal, font, closeIntro), onFinish);
     }
