@@ -24,6 +24,13 @@ public static partial class Held
         pen.Fill(Shape.Svg($"M-14 -40L14 -36C10 -24 22 -16 20 4C20 22 10 24 0 24C-12 24 -20 20 -20 4C-20 -14 -8 -24 -14 -40Z"), Clay, 6);
     });
 
+    /// <summary>The same jug, tipped over, with its water.</summary>
+    public static void PouringJug(Pen pen)
+    {
+        pen.Fill(Shape.Tube(Shape.Curve(40, -14, 54, -6, 56, 52), 11), Sky, 2);
+        pen.At(4, 0, 1, () => Jug(pen), 74);
+    }
+
     public static void Cup(Pen pen) => pen.Piece(() =>
         pen.Fill(Shape.Svg($"M-14 -34H14C14 -16 8 -10 4 -8V6L12 14H-12L-4 6V-8C-8 -10 -14 -16 -14 -34Z"), Sun, 4));
 

@@ -80,11 +80,22 @@ public static partial class Things
         Rod(pen, $"M0 -110V-70", Clay, 7);
         foreach (var (x, y, turn, fish) in new[] { (-18f, -30f, -40f, Animals.OrangeFish), (26f, -26f, 30f, Animals.BlueFish), (0f, 4f, 8f, Animals.YellowFish) })
             pen.At(x, y, 0.52f, () => fish.Draw(pen), turn);
-        SKPath net = Shape.Svg($"M-10 -76C-50 -56 -72 -20 -58 14C-42 46 42 46 58 14C72 -20 50 -56 10 -76Z");
+        Mesh(pen, Shape.Svg($"M-10 -76C-50 -56 -72 -20 -58 14C-42 46 42 46 58 14C72 -20 50 -56 10 -76Z"));
+    }
+
+    /// <summary>Spread out, with its corks: to be thrown, or to be mended.</summary>
+    public static void Net(Pen pen)
+    {
+        Mesh(pen, Shape.Svg($"M-92 -54Q0 -30 92 -54C98 -20 84 12 62 34Q0 52 -62 34C-84 12 -98 -20 -92 -54Z"));
+        for (int i = -2; i <= 2; i++) pen.Fill(Shape.Oval(i * 44, -42 - MathF.Abs(i) * 5, 9, 7), Apricot, 2);
+    }
+
+    static void Mesh(Pen pen, SKPath net)
+    {
         pen.Inside(net, () =>
         {
-            for (int i = -3; i <= 3; i++)
-                foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(i * 20 - side * 26, -74, i * 20 + side * 26, 42), Sand, 4);
+            for (int i = -5; i <= 5; i++)
+                foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(i * 20 - side * 26, -74, i * 20 + side * 26, 50), Sand, 4);
         });
         pen.Stroke(net, Clay, 6);
     }

@@ -39,13 +39,15 @@ static class Acts
 
     static readonly IReadOnlySet<string> little = new HashSet<string> { "the", "a", "an", "and", "then", "is", "are", "his", "her", "their", "away", "with", "very" };
 
+    static readonly Gesture angry = Gesture.Idle with { Mood = Mood.Angry };
+
     static readonly IReadOnlyDictionary<string, Gesture> gestures = new Dictionary<string, Gesture>
     {
         ["stand"] = Gesture.Idle, ["stop"] = Gesture.Idle, ["glad"] = Gesture.Glad, ["happy"] = Gesture.Glad, ["laugh"] = Gesture.Glad, ["sad"] = Gesture.Sad, ["cry"] = Gesture.Sad,
         ["afraid"] = Gesture.Afraid, ["sit"] = Gesture.Sit, ["kneel"] = Gesture.Kneel, ["lie"] = Gesture.Lie, ["sleep"] = Gesture.Sleep, ["pray"] = Gesture.Pray,
         ["think"] = Gesture.Think, ["point"] = Gesture.Point, ["welcome"] = Gesture.Welcome, ["cheer"] = Gesture.Cheer, ["wave"] = Gesture.Wave, ["throw"] = Gesture.Throw, ["sling"] = Gesture.Sling,
         ["hop"] = Gesture.Hop, ["push"] = Gesture.Push, ["pull"] = Gesture.Pull, ["row"] = Gesture.Row, ["ride"] = Gesture.Ride, ["struggle"] = Gesture.Struggle,
-        ["stumble"] = Gesture.Hurt, ["work"] = Gesture.Strike with { Loop = true, Seconds = 0.7f }, ["carry"] = Gesture.Carry, ["pour"] = Gesture.Pour,
+        ["stumble"] = Gesture.Hurt, ["work"] = Gesture.Strike with { Loop = true, Seconds = 0.7f }, ["carry"] = Gesture.Carry, ["pour"] = Gesture.Pour with { Holds = Held.PouringJug }, ["angry"] = angry,
     };
 
     static readonly IReadOnlyDictionary<string, float> sizes = new Dictionary<string, float> { ["tiny"] = 0.35f, ["small"] = 0.6f, ["big"] = 1.5f, ["large"] = 1.5f, ["huge"] = 2.2f };
@@ -66,8 +68,8 @@ static class Acts
                 acts[i] = Doing(low with { Mood = gesture.Mood });
                 continue;
             }
-            bool isFeeling = gesture == Gesture.Glad || gesture == Gesture.Sad || gesture == Gesture.Afraid;
-            if (gesture == Gesture.Kneel || gesture == Gesture.Sit) low = gesture;
+            bool isFeeling = gesture == Gesture.Glad || gesture == Gesture.Sad || gesture == Gesture.Afraid || gesture == angry;
+            if (gesture == Gesture.Kneel || gesture == Gesture.Sit || gesture == Gesture.Lie) low = gesture;
             else if (!isFeeling) low = null;
             bool isWay = gesture is { Travels: true, Mood: null };
             feeling = isFeeling ? gesture : low is null && !isWay ? null : feeling;

@@ -14,6 +14,9 @@ public static partial class Cast
             Skin = Almond, Hair = Hair.Long, HairColour = Cocoa, Lashes = true, OnHead = FlowerInHair,
             Size = 0.95f, Wear = Wear.Tunic, ShortSleeves = true, Cloth = Meadow, Pattern = Pattern.Leaves, Under = null,
         },
+        /// <summary>In the warm clothes that God made for them before they left the garden.</summary>
+        AdamInFur = Adam with { Wear = Wear.Robe, ShortSleeves = false, Cloth = Clay, Pattern = Pattern.Fur, Wrap = null, Belt = Cocoa },
+        EveInFur = Eve with { Wear = Wear.Robe, ShortSleeves = false, Cloth = Sand, Pattern = Pattern.Fur, Belt = Cocoa },
         Angel = new()
         {
             Skin = Honey, Hair = Hair.Curly, HairColour = Straw, Head = Head.Band, HeadCloth = Sun,

@@ -14,6 +14,7 @@ public static partial class Cast
             Trim = null,
             Stance = Pose.Sit,
         },
+        HurtManWithoutBandage = HurtMan with { Head = Head.None },     // until the Samaritan comes
         Traveller = HurtMan with { Head = Head.None, Mood = Mood.Happy, Pattern = Pattern.None, Stance = Pose.Stand },   // before the robbers came
         Samaritan = Man(Cypress) with
         {
