@@ -6,10 +6,15 @@ namespace Kelmo.Desktop;
 /// <summary>How long this thread has worked: on a busy machine much more time passes, and nobody here can help that.</summary>
 static partial class ThreadClock
 {
-    const int ThisThread = 3;                                         // CLOCK_THREAD_CPUTIME_ID
+    const int AllThreads = 2, ThisThread = 3;                         // CLOCK_PROCESS_CPUTIME_ID, CLOCK_THREAD_CPUTIME_ID
 
     /// <summary>In milliseconds. On other systems than Linux, the time that has passed.</summary>
-    public static double Worked => OperatingSystem.IsLinux() && Read(ThisThread, out Moment moment) == 0
+    public static double Worked => Of(ThisThread);
+
+    /// <summary>The same for all threads of the program together.</summary>
+    public static double WorkedByAll => Of(AllThreads);
+
+    static double Of(int clock) => OperatingSystem.IsLinux() && Read(clock, out Moment moment) == 0
         ? moment.Seconds * 1000.0 + moment.Nanoseconds / 1e6
         : Stopwatch.GetElapsedTime(0).TotalMilliseconds;
 

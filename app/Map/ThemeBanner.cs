@@ -83,11 +83,19 @@ public sealed class ThemeBanner : Component
     {
         if (!leaves.Take()) return;
         RemoteDataService.TryGetInstance()?.Fetch();
+        Run(ExpectGames());
         Run(FadeController.FadeTo(1, FadeSeconds, () =>
         {
             GiveBackPicture();
             GameSelection.Show();
         }));
+    }
+
+    /// <summary>While the screen fades they are painted, as soon as it is known which ones there are.</summary>
+    static IEnumerator<Wait> ExpectGames()
+    {
+        yield return Wait.Until(() => RemoteDataService.RemoteData is not null);
+        Scenes.PaintAhead(GameSelectionScene.Name);
     }
 
     void Show(ThemeRow theme, Picture? picture)

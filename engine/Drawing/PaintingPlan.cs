@@ -15,16 +15,23 @@ internal sealed class PaintingPlan
 
     /// <summary>Screens that will open next.</summary>
     readonly Queue<Foresight> expected = [];
+    readonly HashSet<string> known = [];
 
     Task work = Task.CompletedTask;
 
     public bool CanPaintFar => !far.IsEmpty && work.IsCompleted;
 
+    public bool IsWorking => !work.IsCompleted || (expected.TryPeek(out Foresight? next) && next.IsLooking);
+
     public void AddNear(Print print) => near.Enqueue(print);
 
     public void AddFar(Print print) => far.Enqueue(print);
 
-    public void Add(Foresight next) => expected.Enqueue(next);
+    /// <summary>Asked for again while the same screen is shown, it would be the same.</summary>
+    public void Add(Foresight next)
+    {
+        if (known.Add(next.Name)) expected.Enqueue(next);
+    }
 
     public void PaintNear()
     {
@@ -33,13 +40,16 @@ internal sealed class PaintingPlan
 
     public void PaintFar() => work = Paint(far);
 
-    /// <summary>The next screen, as soon as it is known what it will show.</summary>
-    public Foresight? TakeForeseen() => expected.TryPeek(out Foresight? next) && next.Look(World.Current) ? expected.Dequeue() : null;
+    /// <summary>It is known what the next screen will show.</summary>
+    public bool IsForeseen => expected.TryPeek(out Foresight? next) && next.Look(World.Current);
+
+    public Foresight TakeForeseen() => expected.Dequeue();
 
     public void NextScene()
     {
         far = new();
         expected.Clear();
+        known.Clear();
     }
 
     static Task Paint(ConcurrentQueue<Print> prints) => Task.Run(() =>

@@ -22,6 +22,9 @@ public sealed class PreferenceFile
         values = TryRead() ?? [];
     }
 
+    /// <summary>The same values, kept nowhere.</summary>
+    internal PreferenceFile Copy() => new() { values = (JsonObject)values.DeepClone() };
+
     /// <summary>The file was damaged, and everything begins anew.</summary>
     public bool WasDamaged { get; private set; }
 

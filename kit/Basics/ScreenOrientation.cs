@@ -15,6 +15,9 @@ public static class ScreenShape
         set => World.Current.Camera.NextScreenSize = IsUpright(value) ? upright : wide;
     }
 
+    /// <summary>A screen that lies on its side, as the one at the end of each game does.</summary>
+    internal static Vector2 Wide => wide;
+
     /// <summary>What is shown now lies on its side: beside each other there is more room than below each other, and one sits further away.</summary>
     public static bool IsWide => Camera.ScreenSize.X > Camera.ScreenSize.Y;
 

@@ -10,14 +10,16 @@ public abstract class RemoteDataService : Singleton<RemoteDataService>
 {
     static readonly PerRun<bool> initialized = new();
 
+    static readonly PerRun<JsonObject?> data = new() { Copy = it => (JsonObject?)it?.DeepClone() };
+
     /// <summary>What a fetch sets to nothing when it starts and fills when it succeeds.</summary>
-    protected JsonObject? _remoteData;
+    protected static ref JsonObject? _remoteData => ref data.Value;
 
     /// <summary>The service is ready to be asked.</summary>
     public static bool Initialized { get => initialized.Value; protected set => initialized.Value = value; }
 
     /// <summary>Nothing while there is no service or no answer. Reading it makes neither.</summary>
-    public static JsonObject? RemoteData => TryGetInstance()?._remoteData;
+    public static JsonObject? RemoteData => data.Value;
 
     /// <summary>Told of each new configuration.</summary>
     public Action<JsonObject>? OnDataFetched { get; set; }

@@ -66,6 +66,24 @@ public sealed class LanguageTests
     }
 
     [Fact]
+    public void A_screen_is_looked_at_ahead_in_the_language_that_is_spoken()
+    {
+        string? heard = null;
+        using var bench = new Engine.Bench();
+        bench.World.Scenes.Shell.Add("Next", _ => heard = Texts.Get("play"));
+        Manager.CurrentLanguage = Spanish;
+        Scenes.PaintAhead("Next");
+        bench.World.Gallery.FitTo(1280, 720);
+        var painter = new Painter(bench.World);
+        Beside.Until(() =>
+        {
+            painter.Compose(1280, 720);
+            return heard is not null;
+        });
+        Assert.Equal("Jugar", heard);
+    }
+
+    [Fact]
     public void The_right_one_of_three_is_picked()
     {
         using var world = new World();

@@ -45,6 +45,21 @@ public sealed class MomentTests
         Assert.True(spared.Take());
     }
 
+    /// <summary>Else one press counts twice.</summary>
+    [Theory]
+    [InlineData(Key.Enter, false)]
+    [InlineData(Key.Right, false)]
+    [InlineData(Key.Left, true)]
+    public void A_key_that_presses_a_button_is_no_press_on_the_screen(Key key, bool leadsOn)
+    {
+        bool led = false;
+        SceneObject button = new("Button") { new Art.RoundButton(Art.Icon.Next, Art.Pal.Olive, () => { }) { Key = Key.Enter, OtherKey = Key.Right } };
+        using var bench = new Bench(button, new SceneObject("Screen") { new EachFrame(() => led |= AnyPress.On(button.Scene)) });
+        bench.World.Input.KeyDown(key);
+        bench.Frames(2);
+        Assert.Equal(leadsOn, led);
+    }
+
     [Fact]
     public void A_last_picture_leads_to_one_party()
     {

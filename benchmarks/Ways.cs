@@ -1,0 +1,140 @@
+using System.Globalization;
+using System.Threading;
+using Kelmo.Games.Generics;
+using Kelmo.Utils.Localization;
+
+namespace Kelmo.Benchmarks;
+
+/// <summary>
+/// How long a child waits for each next screen: from the shelf into a game, through its menu, explanations and levels, to the party and
+/// back. It counts what the program has to work until the screen stands, as a free machine with four cores would do it: so the figures are
+/// the same however busy this one is.
+/// </summary>
+sealed class Ways : IDisposable
+{
+    /// <summary>A screen is looked at before the next press.</summary>
+    const float Looks = 4;
+
+    /// <summary>Seconds of play, with all its screens. Who hasn't won by then is led to the party.</summary>
+    const float Plays = 60;
+
+    const int Cores = 4;
+
+    const double Soon = 100, Longest = 250;
+
+    readonly World world = new() { Random = new Random(1) };
+    readonly SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+    readonly Painter painter;
+    readonly List<Way> ways;
+    readonly string who;
+    string opened = "", before = "";
+    int frames;
+    double openedAt;
+
+    Ways(GameCard game, LocalizationLanguage language, List<Way> ways)
+    {
+        this.ways = ways;
+        who = $"{game.Key,-28} {language.ToString()[..2].ToLowerInvariant()}";
+        world.Log.Sink = line => Tell(line, "can't be painted ahead");
+        Shell.Prepare(world);
+        LocalizationManager.Instance.CurrentLanguage = language;
+        world.Gallery.FitTo(1280, 720);
+        painter = new Painter(world) { KeepsPace = true };
+        Scenes.Loaded += (scene, added) => opened += added ? $"+{scene.Name}" : scene.Name;
+    }
+
+    readonly record struct Way(string What, double Work);
+
+    /// <param name="chosen">Keys of games and languages, such as "pt"; all where there are none.</param>
+    public static void Measure(string[] chosen, Sheet sheet)
+    {
+        string[] tongues = ["pt", "en", "es"], keys = [.. chosen.Except(tongues)];
+        var all = new List<Way>();
+        foreach (string tongue in chosen.Length > keys.Length ? chosen.Intersect(tongues) : tongues)
+        {
+            var ways = new List<Way>();
+            foreach (GameCard game in GameShelf.All.Where(it => it.NewPlayer() is not null && (keys.Length == 0 || keys.Contains(it.Key))))
+            {
+                using var measured = new Ways(game, Languages.Of(tongue), ways);
+                measured.Go(game);
+            }
+            double[] works = [.. ways.Select(it => it.Work).Order()];
+            sheet.Add($"nine of ten screens, {tongue}", TimeSheet.Part(works, 0.9), Soon, "ms");
+            sheet.Add($"all {works.Length} screens, {tongue}", works[^1], Longest, "ms");
+        }
+    }
+
+    void Go(GameCard game)
+    {
+        try
+        {
+            using var play = new Play(world, Frame);
+            Scenes.Load("GameSelection");
+            Rest(play);
+            Shell.Open(game);
+            play.Frame();
+            for (double end = Time.RealNow + Plays; Time.RealNow < end && world.Scenes.Game is not null && Scenes.Find<CongratulationsController>() is null; play.Frame())
+            {
+                if (Time.RealNow - openedAt < Clock.FrameSeconds * 2) Rest(play);
+                play.Fairly();
+            }
+            if (world.Scenes.Game is not null && Scenes.Find<CongratulationsController>() is null) CongratulationsController.Show("GameSelection");
+            play.Until(() => Scenes.Find<CongratulationsController>() is not null, seconds: 5);
+            play.Until(() => play.Scene == "GameSelection", seconds: 20);
+        }
+        catch (PlayException fault) { Console.WriteLine($"{who}: {fault.Message}"); }
+    }
+
+    /// <summary>The child looks, and what can be painted ahead is: on a free machine that takes no longer.</summary>
+    void Rest(Play play)
+    {
+        for (double end = Time.RealNow + Looks; Time.RealNow < end; play.Frame())
+            if (world.Gallery.IsPreparing) Thread.Sleep(1);
+        for (int quiet = 0; quiet < 12; quiet++)
+        {
+            painter.Compose(1280, 720);
+            if (!world.Gallery.IsPreparing) continue;
+            quiet = 0;
+            Thread.Sleep(1);
+        }
+    }
+
+    void Frame()
+    {
+        opened = "";
+        double all = ThreadClock.WorkedByAll, start = ThreadClock.Worked;
+        world.Step();
+        double stepped = ThreadClock.Worked;
+        if (world.Gallery.IsBusy) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);       // as the program does meanwhile
+        double cleaned = ThreadClock.Worked;
+        while (world.Gallery.IsBusy) Thread.Sleep(1);
+        if (opened == "" && Time.RealNow - openedAt > 1 && ++frames % 10 != 0) return;             // nobody looks
+        bool isNew = painter.Compose(1280, 720);
+        while (opened != "" && !painter.IsWhole)
+        {
+            Thread.Sleep(1);
+            isNew |= painter.Compose(1280, 720);
+        }
+        double composed = ThreadClock.Worked;
+        if (opened == "") return;
+        if (isNew) painter.Draw(surface.Canvas);
+        double drawn = (ThreadClock.Worked - composed) / Cores, own = ThreadClock.Worked - start;
+        double pictures = (ThreadClock.WorkedByAll - all - own) / Cores, work = composed - start + pictures + drawn;
+        string what = $"{before} > {opened}";
+        ways.Add(new(what, work));
+        if (work > Soon)
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{work,5:0} ms {who} {what}: step {stepped - start:0}, collector {cleaned - stepped:0}, pictures {pictures:0}, compose {composed - cleaned:0}, draw {drawn:0}"));
+        (before, openedAt) = (Scenes.Active.Name, Time.RealNow);
+    }
+
+    void Tell(string line, string ifIt)
+    {
+        if (line.Contains(ifIt)) Console.WriteLine($"        {who}: {line}");
+    }
+
+    public void Dispose()
+    {
+        surface.Dispose();
+        world.Dispose();
+    }
+}
