@@ -13,8 +13,12 @@ sealed class Gaze : Component
     /// <summary>So much nearer it is to who talks, and so much further away from a told scene, which needs room.</summary>
     const float ForTalk = 0.17f, ForScene = -0.2f;
 
+    /// <summary>The view's middle over the soles of who talks, as on level ground: on a lookout he doesn't stand with his head behind the words.</summary>
+    const float OverSoles = 2.29f;
+
     SceneObject? at, partner;
-    float share, aside, x, near;
+    float share, aside, x, near, soles;
+    bool isTalk;
 
     /// <summary>So much nearer, from 0; the view takes its time.</summary>
     public float Zoom { get; set; }
@@ -27,6 +31,8 @@ sealed class Gaze : Component
     {
         if (somebody is not null && share == 0) x = Camera.Position.X;
         partner = somebody;
+        isTalk |= somebody is not null;
+        if (somebody is not null) soles = somebody.WorldPosition.Y;
     }
 
     float Goal => at is not null ? at.WorldPosition.X + aside : partner is not null ? (partner.WorldPosition.X + Stage.Kiro.Object.X) / 2 : x;
@@ -50,8 +56,9 @@ sealed class Gaze : Component
     protected override void OnAfterFrame()
     {
         share = Smooth.Towards(share, at is null && partner is null ? 0 : 1, Time.Delta / TurnSeconds);
+        isTalk &= share > 0;
         x = Smooth.Approach(x, Goal, PerSecond);
-        if (share > 0) Camera.Position = Camera.Position with { X = float.Lerp(Camera.Position.X, x, Ease.InOutQuad(share)) };
+        if (share > 0) Camera.Position = Vector2.Lerp(Camera.Position, new Vector2(x, isTalk ? soles + OverSoles : Camera.Position.Y), Ease.InOutQuad(share));
         float wanted = IsWide ? ForScene + Zoom : partner is null ? Zoom : ForTalk;
         if (near != wanted)
         {
