@@ -5,7 +5,7 @@ using Kelmo.Films;
 
 namespace Kelmo.Games.Generics;
 
-/// <summary>What a line of a <see cref="SearchPicture"/> says that somebody does; the kit's page lists the words.</summary>
+/// <summary>What a line of a <see cref="SearchPicture"/> says that somebody does; this room's page lists the words.</summary>
 sealed class Doings
 {
     const float Worn = 0.62f, Handy = 0.55f, HeadTop = -26;
