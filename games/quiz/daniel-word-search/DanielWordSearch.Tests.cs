@@ -27,6 +27,25 @@ public sealed class DanielWordSearchTests
             }
     }
 
+    /// <summary>Letters that only fill the wall can spell something too, and children read in all directions.</summary>
+    [Fact]
+    public void No_wall_has_a_rude_word_in_any_language_in_any_direction()
+    {
+        string[] rude =
+        [
+            "ANUS", "ARSE", "BITCH", "COCK", "CRAP", "CUNT", "DICK", "FUCK", "NAZI", "PISS", "PORN", "RAPE", "SEX", "SHIT", "SLUT", "TITS", "WANK",
+            "BOSTA", "BUNDA", "CACETE", "CAGA", "FODA", "MERDA", "PICA", "PORRA", "PUTA", "PUTO", "XOTA",
+            "CACA", "COÑO", "CULO", "JODE", "MIERDA", "PAJA", "PENE", "PIJA", "POLLA", "TETA", "VERGA",
+        ];
+        using Play play = Play.Game("daniel-word-search");
+        Assert.Empty(
+            from level in GameFiles.Here.Json<Level[]>("levels.json")
+            from puzzle in new[] { level.Pt, level.En, level.Es }
+            from word in rude
+            where puzzle.PlacesOf(word).Any()
+            select $"{word} in \"{puzzle.Sentence}\"");
+    }
+
     [Fact]
     public void Who_wipes_over_the_whole_wall_finds_nothing()
     {
