@@ -39,7 +39,7 @@ static class Acts
 
     static readonly IReadOnlySet<string> little = new HashSet<string> { "the", "a", "an", "and", "then", "is", "are", "his", "her", "their", "away", "with", "very" };
 
-    static readonly Gesture angry = Gesture.Idle with { Mood = Mood.Angry };
+    static readonly Gesture angry = Gesture.Idle with { Mood = Mood.Angry }, blind = Gesture.Idle with { Mood = Mood.Asleep };
 
     static readonly IReadOnlyDictionary<string, Gesture> gestures = new Dictionary<string, Gesture>
     {
@@ -68,7 +68,7 @@ static class Acts
                 acts[i] = Doing(low with { Mood = gesture.Mood });
                 continue;
             }
-            bool isFeeling = gesture == Gesture.Glad || gesture == Gesture.Sad || gesture == Gesture.Afraid || gesture == angry;
+            bool isFeeling = gesture == Gesture.Glad || gesture == Gesture.Sad || gesture == Gesture.Afraid || gesture == angry || gesture == blind;
             if (gesture == Gesture.Kneel || gesture == Gesture.Sit || gesture == Gesture.Lie) low = gesture;
             else if (!isFeeling) low = null;
             bool isWay = gesture is { Travels: true, Mood: null };
@@ -132,6 +132,7 @@ static class Acts
         "turn" when words.IsNumber => Turn(words.Number(0)),
         "size" => Sized(words.Number(1)),
         "talk" => new Act(actor => { actor.Talks = true; return null; }) { Talks = true },
+        "blind" => new Act(actor => { actor.Do(blind, 0); return null; }) { Shows = [blind] },
         "quiet" => new Act(actor => { actor.Talks = false; return null; }),
         _ when sizes.TryGetValue(verb, out float size) => Sized(size),
         _ when gestures.TryGetValue(verb, out Gesture? gesture) => Doing(gesture),

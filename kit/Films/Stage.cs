@@ -16,7 +16,7 @@ public sealed class Stage : Component
 
     const float HalfWidth = 640, TravelSeconds = 7;
 
-    const float BetweenPeople = 105, BetweenRows = 90, Uneven = 15, BehindOthers = 8, BehindPeople = 45;
+    const float BetweenPeople = 105, BetweenRows = 90, Uneven = 15, Tall = 260, BehindOthers = 8, BehindPeople = 45;
 
     const int InARow = 6, Layer = 1000, InLine = 4;
 
@@ -180,6 +180,7 @@ public sealed class Stage : Component
             int row = i / InARow, inRow = Math.Min(InARow, part.Count - row * InARow);
             float back = part.Name is Effects.LightName or Effects.GreatLightName ? BehindPeople : part.Count > 1 ? BehindOthers : 0;
             float between = row % 2 / 2f;                             // who stands behind looks between two heads
+            if (row > 0 && Wardrobe.Role(part.Name, i) is Figure { Size: < 1 } small) back += (1 - small.Size) * Tall;      // however small he is
             var apart = new Vector2((i % InARow - (inRow - 1) / 2f + between) * BetweenPeople * size, isLine ? 0 : back + row * BetweenRows + i % 2 * Uneven);
             hired.Add(actor = new FilmActor(this, look, start, apart));
         }

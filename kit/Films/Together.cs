@@ -10,5 +10,11 @@ static class Together
         ShepherdWithLamb = new Bearer(Cast.Shepherd, Animals.LostLamb),
 
         /// <summary>Pulled out of the water.</summary>
-        JesusAndPeter = new Pair(Cast.Jesus, Cast.Peter, Touch.HandInHand);
+        JesusAndPeter = new Pair(Cast.Jesus, Cast.Peter, Touch.HandInHand),
+
+        /// <summary>On his way to Damascus, when he sees nothing any more.</summary>
+        PaulAndHisFriend = new Pair(Cast.Paul with { Mood = Mood.Asleep }, Cast.PaulsCompanion, Touch.HandInHand),
+
+        /// <summary>Who has just got up for the first time in his life.</summary>
+        PeterAndTheMan = new Pair(Cast.Peter, Cast.ManAtTheGateHealed with { Mood = Mood.Laugh }, Touch.HandInHand);
 }

@@ -39,7 +39,7 @@ public sealed class StoryLook
     {
         number = (int)book.Theme.Theme;
         (Hour, lead) = MoodOf(book.Film.Music);
-        Land = book.Film.Scenes.Select(scene => scene.Place).Where(place => !notOutside.Contains(place))
+        Land = book.Film.Scenes.Select(scene => scene.Place == Scenery.JordanBank ? Scenery.Jordan : scene.Place).Where(place => !notOutside.Contains(place))
             .GroupBy(place => place).MaxBy(same => same.Count())?.Key ?? Scenery.Jerusalem;
         Things = [.. book.Things.Where(thing => !Wardrobe.Knows(thing.Drawn) || Wardrobe.Role(thing.Drawn, 0) is not Figure).Select(thing => thing.Picture)];
         Animals = [.. book.Things.Select(thing => thing.Drawn).Where(Wardrobe.Knows).Select(name => Wardrobe.Role(name, 0)).OfType<Animal>()];
