@@ -6,18 +6,32 @@ namespace Kelmo.Games.Generics;
 /// var move = new FirstMove(() => rounds.IsPlaying);
 /// new SceneObject("Clock") { move, new SecondClock(Tick) { Runs = () => move.IsMade &amp;&amp; rounds.IsPlaying } }
 /// </code>
+/// It counts for one try. The next one begins with a button of an <see cref="EndPanel"/> or with <see cref="Rounds.Play"/>, and
+/// may be looked at first as well. Where a new board comes without either, the game says <c>move.IsMade = false</c>.
 /// </summary>
 /// <param name="isPlaying">What is pressed on the cards and pages before is no move yet.</param>
 public sealed class FirstMove(Func<bool> isPlaying) : Component
 {
-    bool wasPlaying;
+    const int Never = 0;
+
+    /// <summary>The number of the present one.</summary>
+    static readonly PerRun<int> tries = new(1);
+
+    int madeIn, playedIn;
 
     /// <summary>Something has been pressed in play: a key, or the screen anywhere. Who goes on from an earlier screen has made it there.</summary>
-    public bool IsMade { get; set; }
+    public bool IsMade
+    {
+        get => madeIn == tries.Value;
+        set => madeIn = value ? tries.Value : Never;
+    }
+
+    /// <summary>What was done in the last try is forgotten, whatever has to do with it.</summary>
+    internal static void BeginTry() => tries.Value++;
 
     protected override void OnFrame()
     {
-        IsMade |= wasPlaying && Input.AnythingPressed;                // the key that closed the card began the play
-        wasPlaying = isPlaying();
+        if (playedIn == tries.Value && Input.AnythingPressed) IsMade = true;      // the key that closed the card began the play
+        playedIn = isPlaying() ? tries.Value : Never;
     }
 }

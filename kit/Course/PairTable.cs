@@ -159,7 +159,6 @@ public abstract class PairTable : PrefixedHud
     {
         pairs.Clear();
         clock.Restart();
-        move.IsMade = false;                                          // each board may be looked at first
         (sec, cardsCollected) = (Seconds, 0);
         timeBar.Value = 1;
         levelNumber.Picture = Ui.Badge($"{level + 1}");

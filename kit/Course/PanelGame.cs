@@ -21,9 +21,6 @@ public abstract class PanelGame : Component
     /// <summary>What is pressed then is a move.</summary>
     protected virtual bool IsOn => shouldStartTimer;
 
-    /// <summary>For a next puzzle in the same scene, which may be looked at first as well.</summary>
-    protected void AwaitMove() => move.IsMade = false;
-
     /// <summary>Once, when time is up.</summary>
     protected abstract void TimeIsUp();
 

@@ -47,6 +47,7 @@ public sealed class Rounds(int count) : Component
         if (IsPlaying || end.IsTaken) return;
         Show(null);
         IsPlaying = true;
+        FirstMove.BeginTry();
         Begin?.Invoke(Index);
     }
 

@@ -5,8 +5,11 @@ public static partial class EveryGameTests
     /// <summary>Looking pays: there is all the time in the world for it, and nobody wins without it.</summary>
     public sealed class Honesty
     {
-        /// <summary>Of play, for a way of doing; and so long nothing on the screen may change until it has led nowhere.</summary>
-        const float Longest = 150, Stuck = 40;
+        /// <summary>Of play, for a way of doing: longer than the longest game. So long nothing on the screen may change until it has led nowhere.</summary>
+        const float Longest = 200, Stuck = 40;
+
+        /// <summary>A slow child may take all of it for the first level.</summary>
+        const float FirstLevel = 150;
 
         /// <summary>Before the play one may only look, and a clock tells how long still: that takes nothing from anybody.</summary>
         static readonly Dictionary<string, float> looksFirst = new() { ["fish-bread-memory"] = 12 };
@@ -20,9 +23,25 @@ public static partial class EveryGameTests
             LookOn(play, seconds: 60);
             string level = play.Scene;
             var child = new SlowChild(play, GameShelf.Get(game).NewPlayer()!);
-            for (double until = Time.RealNow + Longest; Time.RealNow < until && play.Scene == level && !HasEnded(); play.Frame()) child.Play();
+            for (double until = Time.RealNow + FirstLevel; Time.RealNow < until && play.Scene == level && !HasEnded(); play.Frame()) child.Play();
             play.Wait(0.5f);                                              // a panel may have a scene of its own
             Assert.False(IsLost(), "A slow child has lost the first level");
+        }
+
+        /// <summary>A next level may be looked at first too, and so may a new try of one that was lost.</summary>
+        [Theory, ClassData(typeof(PlayableGames))]
+        public void Who_only_looks_on_after_a_panel_loses_nothing_either(string game)
+        {
+            foreach (bool plays in new[] { true, false })
+            {
+                using Play play = Play.Game(game);
+                Assert.SkipUnless(ReachPause(play), NoPause);
+                for (int panels = 0; panels < 2 && ComeToPanel(play, plays) && LeadOn(play); panels++)
+                {
+                    play.Wait(looksFirst.GetValueOrDefault(game));
+                    LookOn(play, seconds: 60);
+                }
+            }
         }
 
         [Theory, ClassData(typeof(GamesToLookAt))]
@@ -35,6 +54,34 @@ public static partial class EveryGameTests
                 if (!ReachPause(play) || BlindChild.All(play).ElementAtOrDefault(number) is not BlindChild child) return;
                 Assert.False(Wins(play, child, judge), $"Who {child.Way} wins within {Time.RealNow:0} s");
             }
+        }
+
+        /// <summary>With good play to the end of a level, and with a single press to where its time is up.</summary>
+        static bool ComeToPanel(Play play, bool plays)
+        {
+            if (!plays) play.Press(Key.Tab);
+            for (double until = Time.RealNow + 2 * Longest; Time.RealNow < until && Panel() is null && Scenes.Find<CongratulationsController>() is null; play.Frame())
+                if (plays) play.Fairly();
+            return Panel() is not null;
+        }
+
+        /// <summary>From a panel, past all that is told, to where one plays again. After the last level there is no such place.</summary>
+        static bool LeadOn(Play play)
+        {
+            const float Told = 60, Quiet = 3;                         // seconds: all of it at most, and nothing more comes after so long
+            play.Keep();
+            play.Tap(IsLost() ? "Again" : "Next");
+            for (double end = Time.RealNow + Told, quiet = Time.RealNow; Time.RealNow < end && Scenes.Find<CongratulationsController>() is null; play.Frame())
+            {
+                if (play.FirstToTap("Play", "Next") is string way) play.Tap(way);
+                else if (play.CanTap("Pause"))
+                {
+                    if (Time.RealNow > quiet + Quiet) return true;
+                    continue;
+                }
+                quiet = Time.RealNow;
+            }
+            return false;
         }
 
         static void LookOn(Play play, float seconds)
@@ -68,6 +115,6 @@ public static partial class EveryGameTests
             return false;
         }
 
-        static bool IsLost() => Scenes.Find("End panel") is EndPanel { IsLost: true };
+        static bool IsLost() => Panel() is { IsLost: true };
     }
 }

@@ -52,7 +52,10 @@ public static partial class EveryGameTests
     /// <summary>Effects that loop and can be heard, not the music.</summary>
     static Voice[] Loops() => [.. World.Current.Mixer.Playing.Where(voice => voice is { Loop: true, Paused: false } && global::Sound.Effects.All.ContainsKey(voice.Clip.Name))];
 
-    static bool HasEnded() => Scenes.Find<CongratulationsController>() is not null || Scenes.Find("End panel") is not null;
+    static bool HasEnded() => Scenes.Find<CongratulationsController>() is not null || Panel() is not null;
+
+    /// <summary>The end of a round. Some games have their own name for it.</summary>
+    static EndPanel? Panel() => Scenes.Objects().OfType<EndPanel>().FirstOrDefault();
 
     /// <summary>Such a game has nothing that could run away. Told, so that one sees when a game loses its pause.</summary>
     const string NoPause = "It has no pause.";

@@ -55,9 +55,12 @@ public sealed class BrickBreakerTests
     public void Two_lost_cheeses_cost_a_rest_and_the_third_one_the_game()
     {
         using Play play = Begin();
-        play.Press(Key.Left);
         for (int left = 2; left >= 0; left--)
         {
+            Vector2 start = Ball.Object.Position;
+            play.Wait(5);
+            Assert.Equal(start, Ball.Object.Position);                // it waits for the child, each time
+            play.Press(Key.Left);
             play.Until(() => !Game.isPlaying, seconds: 30, meanwhile: () => Bar.Object.X = Ball.Object.X > Hold.Middle ? Hold.Left + 110 : Hold.Right - 110);
             Assert.Equal(Hold.Plank, Bar.Object.Position);
             play.Wait(1.4f);

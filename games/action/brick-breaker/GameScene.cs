@@ -74,11 +74,12 @@ sealed class GameScene
 
     EndPanel Lost() => new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Adrift);
 
-    /// <summary>Until the plank has sent the cheese back once, a hand holds the arrow that leads under it.</summary>
+    /// <summary>A hand holds an arrow while a cheese waits, and until the plank has sent one back the arrow that leads under it.</summary>
     Vector2 ToCheese()
     {
-        if (!NP1_GameManager.instance.isPlaying || ball.Returns > 0) return default;
+        if (!NP1_GameManager.instance.isPlaying) return default;
         if (!status.Move.IsMade) return Vector2.UnitX;
+        if (ball.Returns > 0) return default;
         float? way = ball.IsFalling ? ball.LandsAt(plank.Y) - plank.X : null;
         return MathF.Abs(way ?? 0) > 60 ? new Vector2(way!.Value, 0) : default;
     }

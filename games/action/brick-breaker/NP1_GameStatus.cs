@@ -59,9 +59,12 @@ public sealed class NP1_GameStatus : Component
             lives--;
             loseSound.Play();
             if (lives <= 0) NP1_UIController.instance.Defeat();
-            else Object.Later(Rest, () => Game.isPlaying = true);
+            else Object.Later(Rest, Throw);
         });
     }
+
+    /// <summary>The next cheese waits for the child like the first one.</summary>
+    void Throw() => (Move.IsMade, Game.isPlaying) = (false, true);
 
     public void Splash(Vector2 at)
     {

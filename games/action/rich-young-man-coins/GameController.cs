@@ -96,7 +96,6 @@ public sealed class GameController : Singleton<GameController>
     {
         reached.Value = level;
         verdict = null;
-        move.IsMade = false;                                          // each level may be looked at first
         (m_coinTotal, m_heartTotal, m_timer) = (Level.Coins, 0, Level.Seconds);
         Hud.Begin(Level);
         Bowl.Refill(m_coinTotal);

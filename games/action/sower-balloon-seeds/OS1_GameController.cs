@@ -115,7 +115,6 @@ public sealed class OS1_GameController : OS1_Singleton<OS1_GameController>
     void LayOut(int level)
     {
         reached.Value = level;
-        move.IsMade = false;                                          // who only looks on after a lost round loses nothing
         for (int i = 0; i < Grounds.Length; i++) Grounds[i].Active = i == level;
         foreach (SceneObject it in Loose.Children.ToArray()) it.Destroy();
         (m_birdCount, m_canSpawn, Pause.Active) = (0, false, false);

@@ -96,7 +96,6 @@ public sealed class PJT1_GameManager : FoundSingleton<PJT1_GameManager>
     void Prepare(int index)
     {
         level.Value = index + 1;
-        move.IsMade = false;                                          // who only looks on after a lost round loses nothing
         m_playerPoints = m_grumoPoints = 0;
         m_isLit = false;
         foreach (PJT1_HoleBehavior hole in m_holes) hole.ResetHole();

@@ -114,6 +114,7 @@ sealed class OD_GameController : Component
         list.Lay(currentTurnSequences);
         gameplayTip1.Active = false;
         gameplayTip2.Active = true;
+        move.IsMade = false;                                          // who still thinks about a new order isn't late
         runTimer = true;
         noah.Do(Gesture.Idle);
     }

@@ -89,6 +89,7 @@ public sealed class PMP_Gameplay : PrefixedHud
         yield return Wait.Seconds(0.6f);
         ShowTime(Game.Nivel.Seconds);
         yield return Say(Pictures.Sought(kind), Texts.Get(term + ".where"));
+        move.IsMade = false;                                          // the bread waits for the child like the fish
         Game.isPlaying = true;
         yield return Wait.Until(() => left == 0);
         Game.isPlaying = false;

@@ -76,7 +76,6 @@ public sealed class JAT2_GameController : Singleton<JAT2_GameController>
         m_jesusObj = null;
         foreach (SceneObject thing in m_spawner.Along.Children.ToArray()) thing.Destroy();
         m_player.BeSeen(true);
-        Move.IsMade = false;                                          // who only looks on after a lost game loses nothing
         Begin();
     }
 

@@ -55,7 +55,6 @@ public sealed class VJ_GameManager : PanelGame
     {
         Tutorial.Active = false;
         end.Reset();
-        AwaitMove();
         StartTimer(seconds[currentLevel - 1]);
     }
 

@@ -44,7 +44,7 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
         m_cardsFlipped = 0;
         m_firstCardFlipped = m_secondCardFlipped = null;
         m_cards.Clear();
-        m_isFlipping = IsOver = HasErred = false;                                // a card that was turning when the last round ended never came to rest
+        m_isFlipping = m_hasBegun = IsOver = HasErred = false;                                // a card that was turning when the last round ended never came to rest
         m_time = 0;
     }
 

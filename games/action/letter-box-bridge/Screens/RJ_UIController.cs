@@ -124,6 +124,7 @@ public sealed class RJ_UIController : TimedHud
         }
         kiro.Object.X = to;
         nextLevel.Play();
+        Move.IsMade = false;                                          // the second bridge may be looked at first as well
         moving = false;
         for (int i = 0; i < quotes.Length; i++) quotes[i].Active = i == Math.Min(Game.idLevel, quotes.Length - 1);
     }

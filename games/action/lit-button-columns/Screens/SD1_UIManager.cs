@@ -146,7 +146,6 @@ public sealed class SD1_UIManager : PrefixedHud
 
     void Begin(int level)
     {
-        Move.IsMade = false;                                          // each level is faster: who only looks at first loses nothing
         Game.SetGameState(true);
         Buttons.StartLevel();
     }

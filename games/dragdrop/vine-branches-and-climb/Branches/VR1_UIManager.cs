@@ -14,7 +14,11 @@ sealed class VR1_UIManager(EventDispatcher events, Timer m_timer, HeartRow m_hea
         Object.Add(move);
         m_timer.Runs = () => move.IsMade;
         m_timer.Setup(null, () => events.Emit(new OnTimerEnd()));
-        events.Subscribe<OnVineActivate>(_ => m_timer.Reset(m_vineResolveTime));
+        events.Subscribe<OnVineActivate>(_ =>
+        {
+            move.IsMade = false;                                      // each vine may be looked at first
+            m_timer.Reset(m_vineResolveTime);
+        });
         events.Subscribe<OnVineCompleted>(_ => m_timer.Stopped = true);
         events.Subscribe<OnHeartCountChanged>(it => m_hearts.Show(Math.Max(0, it.RemainingHearts)));
         events.Subscribe<OnLifeEnd>(_ => Object.Later(SecondsToSee, () => DeathMenu.Active = true));
