@@ -8,6 +8,9 @@ sealed class GameScene
     /// <summary>How large a part is on the bench, compared with the turntable.</summary>
     public const float OnBench = 0.53f;
 
+    /// <summary>A card that was moved less has only been tapped.</summary>
+    const float RealMove = 1;
+
     static readonly Vector2[] trays = [.. Enumerable.Range(0, 8).Select(i => new Vector2(70 + i % 4 * 160, i < 4 ? -62 : -238))];
 
     static readonly Template sparkle = Bursts.Stars();
@@ -89,7 +92,11 @@ sealed class GameScene
         var piece = new DragPiece
         {
             targets = slots, size = 1 / OnBench, reach = 80, homeSeconds = 0.5f,
-            takenSound = null, refusedSound = null, runs = () => game.IsPlaying, onMissed = () => drops.OnMissed(),
+            takenSound = null, refusedSound = null, runs = () => game.IsPlaying,
+        };
+        piece.onMissed = () =>
+        {
+            if (Vector2.Distance(image.Object.Position, piece.Home) > RealMove) drops.OnMissed();
         };
         return new($"Card {number + 1}", at: (tray.X, tray.Y), scale: OnBench) { image, piece, new MRC_Item(image, piece) };
     }

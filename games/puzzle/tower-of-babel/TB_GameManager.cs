@@ -82,6 +82,7 @@ public sealed class TB_GameManager : Component
         soundManager.alcancouTopoSound.Play();
         gameIsOver = true;
         mySpawner.canProduce = false;
+        uiManager.statePanel.Active = false;                          // nobody cheers over a fallen tower
         uiManager.stateCanvas.Active = true;
         uiManager.loseNivelPanel.Active = true;
     }

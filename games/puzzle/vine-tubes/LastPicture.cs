@@ -5,6 +5,8 @@ static class LastPicture
 {
     const float Seconds = 8, Fade = 1;
 
+    static readonly AudioClip finalTheme = Sounds.Music("praise", new Dress(Shift: 4, Lead: "kalimba"));
+
     public static void Build(Scene scene) => scene.Add(
         new Prop(Pictures.WideVineyard),
         new Prop(Pictures.LushVine, at: (-330, Pictures.WideGrass - 40)), new Prop(Pictures.LushVine, at: (330, Pictures.WideGrass - 40)),
@@ -16,7 +18,7 @@ static class LastPicture
     {
         var white = new Cover(isClosed: true);
         scene.Add(
-            new SceneObject("Music") { new BackgroundMusic(V2_AudioManager.m_gameTheme), new WhenShown(() => white.FadeTo(0, Fade)) },
+            new SceneObject("Music") { new BackgroundMusic(finalTheme), new WhenShown(() => white.FadeTo(0, Fade)) },
             new Prop(Pictures.Vineyard),
             new Prop(Pictures.LushVine, at: (0, -170), scale: 1.2f),
             new Person(Cast.Kiro, at: (-190, -310), scale: 1.7f, Gesture.Cheer), new Person(Cast.Vinedresser, at: (190, -310), scale: 1.7f, Gesture.Cheer),

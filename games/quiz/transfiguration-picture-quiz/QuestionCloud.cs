@@ -10,7 +10,7 @@ sealed class QuestionCloud : SceneObject
     /// <summary>The middle of the answers.</summary>
     public const float AnswersY = -236;
 
-    const float Grows = 0.45f, Small = 0.3f, SheetY = 184, Flies = 0.55f, AnswerSize = 104, TopicSize = 148, Hesitates = 10;
+    const float Grows = 0.45f, Small = 0.3f, SheetY = 184, Flies = 0.55f, AnswerSize = 104, TopicSize = 148;
 
     readonly SceneObject cloud = new("Cloud"), asked = new("Asked", at: (0, SheetY)), again, clock;
     readonly SceneObject mark = new("Mark", at: (Pictures.Gap, SheetY)) { new Sway(5, 1.6f), new Image(Pictures.QuestionMark) };
@@ -151,6 +151,5 @@ sealed class QuestionCloud : SceneObject
         answers.Ask(cards);
         yield return Wait.Until(() => answers.IsOpen);
         timer.Play();
-        this.Later(Hesitates, ShowForm);
     }
 }

@@ -14,6 +14,8 @@ public sealed class ShipwreckPlanks : GameCard
         { "Victory", VictoryScene.Build },
     };
 
+    public override bool TellsAgain => true;
+
     public override Action<Scene> Last => LastPicture.Build;
 
     public override IFairPlayer NewPlayer() => new FairPlayer();

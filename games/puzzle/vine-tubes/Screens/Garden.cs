@@ -51,6 +51,7 @@ sealed class Garden : Component
         if (grids.m_currentLevel is not V2_LevelGrid grid || grid == shown) return;
         shown = grid;
         Wash(false);
+        kiro.View.Do(Gesture.Idle);
         float x = OutletOf(grid);
         tub.MoveTo(new Vector2(x, Ground), Moves);
         lamb.MoveTo(new Vector2(x < -Aside / 2 ? x + Aside * 0.8f : -Aside, Ground), Moves);

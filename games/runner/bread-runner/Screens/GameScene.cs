@@ -23,7 +23,7 @@ sealed class GameScene
     {
         ground = new() { Score = Score };
         kiro = new() { View = person.View, Ground = ground };
-        hill = new((row, i) => row.Add(Passes(depths[i])), meals: [Meal.Awaited, Meal.Eaten]);
+        hill = new((row, i) => row.Add(Scrolls(depths[i])), meals: [Meal.Awaited, Meal.Eaten]);
         breads = new("Breads", order: 5) { Passes() };
         behind = new("Friends", order: -5) { Passes(0.8f) };
         spawner = new()
@@ -42,7 +42,7 @@ sealed class GameScene
         new SceneObject("Crowd") { new SoundWhile(Sounds.Effect("crowd"), () => MPP_GameManager.Instance.verifyGame()) { Volume = 0.2f } },
         behind,
         new SceneObject("Ground") { ground, Passes() },
-        MenuScene.Lake(Passes()),
+        MenuScene.Lake(Scrolls(1)),
         breads,
         new SceneObject("Ahead", at: (Track.Ahead, Track.Foot)) { spawner, new BoxCollider(new Vector2(4, 80)) { IsSolid = false } },
         Kiro(),
@@ -59,6 +59,8 @@ sealed class GameScene
     static Person Friend(Figure who) => new(who, scale: 1.35f, gesture: Gesture.Cheer, facesLeft: true, name: "Friend");
 
     MPP_GroundMovement Passes(float share = 1) => new(kiro, Score, share);
+
+    MPP_BackgroundScroller Scrolls(float share) => new(kiro, Score, share);
 
     float Score() => spawner.m_score;
 

@@ -26,7 +26,7 @@ static class MenuScene
 
     /// <summary>The water below the path.</summary>
     /// <param name="movement">Left out, it lies still.</param>
-    public static SceneObject Lake(MPP_GroundMovement? movement = null)
+    public static SceneObject Lake(MPP_BackgroundScroller? movement = null)
     {
         float width = Pictures.Shore.Bounds.Width - 2 * Land.Overlap;
         var lake = new SceneObject("Lake", at: (0, -576)) { new EndlessRow(width), new Prop(Pictures.Shore), new Prop(Pictures.Shore, at: (width, 0)) };

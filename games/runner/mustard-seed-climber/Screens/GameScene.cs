@@ -3,7 +3,9 @@ namespace Kelmo.Games.GraoMostarda1;
 /// <summary>Nuva and Grumo on the tree. Sky, trunk, branches, snakes and shields come down past them.</summary>
 sealed class GameScene
 {
-    const float NuvaY = -0.9f, GrumoY = -4.7f, CupY = 12.5f, SignY = 3.05f, FarmSize = 1.9f * Tree.Pixel;
+    static readonly AudioClip music = Sounds.Music("run", new Dress(Shift: 5, Pace: 1.16, Lead: "kalimba"));
+
+    const float NuvaY = -0.9f, GrumoY = -4.7f, CupY = 12.9f, SignY = 3.05f, FarmSize = 1.9f * Tree.Pixel;
 
     /// <summary>The way that the farm goes until it is as small as a seed.</summary>
     static readonly Vector2 farmAtFirst = new(0, -5.2f), farmAtLast = new(-6.6f, -1.2f);
@@ -35,7 +37,7 @@ sealed class GameScene
 
     SceneObject[] All() =>
     [
-        new SceneObject("Game") { game, new BackgroundMusic(MenuScene.Music), new EachFrame(WakeThem) },
+        new SceneObject("Game") { game, new BackgroundMusic(music), new EachFrame(WakeThem) },
         new SceneObject("Light", scale: Tree.Pixel) { new Fading(() => game.Height * 3, Heights.Day, Heights.Evening, Heights.Dusk, Heights.Starlight) },
         Light(Heights.LowSun, () => 1.4f - 2 * game.Height), Light(Heights.HighMoon, () => 3 * game.Height - 1.6f),
         Glow(), Farm(),

@@ -18,7 +18,7 @@ sealed class GameScene
 
     readonly SceneObject floor = new("Ship Floor") { new JAT2_ScrollBehavior() }, things = new("On deck", scale: Deck.Pixel), clouds = new("Clouds");
     readonly SceneObject storm, calm = new Prop(Pictures.SunnySky, scale: Deck.Pixel, active: false);
-    readonly SceneObject sun = new Prop(Pictures.Sun, at: (2, 0), scale: Deck.Pixel, active: false);
+    readonly SceneObject sun = new Prop(Pictures.Sun, at: (5.7f, -1.3f), scale: Deck.Pixel, active: false);
     readonly Person kiro = new(Cast.Kiro, scale: 1.5f * Deck.Pixel, also: [Gesture.Run, Gesture.Jump], facesLeft: false);
     readonly Person jesusFinal = new(
         LastPicture.Comes, at: (3.4f, Deck.Ground), scale: 1.6f * Deck.Pixel, LastPicture.RaisedHand, facesLeft: true, name: "Jesus Final")
