@@ -27,35 +27,40 @@ public static class ShareSheet
             pen.Fill(Shape.Heart(0, 46, 26), Coral, 4);
         });
 
-    /// <param name="subject">Names the copy.</param>
+    /// <param name="name">Of the copy, which also gets a number.</param>
     /// <param name="text">What the child would say with it.</param>
     /// <param name="onResult">Told at once how it went, and the folder's name.</param>
     /// <param name="play">For games that play their sounds themselves.</param>
     /// <param name="home">What stands behind and before the picture in the end, 300 wide around 0, in place of a folder.</param>
     public static void Show(
-        byte[] png, string subject, string text, Action<ShareResult, string>? onResult = null,
+        byte[] png, string name, string text, Action<ShareResult, string>? onResult = null,
         Action<AudioClip>? play = null, (SceneObject Behind, SceneObject Before)? home = null)
     {
         play ??= clip => clip.Play();
-        string folder = UserFiles.Pictures ?? Path.Combine(Texts.Get("pictures"), "Kelmo");
-        string file = FreeName(folder, subject);
-        bool isKept = UserFiles.Pictures is null || UserFiles.Write(file, png);
+        var (file, isKept) = Keep(png, name);
         string[] way = [.. file.Split(Path.DirectorySeparatorChar).TakeLast(3)];
         onResult?.Invoke(isKept ? ShareResult.Saved : ShareResult.Failed, way[0]);
         if (isKept) Scenes.Active.Add(Sheet(Photo.Read(png), text, string.Join(" / ", way), play, home ?? (new Prop(back), new Prop(front))));
         else TellLoss();
     }
 
+    /// <summary>Only puts the copy there.</summary>
+    public static (string File, bool IsKept) Keep(byte[] png, string name)
+    {
+        string file = FreeName(UserFiles.Pictures ?? Path.Combine(Texts.Get("pictures"), "Kelmo"), name);
+        return (file, UserFiles.Pictures is null || UserFiles.Write(file, png));
+    }
+
     /// <summary>Says that there was no room for a picture, so that nobody presses the same button again and again.</summary>
     public static void TellLoss() => Dravon.UI.PopupModal.Show(Texts.Get("picture-lost"));
 
-    /// <summary>"Card 1.png", or the next number that is free: nothing is ever written over.</summary>
-    static string FreeName(string folder, string subject)
+    /// <summary>"My card 1.png", or the next number that is free: nothing is ever written over.</summary>
+    static string FreeName(string folder, string name)
     {
         int number = 1;
-        string Name() => Path.Combine(folder, $"{subject} {number}.png");
-        while (File.Exists(Name())) number++;
-        return Name();
+        string Numbered() => Path.Combine(folder, $"{name} {number}.png");
+        while (File.Exists(Numbered())) number++;
+        return Numbered();
     }
 
     static Canvas Sheet(Picture picture, string text, string way, Action<AudioClip> play, (SceneObject Behind, SceneObject Before) home)

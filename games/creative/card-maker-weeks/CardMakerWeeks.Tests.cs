@@ -100,8 +100,8 @@ public sealed class CardMakerWeeksTests : IDisposable
         Assert.False(Directory.Exists(Path.Combine(folder, "pictures")));
         play.Tap("For parents");
         play.PassGate();
-        play.Until(() => play.Sees("Lumipa 1.png"), seconds: 2);
-        Assert.Equal(File.ReadAllBytes(Path.Combine(folder, "screenshot.png")), File.ReadAllBytes(Path.Combine(folder, "pictures", "Lumipa 1.png")));
+        play.Until(() => play.Sees("My card 1.png"), seconds: 2);
+        Assert.Equal(File.ReadAllBytes(Path.Combine(folder, "screenshot.png")), File.ReadAllBytes(Path.Combine(folder, "pictures", "My card 1.png")));
     }
 
     /// <summary>The finger has slipped onto the green arrow.</summary>

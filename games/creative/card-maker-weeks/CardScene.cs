@@ -42,8 +42,8 @@ sealed class CardScene
         guiding = Guiding();
         printer = new() { rectT = paper, help = guiding, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) };
         leaving = new(() => paper.HasWork) { GoOut = game.BackToApp, Painting = printer.Look };
-        showing = new(() => made ?? printer.Look(), LastPicture.Of) { EndMusic = () => SoundManager.instance?.themeSource.Stop() };
-        dove = new(() => made = printer.Look(), card, hands, Side, showing.Open);
+        showing = new(() => made ?? printer.Look(), LastPicture.Of) { EndMusic = Finish };
+        dove = new(() => made = printer.Look(), card, hands, Side, Show);
     }
 
     public static void Build(Scene scene)
@@ -86,10 +86,23 @@ sealed class CardScene
 
     void Mute(bool isOn) => game.Mute();
 
+    void Show()
+    {
+        printer.Remember();                                           // soon the party lies over it
+        showing.Open();
+    }
+
+    /// <summary>The child went on to the party, so the card is ready.</summary>
+    void Finish()
+    {
+        if (paper.HasWork) printer.KeepForFamily();
+        SoundManager.instance?.themeSource.Stop();
+    }
+
     /// <summary>Looks over the card, and is glad of every colour.</summary>
     static Person Holder()
     {
-        const float Scale = 2.1f;
+        const float Scale = 1.6f;
         var holder = new Person(StoryLook.Now.People[0] with { Mood = Mood.Laugh }, scale: Scale);
         holder.Y = Side / 2 + middle.Y + 200 + holder.View.Bounds.Top * Scale;     // children too look over it
         return holder;

@@ -9,7 +9,7 @@ static class LastPicture
 
     public static SceneObject[] Of(Picture card)
     {
-        const float Crown = 108, Scale = 2.15f;
+        const float Crown = 124, Scale = 1.75f;
         var holder = new Person(StoryLook.Now.People[0] with { Mood = Mood.Laugh }, scale: Scale);
         holder.Y = Crown + holder.View.Bounds.Top * Scale;            // children too look over the card
         SKColor skin = StoryLook.Now.People[0].Skin;

@@ -19,7 +19,7 @@ public sealed class CardMakerTests : IDisposable
     public void A_child_makes_a_card_gives_it_to_the_family_and_goes_home()
     {
         play.Until(() => play.Sees("All done!"), seconds: 200, meanwhile: play.Fairly);
-        Assert.True(play.Sees("Pictures / Kelmo / Lumipa 1.png"));
+        Assert.True(play.Sees("Pictures / Kelmo / My card 1.png"));
         play.Until(() => play.Scene == "GameSelection", seconds: 20, meanwhile: play.Fairly);
         Assert.Null(GameManager.instance);
     }
@@ -35,7 +35,7 @@ public sealed class CardMakerTests : IDisposable
     public void A_card_with_something_on_it_is_left_only_after_a_question()
     {
         Begin();
-        SceneObject lion = Take("Drawings", 5);
+        SceneObject lion = Take("Drawings", 0);
         play.Tap("Back");
         play.Until(() => play.CanTap("Stay"), seconds: 1);
         play.Tap("Stay");
@@ -54,13 +54,13 @@ public sealed class CardMakerTests : IDisposable
         play.Wait(0.5f);
         SceneObject offered = GameManager.instance!.selectedDrawing!.Object;
         play.Tap(LastArea(offered));
-        Take("Drawings", 2);
+        Take("Drawings", 3);
         Assert.True(offered.Alive());
         Scenes.Reload();
         play.Frame();
         Begin();
         offered = GameManager.instance!.selectedDrawing!.Object;
-        Take("Drawings", 2);
+        Take("Drawings", 3);
         Assert.False(offered.Alive());
     }
 
@@ -69,7 +69,7 @@ public sealed class CardMakerTests : IDisposable
     {
         Begin();
         Assert.True(World.Current.MayClose());
-        Take("Drawings", 5);
+        Take("Drawings", 0);
         for (int i = 0; i < 2; i++)                                   // who stays is asked again later
         {
             Assert.False(World.Current.MayClose());
@@ -86,7 +86,7 @@ public sealed class CardMakerTests : IDisposable
     public void Who_was_asked_at_the_house_can_close_the_window_and_goes_home_later()
     {
         Begin();
-        Take("Drawings", 5);
+        Take("Drawings", 0);
         Assert.False(World.Current.MayClose());
         play.Wait(0.5f);
         play.Tap("Stay");
@@ -111,7 +111,7 @@ public sealed class CardMakerTests : IDisposable
     public void Two_messages_and_a_drawing_leave_each_other_room()
     {
         Begin();
-        Area[] things = [.. new[] { Take("Drawings", 0), Take("Messages", 3), Take("Messages", 0) }.Select(it => Room.Of(it)).OrderBy(it => it.Middle.Y)];
+        Area[] things = [.. new[] { Take("Drawings", 6), Take("Messages", 3), Take("Messages", 0) }.Select(it => Room.Of(it)).OrderBy(it => it.Middle.Y)];
         Assert.True(things[0].Most.Y < things[1].Least.Y && things[1].Most.Y < things[2].Least.Y);
     }
 
@@ -119,11 +119,12 @@ public sealed class CardMakerTests : IDisposable
     public void Taps_colour_stamp_and_erase_only_what_they_meet()
     {
         Begin();
-        SceneObject lion = Take("Drawings", 5), face = LastArea(lion);
+        SceneObject lion = Take("Drawings", 0), face = LastArea(lion);
         Chunk part = face.Get<Chunk>();
         Pick("Colour", 2);
-        play.Tap(face);
-        Assert.Equal((CardPalette.Colours[2], (Picture?)null), (part.img!.Colour, part.pattern));
+        Vector2 place = lion.Position;
+        play.Drag(face.Get<PaintedArea>().Middle, face.Get<PaintedArea>().Middle + new Vector2(18, 12));        // a small child's tap
+        Assert.Equal((CardPalette.Colours[2], (Picture?)null, place), (part.img!.Colour, part.pattern, lion.Position));
         play.Tap("Patterns");
         play.Wait(0.3f);
         Pick("Pattern", 3);
@@ -161,7 +162,7 @@ public sealed class CardMakerTests : IDisposable
     public void What_is_dragged_comes_to_the_front_and_nothing_is_painted_until_a_colour_is_picked_again()
     {
         Begin();
-        SceneObject butterfly = Take("Drawings", 3), face = LastArea(butterfly), heart = Take("Drawings", 2);
+        SceneObject butterfly = Take("Drawings", 5), face = LastArea(butterfly), heart = Take("Drawings", 3);
         heart.Position = new Vector2(-200, 200);
         play.Drag(butterfly.Position, new Vector2(100, -100));         // by its thin body, which has no area of its own
         Assert.Same(butterfly, play.Find<GameManager>().paper.Children[^1]);
@@ -179,7 +180,7 @@ public sealed class CardMakerTests : IDisposable
     public void Two_fingers_enlarge_and_turn_what_was_chosen_last()
     {
         Begin();
-        SceneObject heart = Take("Drawings", 2);
+        SceneObject heart = Take("Drawings", 3);
         play.Down(new Vector2(0, 0));
         play.Down(new Vector2(100, 3), finger: 1);
         play.Frame();
@@ -202,7 +203,7 @@ public sealed class CardMakerTests : IDisposable
     public void However_often_it_is_pinched_a_drawing_can_still_be_seen(bool byWheel)
     {
         Begin();
-        SceneObject heart = Take("Drawings", 2);
+        SceneObject heart = Take("Drawings", 3);
         for (int i = 0; i < 6; i++)
         {
             if (byWheel) World.Current.Input.TurnWheel(-4);
@@ -234,12 +235,12 @@ public sealed class CardMakerTests : IDisposable
         for (int i = 1; i <= 2; i++)
         {
             play.Tap("Give");
-            play.Until(() => play.Sees($"Lumipa {i}.png"), seconds: 1);
+            play.Until(() => play.Sees($"My card {i}.png"), seconds: 1);
             play.Wait(0.6f);
             play.Tap("Next");
             play.Wait(0.2f);
         }
-        byte[] png = File.ReadAllBytes(Path.Combine(folder, "pictures", "Lumipa 2.png"));
+        byte[] png = File.ReadAllBytes(Path.Combine(folder, "pictures", "My card 2.png"));
         Assert.Equal(png, File.ReadAllBytes(Path.Combine(folder, "screenshot.png")));
         const int ColourType = 25, WithoutAlpha = 2;
         Assert.Equal(WithoutAlpha, png[ColourType]);
@@ -254,7 +255,7 @@ public sealed class CardMakerTests : IDisposable
     public void The_helping_hand_is_not_on_the_card()
     {
         Begin();
-        Take("Drawings", 2);
+        Take("Drawings", 3);
         play.Wait(2);
         SceneObject hands = Scenes.Find("Colour it")!.Parent!;
         hands.Active = false;
@@ -291,8 +292,8 @@ public sealed class CardMakerTests : IDisposable
         UserFiles.KeepIn(file, picturesIn: folder);
         Begin();
         play.Tap("Give");
-        play.Until(() => play.Sees("Lumipa 1.png"), seconds: 1);
-        Assert.True(File.Exists(Path.Combine(folder, "Lumipa 1.png")));
+        play.Until(() => play.Sees("My card 1.png"), seconds: 1);
+        Assert.True(File.Exists(Path.Combine(folder, "My card 1.png")));
     }
 
     [Fact]

@@ -59,7 +59,7 @@ sealed class CardScene
             logo,
             new SceneObject("Back", TopRow.Corner) { new BubbleButton(Icon.Home, Lake, leaving.Ask) { Key = Key.Escape, Sound = null } },
             new SceneObject("Sound", at: Place.TopRight(60, 56)) { sound },
-            Shelf("Drawings", Catalogue.DrawingCards[5], Sky, 160),
+            Shelf("Drawings", Catalogue.DrawingCards[0], Sky, 160),
             Shelf("Messages", Saying.Sign, Rose, -14),
             Shelf("Stickers", Catalogue.Stickers[0], Mint, -188),
             new SceneObject("For parents", at: Place.BottomLeft(52, 50)) { new BubbleButton(Icon.Parent, Clay, game.SaveCard, radius: 34) { Sound = null } },

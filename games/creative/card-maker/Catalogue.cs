@@ -1,3 +1,6 @@
+using System.Collections.Concurrent;
+using Kelmo;
+using Kelmo.Films;
 using Kelmo.Games.GreetingCards;
 
 namespace Varnik.Kelmo.Games.VadudirOzEzizide;
@@ -7,15 +10,23 @@ using Items = CardItems<Drawing, Chunk>;
 /// <summary>Everything that can be put on a card, with the picture by which it is chosen.</summary>
 static class Catalogue
 {
-    public static readonly (Action<Pen> Draw, float Size)[] Drawings =
+    const int OfTheStory = 3, Most = 12;
+
+    /// <summary>Suits every card. The longer side is as large as each needs.</summary>
+    static readonly (string Drawn, float Size)[] always =
     [
-        (Things.Rainbow, 460), (pen => Animals.Lamb.Draw(pen), 330), (pen => Things.Heart(pen, Coral), 330), (pen => Animals.Butterfly.Draw(pen), 380),
-        (Things.Ark, 430), (pen => Animals.Lion.Draw(pen), 370), (Things.Bouquet, 330), (pen => Animals.DoveWithTwig.Draw(pen), 380),
-        (pen => Animals.Whale.Draw(pen), 420), (Things.Cake, 340), (pen => Cast.Kiro.Draw(pen, Cast.Kiro.Stance), 400), (pen => Things.Gift(pen, Plum), 320),
+        ("Heart", 330), ("Lamb", 330), ("Butterfly", 380), ("Lion", 370), ("Rainbow", 460), ("Bouquet", 330), ("Cake", 340), ("Kiro", 400), ("Gift", 320),
+        ("Dove with twig", 380), ("Whale", 420), ("Ark", 430),
     ];
 
+    static readonly ConcurrentDictionary<string, Picture> pages = [];
+
+    /// <summary>First what the week's story tells of.</summary>
+    static (string Drawn, float Size)[] Drawings =>
+        [.. ThemeBook.Now.Favourites.Where(thing => Wardrobe.Pen(thing.Drawn) is not null).Take(OfTheStory).Select(thing => (thing.Drawn, 380f)).Concat(always).DistinctBy(it => it.Drawn).Take(Most)];
+
     /// <summary>As they are before somebody colours them.</summary>
-    public static readonly Picture[] DrawingCards = [.. Drawings.Select(drawing => new ColouringPage(drawing.Draw).Picture)];
+    public static Picture[] DrawingCards => [.. Drawings.Select(it => pages.GetOrAdd(it.Drawn, name => new ColouringPage(Wardrobe.Pen(name)!).Picture))];
 
     /// <summary>By their terms in texts.json.</summary>
     public static readonly (string Term, Picture Sign, SKColor Ribbon)[] Messages =
@@ -33,7 +44,7 @@ static class Catalogue
         In(Lake, Things.PartyBalloon), In(Plum, Things.Gift), Sign(Things.Crown), In(Meadow, Things.Kite), Sign(Things.Cloud), In(Sun, Things.Ball),
     ];
 
-    public static Template[] DrawingTemplates => [.. Drawings.Select(drawing => Items.Drawing(drawing.Draw, at: new(0, -30), drawing.Size))];
+    public static Template[] DrawingTemplates => [.. Drawings.Select(drawing => Items.Drawing(Wardrobe.Pen(drawing.Drawn)!, at: new(0, -30), drawing.Size))];
 
     /// <summary>Lies on the card from the beginning.</summary>
     public static Template First => Items.Drawing(Pictures.LambInTheSun, at: new(0, -36), 470);

@@ -32,7 +32,7 @@ sealed class Surprised : SceneObject
     {
         new FigureView(AtHome.Mother with
         {
-            Mood = Mood.Laugh, Stance = new Pose(new(-46, -112), new(46, -112)),
+            Mood = Mood.Laugh, Stance = new Pose(new(-30, -118), peeps ? new(44, -103) : new(30, -118)),
             OnHead = pen =>
             {
                 DrawHand(pen, -25, 0, 8);

@@ -3,6 +3,9 @@ namespace Kelmo.Games.GreetingCards;
 /// <summary>A thing on the card that can be dragged: a message, a drawing, a sticker. Its parts are <see cref="CardPart"/>s.</summary>
 public abstract class CardItem : Component, IDraggable
 {
+    /// <summary>A small child's tap drifts so far and still colours: once a thing has been moved, taps colour no more.</summary>
+    public const float StillATap = 36;
+
     /// <summary>Off, it stays where it is, and a finger that scribbles over a part of it has tapped that part.</summary>
     public bool dragOnSurfaces = true;
 
@@ -13,6 +16,8 @@ public abstract class CardItem : Component, IDraggable
 
     /// <summary>The nearest component of that kind, on the object or above it.</summary>
     public static T? FindInParents<T>(SceneObject? from) where T : class => from?.FindAbove<T>();
+
+    float IDraggable.DragBegins => StillATap;
 
     void IDraggable.OnDrag(Pointer pointer)
     {

@@ -20,7 +20,7 @@ public static class CardItems<TItem, TPart> where TItem : CardItem, new() where 
         return new SceneObject("Drawing", at)
         {
             new TItem { dragOnSurfaces = frame is null },
-            new PopIn(),
+            new GrowsOnce(),
             new SceneObject("Areas", at: new Vector2(-bounds.MidX, bounds.MidY) * scale, scale: scale)
             {
                 new SceneObject("Small parts") { whole, new TPart { type = CHUNK_TYPE.DRAWING, paintable = false } },
@@ -39,7 +39,7 @@ public static class CardItems<TItem, TPart> where TItem : CardItem, new() where 
         return new SceneObject("Message", at)
         {
             new TItem(),
-            new PopIn(),
+            new GrowsOnce(),
             new SaidOnce(() => say(text)),
             new SceneObject("Ribbon")
             {
@@ -54,9 +54,22 @@ public static class CardItems<TItem, TPart> where TItem : CardItem, new() where 
     public static Template Sticker(Picture picture, Vector2 at, float size = 130) => new(() => new SceneObject("Sticker", at)
     {
         new TItem(),
-        new PopIn(),
+        new GrowsOnce(),
         new SceneObject("Picture") { new Image(Ui.Centred(picture, size)) { Touchable = true }, new TPart { type = CHUNK_TYPE.COLORED, paintable = false } },
     });
+}
+
+/// <summary>Grows into its size when it first appears. What was hidden comes back as large as the child has made it.</summary>
+public sealed class GrowsOnce : Component
+{
+    const float Seconds = 0.45f;
+
+    protected override void OnFirstFrame()
+    {
+        Vector2 size = Object.Scale;
+        Object.Scale = Vector2.Zero;
+        Object.Animate(Seconds, t => Object.Scale = size * t, Ease.OutBack).InRealTime();
+    }
 }
 
 /// <summary>Speaks when its object first appears.</summary>

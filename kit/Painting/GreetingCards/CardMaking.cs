@@ -135,6 +135,7 @@ public abstract class CardMaking : Component
     {
         PlaySound("apagar");
         thing.Active = false;
+        if (selectedDrawing.Alive() && selectedDrawing.Object == thing) selectedDrawing = null;
         erased.Push((() => thing.Alive() && !thing.Active, () => PutBack(thing)));
     }
 
@@ -156,7 +157,7 @@ public abstract class CardMaking : Component
 
     public void Mute()
     {
-        float volume = soundtoggle!.IsOn ? 0 : 1;
+        float volume = World.Current.Mixer.Volume = soundtoggle!.IsOn ? 0 : 1;      // also of what the game doesn't play by name
         SetVolumes(volume, volume);
     }
 

@@ -30,8 +30,17 @@ public abstract class CardPrinter : Component
 
     Area Card => Area.Of(rectT.Size * rectT.WorldScale, rectT.WorldPosition);
 
+    /// <summary>The name of its files in the family's folder.</summary>
+    static string Name => Texts.Get("card");
+
     /// <summary>The card as it is now, to be shown at once: a file would take longer.</summary>
     public Picture Look() => WithoutHelp(() => Photo.Show(Card));
+
+    /// <summary>The card as it is now, for <see cref="KeepForFamily"/>.</summary>
+    public void Remember() => Taken = WithoutHelp(() => Photo.Take(Card));
+
+    /// <summary>Puts the card among the family's pictures without a word: what a child has finished isn't lost.</summary>
+    public void KeepForFamily() => ShareSheet.Keep(Taken, Name);
 
     public void CaptureRect() => Run(takeScreenShot());
 
@@ -59,7 +68,7 @@ public abstract class CardPrinter : Component
     {
         string text = LocalizationText2021.GetCorrectTextLocalized(
             "Veja que desenho lindo eu fiz para você!", "Check out this beautiful drawing I made for you!", "¡Mira qué dibujo lindo hice para ti!");
-        ShareSheet.Show(Taken, "Lumipa", text, (result, target) =>
+        ShareSheet.Show(Taken, Name, text, (result, target) =>
         {
             World.Current.Log.Write($"Share result: {result}, selected app: {target}");
             if (result == ShareResult.Saved) OnGiven();

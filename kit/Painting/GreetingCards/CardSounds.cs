@@ -147,6 +147,7 @@ public abstract class CardSoundToggle<T>(Action<bool> onChange) : ToyToggle(onCh
         if (CardSounds<T>.instance is null) return;
         bool isMuted = CardSounds<T>.sfxVolume == 0;
         IsOn = isMuted;
+        World.Current.Mixer.Volume = isMuted ? 0 : 1;
         (CardSounds<T>.sfxVolume, CardSounds<T>.musicVolume) = isMuted ? (0, 0) : (1, 1);
     }
 

@@ -41,7 +41,7 @@ public sealed class FirstSteps(CardMaking game, Vector2 drawings) : Component
 /// <summary>After something was moved no colour is chosen any more. Who then taps a drawing is shown where the colours are.</summary>
 public sealed class ShowsColoursAgain(CardMaking game) : Component
 {
-    const float Seconds = 3.2f, StillATap = 12;
+    const float Seconds = 3.2f;
 
     readonly SceneObject hand = new("Choose a colour", active: false) { new PointingHand(CardPalette.PlaceOf(5)) };
 
@@ -58,5 +58,5 @@ public sealed class ShowsColoursAgain(CardMaking game) : Component
     }
 
     static bool IsTapOnDrawing(Pointer finger) =>
-        Vector2.Distance(finger.PressedAt, finger.ScreenPosition) < StillATap && finger.Under.FirstOrDefault()?.Components.OfType<PaintedArea>().Any() == true;
+        Vector2.Distance(finger.PressedAt, finger.ScreenPosition) < CardItem.StillATap && finger.Under.FirstOrDefault()?.Components.OfType<PaintedArea>().Any() == true;
 }
