@@ -37,7 +37,7 @@ public abstract class PairTable : PrefixedHud
             new EndPanel(Texts.Get("found"), text.Now, next: goNextLevel, shows: next(level + 1)))];
         defeat = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: RestartLevel, leave: QuitGame, why: late);
         move = new FirstMove(() => rounds.IsPlaying);
-        clock = new SecondClock(Tick) { Runs = () => move.IsMade && rounds.IsPlaying };
+        clock = new SecondClock(Tick) { Runs = () => HasClock && move.IsMade && rounds.IsPlaying };
         pairs = new PairPicker
         {
             Lift = Raise, Suit = (one, other) => Card(one).Id == Card(other).Id, Runs = () => rounds.IsPlaying,
@@ -50,6 +50,9 @@ public abstract class PairTable : PrefixedHud
     public readonly IReadOnlyList<EndPanel> levelVictory;
 
     public readonly EndPanel defeat;
+
+    /// <summary>Else a child may take all the time it needs.</summary>
+    protected virtual bool HasClock => true;
 
     /// <summary>What is heard around the table while the child plays.</summary>
     public required AudioClip wildSource;
@@ -91,7 +94,7 @@ public abstract class PairTable : PrefixedHud
         gameplay.Add(
         [
             TopRow.Pause(PauseGame),
-            timeBar, new Prop(Ui.Centred(Why.Time, 76), Place.Top(48, -252)),
+            new SceneObject("Time", active: HasClock) { timeBar, new Prop(Ui.Centred(Why.Time, 76), Place.Top(48, -252)) },
             new SceneObject("Level", at: Place.Top(50, 246)) { levelNumber },
             hint,
         ]);

@@ -3,9 +3,12 @@ namespace Kelmo.Games.ColourTheDrawing;
 /// <summary>Shows one picture after the other, and judges the drops that are brought to it.</summary>
 sealed class ACERTEASCORES_LevelController : Component
 {
-    const float Rests = 1.5f, Shakes = 0.8f, Falls = 0.35f, Apart = 84;
+    const float Rests = 1.5f, Joins = 0.8f, Shakes = 0.8f, Falls = 0.35f, Apart = 84;
 
     static readonly Template splash = Bursts.Water(), stars = Bursts.Stars();
+
+    /// <summary>From the picture's middle, where the next one comes up meanwhile.</summary>
+    static readonly Vector2 beside = new(-190, -110);
 
     readonly AudioClip splashSound = Sounds.Effect("splash"), imgAppearing = Sounds.Effect("pop"),
         rightColor = Sounds.Effect("right"), wrongColor = Sounds.Effect("boing"), pieceSound = Sounds.Effect("drip");
@@ -138,18 +141,23 @@ sealed class ACERTEASCORES_LevelController : Component
         sign.Show(Texts.Story("praise").GetRandomItem().Now);
         rightColor.Play(0.4f);
         World.Current.Log.Write("Uau");
-        Row.Find(pictureIndex, from: sitter.WorldPosition);
         yield return Wait.Seconds(Rests);
         yield return Wait.Until(() => !sign.IsSpeaking);
         Celebrate(drop.Colour, false);
         sitter.Active = false;
-        if (++pictureIndex < Sitters.Length) Run(setPicture());
-        else if (indexLevel + 1 == levels.Length) ACERTEASCORES_GameManager.instance.FinishGame();
-        else
+        Row.Find(pictureIndex, from: sitter.WorldPosition + beside);  // not before: it would sit in its own mouth
+        if (++pictureIndex < Sitters.Length)
+        {
+            Run(setPicture());
+            yield break;
+        }
+        yield return Wait.Seconds(Joins);
+        if (indexLevel + 1 < levels.Length)
         {
             indexLevel++;
             SetLevel();
         }
+        else ACERTEASCORES_GameManager.instance.FinishGame();
     }
 
     /// <summary>The picture spits it out, and it bursts on Nuva's head.</summary>

@@ -52,6 +52,21 @@ public sealed class ColourTheDrawingTests
         Assert.Equal(0, Level.indexLevel);
     }
 
+    [Fact]
+    public void Each_week_has_fifteen_pictures_of_which_the_story_s_own_come_first()
+    {
+        using Play play = Open(LocalizationLanguage.English);
+        foreach (ThemeRow week in Themes.All)
+        {
+            AppController.SELECTED_WEEK = week.Theme;
+            string[] pictures = [.. ACERTEASCORES_LevelSettings.Read().SelectMany(level => level.pictures)];
+            Assert.Equal(15, pictures.Distinct().Count());
+            Assert.All(pictures, picture => Assert.EndsWith("?", Texts.Get(picture)));
+        }
+        AppController.SELECTED_WEEK = AppConstants.Theme.jonas;
+        Assert.Equal(["Sun with rays", "Palm", "Crab", "Star", "Frog", "Great fish"], ACERTEASCORES_LevelSettings.Read().SelectMany(level => level.pictures).Take(6));
+    }
+
     /// <summary>In Portuguese the first question comes at once, in the others after an opening line.</summary>
     [Theory]
     [InlineData(LocalizationLanguage.Portuguese, false)]

@@ -43,6 +43,16 @@ public sealed class AnimalPairsTests
         Assert.Equal(Vector2.One, one.Scale);
     }
 
+    [Fact]
+    public void The_smallest_have_all_the_time_they_need()
+    {
+        using Play play = Begin(age: 1);
+        play.Tap(Head(0));
+        play.Wait(120);
+        Assert.Equal(PairTable.Seconds, Table.sec);
+        play.Until(() => Table.cardsCollected == 6, seconds: 40, meanwhile: play.Fairly);
+    }
+
     /// <summary>Somebody was picked when the time ran out: the new deal knows nothing of it.</summary>
     [Fact]
     public void After_a_hundred_seconds_the_level_begins_anew_without_the_old_pick()

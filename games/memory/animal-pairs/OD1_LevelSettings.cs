@@ -21,7 +21,9 @@ sealed record OD1_LevelSettings(int[] Rows, params (Animal He, Animal She)[] Cou
     ];
 
     /// <summary>Of the child who plays.</summary>
-    public static OD1_LevelSettings[] All => AppController.USER_AGE == 1 ? small : usual;
+    public static OD1_LevelSettings[] All => IsForTheSmallest ? small : usual;
+
+    public static bool IsForTheSmallest => AppController.USER_AGE == (int)AppConstants.Age.two_three;
 
     public static (Animal He, Animal She) Of(Animal he) => Animals.Couples.First(couple => couple.He == he);
 }

@@ -13,6 +13,8 @@ sealed class OD1_UIController() : PairTable(LastPicture.Next, LastPicture.Alone(
     /// <summary>Behind the shore.</summary>
     public required SceneObject grid;
 
+    protected override bool HasClock => !OD1_LevelSettings.IsForTheSmallest;
+
     protected override IEnumerable<SceneObject> Deal(int level)
     {
         OD1_LevelSettings settings = OD1_LevelSettings.All[level];

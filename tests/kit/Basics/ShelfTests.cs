@@ -24,9 +24,15 @@ public sealed class ShelfTests
         Assert.Equal(offered, GameShelf.For(theme, age).Any(game => game.Key == "shepherd-water-balloons"));
 
     [Fact]
-    public void In_every_week_there_are_three_games_for_the_smallest_and_all_of_a_theme_are_here()
+    public void Every_week_has_five_games_for_the_smallest_and_two_of_them_are_not_those_of_the_week_before()
     {
-        Assert.Empty(Themes.All.Where(row => GameShelf.For(row.Theme, AppConstants.Age.two_three).Count < 3).Select(row => row.Name));
+        string[][] weeks = [.. Themes.All.Select(row => GameShelf.For(row.Theme, AppConstants.Age.two_three).Select(game => game.Key).ToArray())];
+        Assert.Empty(Themes.All.Where((_, i) => weeks[i].Length < 5 || weeks[i].Except(weeks[i == 0 ? ^1 : i - 1]).Count() < 2).Select(row => row.Name));
+    }
+
+    [Fact]
+    public void All_games_of_a_theme_are_here()
+    {
         Assert.Equal(Themes.All.SelectMany(row => row.Games), Themes.All.SelectMany(row => GameShelf.For(row.Theme).Select(game => game.Key)));
     }
 
