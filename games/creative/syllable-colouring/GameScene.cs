@@ -92,9 +92,11 @@ sealed class GameScene
         return false;
     }
 
+    /// <summary>On the first board one sees at once whether there is a ball for each piece. Later the child counts by itself.</summary>
     void TryBalls()
     {
-        if (!loom.Looked.IsDone && !loom.Looked.IsNonsense) balls.Try(colours.currentColorClicked!, colours.Picked, loom.Looked.Boxes);
+        if (board > 0) balls.Clear();
+        else if (!loom.Looked.IsDone && !loom.Looked.IsNonsense) balls.Try(colours.currentColorClicked!, colours.Picked, loom.Looked.Boxes);
     }
 
     /// <summary>One sees why the colour doesn't suit the word, and counts once more. A word that is wrong all over waits until others are done.</summary>

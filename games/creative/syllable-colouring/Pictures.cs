@@ -51,6 +51,19 @@ static class Pictures
             pen.Line = 3;
             pen.Fill(Shape.Box(-6, -9, 12, 26, 5), Apricot, 3);
         }),
+        /// <summary>Two hands that meet: one clap for each piece of a word.</summary>
+        Clap = Pen.Draw(pen =>
+        {
+            pen.Line = 3.5f;
+            pen.Fill(Shape.Oval(0, 0, 40, 40), Mix(Sun, Milk, 0.45f), 5);
+            foreach (int side in new[] { -1, 1 })
+                pen.At(side * 11, 7, 0.82f, () => pen.Piece(() =>
+                {
+                    for (int i = 0; i < 3; i++) pen.Fill(Shape.Box(i * 8 - 12, -26 + MathF.Abs(i - 1) * 3, 8, 26, 4), Cast.Kiro.Skin, 2);
+                    pen.Fill(Shape.Box(-12, -6, 24, 24, 9), Cast.Kiro.Skin, 2);
+                }), side * 24);
+            foreach (int i in new[] { -1, 0, 1 }) pen.At(i * 13, -25 - (1 - MathF.Abs(i)) * 4, 1, () => pen.Mark(Shape.Box(-2.5f, -6, 5, 10, 2.5f), Coral), i * 28);
+        }),
         /// <summary>No colour for this one.</summary>
         StaysWhite = Pen.Draw(pen =>
         {
@@ -73,6 +86,9 @@ static class Pictures
 
     /// <summary>A piece's, when the word has so many.</summary>
     public static float Wide(int pieces) => pieces switch { 1 => 340, 2 => 240, 3 => 176, _ => 146 };
+
+    /// <summary>In the upper corner of a piece of cloth; not seen before the clap.</summary>
+    public static SceneObject ClapMark(int pieces) => new Prop(Clap, at: (44 - Wide(pieces) / 2, High / 2 - 42), name: "Clap", active: false) { new PopIn(seconds: 0.25f) };
 
     public static float PlaceOf(int piece, int pieces) => (piece - (pieces - 1) / 2f) * Wide(pieces);
 
@@ -106,7 +122,7 @@ static class Pictures
         pen.Stroke(rim, Sun, 6);
     }));
 
-    public static Picture WrongOutline(int pieces) => outlines.GetOrAdd((pieces, false), _ => Pen.Draw(pen => pen.At(0, 46 - High / 2, 1.2f, () => Ui.Wrong.Draw(pen.Canvas))));
+    public static Picture WrongOutline(int pieces) => outlines.GetOrAdd((pieces, false), _ => Pen.Draw(pen => pen.At(Wide(pieces) / 2 - 42, 42 - High / 2, 1.1f, () => Ui.Wrong.Draw(pen.Canvas))));
     public static Picture Medallion(Picture thing, SKColor colour) => Pen.Draw(pen =>
     {
         pen.Fill(Shape.Oval(0, 0, 47, 47), Milk, 6);

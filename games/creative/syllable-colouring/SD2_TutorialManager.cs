@@ -1,6 +1,6 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
-/// <summary>Shows how it goes, on the whole screen: Kiro claps his name, and a hand takes a tray with as many balls and weaves the pieces.</summary>
+/// <summary>Shows how it goes, on the whole screen: Kiro claps his name, and a hand takes a tray: one with too few balls, then one with as many, and weaves the pieces.</summary>
 sealed class SD2_TutorialManager : SceneObject
 {
     const float OpensAfter = 1.3f;
@@ -11,6 +11,7 @@ sealed class SD2_TutorialManager : SceneObject
     readonly Person kiro;
     readonly Image[] cloths = [new(Pictures.Cloth(2)), new(Pictures.Cloth(2))];
     readonly SceneObject[] boxes;
+    readonly SceneObject bare = new Prop(Ui.Wrong, scale: 1.5f, name: "Bare", active: false) { new PopIn(seconds: 0.25f) };
     readonly AudioClip clap = Sounds.Effect("drum"), click = Sounds.Effect("tap"), right = Sounds.Effect("right");
 
     SD2_TutorialManager(SceneObject corner, Action goOn) : base("Tutorial canvas")
@@ -29,10 +30,11 @@ sealed class SD2_TutorialManager : SceneObject
             cloth,
             new Prop(Pictures.Part(word.Picture, i, 2), name: "Part"),
             new SceneObject("Letters", at: (0, Pictures.LettersAt)) { new Label(word.Syllables[i], Pictures.Letters(Cocoa, 2)) },
-            new Prop(Pictures.RightOutline(2), name: "Right", active: false),
+            new Prop(Pictures.RightOutline(2), name: "Right", active: false), Pictures.ClapMark(2),
         })];
         Add(Ui.Dimmed());
         Add([new Prop(Pictures.Garden), new Prop(Pictures.Loom), kiro, new Prop(Pictures.Bench, at: (0, -292))]);
+        boxes[^1].Add(bare);
         Add(boxes);
         Add(trays);
         Add([balls, sign, corner, new GuidedHand(Show), new SceneObject("On", WayOn.Corner) { new PopIn(0.25f), new WayOn(goOn, at: default) }]);
@@ -66,9 +68,11 @@ sealed class SD2_TutorialManager : SceneObject
 
     IEnumerator<Wait> Show(GuidedHand hand)
     {
-        const int Picked = 1;
+        const int TooFew = 0, Picked = 1;
+        bare.Active = false;
         foreach (var (cloth, box) in cloths.Zip(boxes))
         {
+            box.Child("Clap")!.Active = false;
             (cloth.Picture, box.Child("Right")!.Active, box.Child("Part")!.Alpha) = (Pictures.Cloth(2), false, SD2_SyllableBehaviour.Pale);
         }
         Choose(-1);
@@ -76,10 +80,18 @@ sealed class SD2_TutorialManager : SceneObject
         foreach (SceneObject box in boxes)
         {
             clap.Play();
+            box.Child("Clap")!.Active = true;
             kiro.View.Do(Kiro.Clap);
             box.PunchScale(new Vector2(0.14f), 0.4f, vibrato: 3);
             yield return Wait.Seconds(0.7f);
         }
+        yield return hand.Tap(trays[TooFew], () => ClickColorTutorial(TooFew));
+        hand.FadeTo(0, 0.2f);
+        balls.Try(Dye.All[TooFew], trays[TooFew], boxes);
+        yield return Wait.Seconds(0.8f);
+        bare.Active = true;
+        yield return Wait.Seconds(1.6f);
+        bare.Active = false;
         yield return hand.Tap(trays[Picked], () => ClickColorTutorial(Picked));
         hand.FadeTo(0, 0.2f);
         balls.Try(Dye.All[Picked], trays[Picked], boxes);

@@ -118,6 +118,18 @@ public sealed class SyllableColouringTests
     }
 
     [Fact]
+    public void On_later_boards_only_a_wrong_colour_brings_the_balls()
+    {
+        using Play play = Open("Game 2");
+        play.Tap("Red");
+        play.Wait(1);
+        Assert.Null(Scenes.Find("Ball"));
+        play.Tap(Boxes[0]);                                           // one piece, two balls
+        play.Wait(0.5f);
+        Assert.NotNull(Scenes.Find("Ball"));
+    }
+
+    [Fact]
     public void A_word_that_is_wrong_all_over_becomes_fresh_and_waits_until_another_one_was_looked_at()
     {
         using Play play = Open("Game");

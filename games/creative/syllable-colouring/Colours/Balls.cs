@@ -6,7 +6,7 @@ namespace Kelmo.Games.RoziveZEdarad2;
 /// </summary>
 sealed class Balls() : SceneObject("Balls")
 {
-    const float Flies = 0.45f, Apart = 0.14f, Lies = 0.75f, Falls = 0.7f, Deep = 620, Large = 1.15f, Beyond = 130, Faint = 0.2f;
+    const float Flies = 0.45f, Apart = 0.14f, Lies = 0.75f, Falls = 0.7f, Deep = 620, Large = 1.15f, Beyond = 92, Faint = 0.2f;
 
     /// <summary>So long one sees that they don't fit.</summary>
     public const float Seconds = 2;

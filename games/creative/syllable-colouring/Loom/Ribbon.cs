@@ -41,7 +41,7 @@ sealed class Ribbon : SceneObject
             var box = new SceneObject("Syllable", at: (Pictures.PlaceOf(i, count), 0))
             {
                 cloth, new Tap(() => { if (Touched!(this)) behaviour.ClickBox(); }), behaviour, part,
-                new SceneObject("Letters", at: (0, Pictures.LettersAt)) { letters },
+                new SceneObject("Letters", at: (0, Pictures.LettersAt)) { letters }, Pictures.ClapMark(count),
             };
             Boxes.Add(box);
             Add(box);
@@ -66,6 +66,7 @@ sealed class Ribbon : SceneObject
         set
         {
             foreach (SceneObject box in Boxes) box.Child("Letters")!.Active = value;
+            HideClaps();
         }
     }
 
@@ -87,8 +88,14 @@ sealed class Ribbon : SceneObject
     public void SayIt()
     {
         voice.Text = word.Whole;
+        HideClaps();
         IsClapping = true;
         beat.Begin(ClapIt());
+    }
+
+    void HideClaps()
+    {
+        foreach (SceneObject box in Boxes) box.Child("Clap")!.Active = false;
     }
 
     /// <summary>The child has turned to something else, which is heard now.</summary>
@@ -104,6 +111,7 @@ sealed class Ribbon : SceneObject
     public void Celebrate()
     {
         IsClapping = false;
+        HideClaps();
         beat.Begin(RejoiceIt());
         stars.Copy(at: WorldPosition);
     }
@@ -135,6 +143,7 @@ sealed class Ribbon : SceneObject
         foreach (SceneObject box in Boxes)
         {
             clap.Play();
+            box.Child("Clap")!.Active = true;
             box.PunchScale(new Vector2(0.12f), 0.35f, vibrato: 3);
             Clapped();
             yield return Wait.Seconds(Clap);

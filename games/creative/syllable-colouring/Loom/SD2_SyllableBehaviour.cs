@@ -4,7 +4,7 @@ namespace Kelmo.Games.RoziveZEdarad2;
 sealed class SD2_SyllableBehaviour(SD2_GameManager gameManager, SD2_AllColorsSetup colours, Image cloth, SceneObject part, Label letters) : Component
 {
     /// <summary>Of the picture, as long as its piece isn't woven.</summary>
-    public const float Pale = 0.4f;
+    public const float Pale = 0.6f;
 
     const float FreshAfter = 2;
 
