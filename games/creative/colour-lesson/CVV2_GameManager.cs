@@ -3,8 +3,8 @@ namespace Kelmo.Games.CaminhoVerdadeVida2;
 /// <summary>Knows from scene to scene how far the lesson is: the level, which of its two parts comes next, and whether the game has been shown.</summary>
 public sealed class CVV2_GameManager : PrefixedManager
 {
-    /// <summary>Of the vat, and of the maze.</summary>
-    public AudioClip? levelSong, levelSongPart2;
+    /// <summary>Of the vats, and of the mazes, by level.</summary>
+    public required IReadOnlyList<AudioClip> levelSongs, levelSongsPart2;
 
     public const int Levels = 6;
 
@@ -27,10 +27,10 @@ public sealed class CVV2_GameManager : PrefixedManager
     /// <summary>In the first level the tune of the menu goes on.</summary>
     public void SetLevelSong()
     {
-        if (indexLevel > 0) PlayMusic(levelSong);
+        if (indexLevel > 0) PlayMusic(levelSongs[indexLevel]);
     }
 
-    public void SetLevelSongsPart2() => PlayMusic(levelSongPart2);
+    public void SetLevelSongsPart2() => PlayMusic(levelSongsPart2[indexLevel]);
 
     public void SetVictorySound() => PlayMusic(victoryTheme);
 }

@@ -3,9 +3,12 @@ namespace Kelmo.Games.CaminhoVerdadeVida2;
 /// <summary>The teacher and Kiro beside the vat.</summary>
 static class MenuScene
 {
-    static readonly AudioClip
-        vat = Sounds.Music("laboratory", new Dress(Shift: 3, Pace: 0.95, Lead: "whistle")),
-        maze = Sounds.Music("laboratory", new Dress(Shift: 3, Pace: 1.02, Lead: "kalimba"));
+    static readonly (int Shift, string Lead)[] dresses = [(3, "whistle"), (5, "marimba"), (0, "musicbox"), (2, "pizzicato"), (-2, "vibes"), (4, "glock")];
+
+    /// <summary>The same tune for all, but each vat has its own instrument and key.</summary>
+    static readonly AudioClip[]
+        vats = [.. dresses.Select(dress => Sounds.Music("laboratory", new Dress(dress.Shift, Pace: 0.95, dress.Lead)))],
+        mazes = [.. dresses.Select(dress => Sounds.Music("laboratory", new Dress(dress.Shift, Pace: 1.02, Lead: "kalimba")))];
 
     public static void Build(Scene scene)
     {
@@ -14,7 +17,7 @@ static class MenuScene
             {
                 new CVV2_GameManager
                 {
-                    menuTheme = vat, levelSong = vat, levelSongPart2 = maze, victoryTheme = Sounds.Music("victory"),
+                    menuTheme = vats[0], levelSongs = vats, levelSongsPart2 = mazes, victoryTheme = Sounds.Music("victory"),
                     Title = Texts.All("title"),
                 },
             },

@@ -54,6 +54,16 @@ static class Pictures
             pen.Stroke(rim, Sun, 5);
         }),
         Lawn = Above.Ground(17, 10, (_, _) => Soil.Grass),
+        /// <summary>Between the beds of a lawn.</summary>
+        Furrows = Pen.Draw(pen =>
+        {
+            for (int i = 1; i < SS1_DrawInfos.Side; i++)
+                foreach (bool across in new[] { false, true })
+                {
+                    float at = i * Bed - Garden;
+                    pen.Mark(across ? Shape.Box(-Garden, at - 2.5f, 2 * Garden, 5, 2) : Shape.Box(at - 2.5f, -Garden, 5, 2 * Garden, 2), Clear(Mix(hedge, Cypress, 0.3f), i == SS1_DrawInfos.Side / 2 ? 0.75f : 0.4f));
+                }
+        }),
         /// <summary>The soil, and a hedge around it.</summary>
         Paths = Pen.Draw(pen =>
         {

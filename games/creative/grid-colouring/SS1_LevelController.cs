@@ -4,7 +4,7 @@ namespace Kelmo.Games.JardimDeSalomao;
 sealed class SS1_LevelController : Component
 {
     const int Colours = 5, Batch = 10;
-    const float Grows = 0.5f, Picked = 1.2f, MarkComes = 0.5f, MarkStays = 0.6f, MarkGoes = 0.9f, HintEvery = 0.3f, HintStays = 1;
+    const float Grows = 0.5f, Picked = 1.12f, MarkComes = 0.5f, MarkStays = 0.6f, MarkGoes = 0.9f, HintEvery = 0.3f, HintStays = 1;
 
     /// <summary>What is still to be planted.</summary>
     public required List<SS1_DrawInfos> drawsSO;
@@ -14,7 +14,7 @@ sealed class SS1_LevelController : Component
 
     public required Image drawSprite;
 
-    /// <summary>Below the beds: shows where something is to be planted, but not what.</summary>
+    /// <summary>Below the beds: in the first garden it shows where something is to be planted. Later there are only lines to count by.</summary>
     public required Image dug;
 
     /// <summary>The garden and the drawing, which show the same section.</summary>
@@ -40,8 +40,10 @@ sealed class SS1_LevelController : Component
     /// <summary>A planted drawing stays as it is while it is in flower.</summary>
     static bool IsOpen => !SS1_UIController.instance.IsComplete;
 
+    static bool IsFirst => SS1_UIController.instance.sceneIndex == 0;
+
     /// <summary>Nothing grows in the first garden: a hand may show what comes next.</summary>
-    public bool IsBare => IsOpen && SS1_UIController.instance.sceneIndex == 0 && Quads.All(quad => quad.colorInfo == "0");
+    public bool IsBare => IsOpen && IsFirst && Quads.All(quad => quad.colorInfo == "0");
 
     /// <summary>The flower that is needed, or a bed for it.</summary>
     public SceneObject NextStep
@@ -64,7 +66,7 @@ sealed class SS1_LevelController : Component
     public void StartLevel()
     {
         currentDraw = drawsSO[drawIndex];
-        (drawSprite.Picture, dug.Picture) = (currentDraw.DrawSprite, currentDraw.Dug);
+        (drawSprite.Picture, dug.Picture) = (currentDraw.DrawSprite, IsFirst ? currentDraw.Dug : Pictures.Furrows);
         foreach (Closeup closeup in closeups) closeup.Show(currentDraw.Section);
         for (int i = 0; i < Quads.Count; i++) Quads[i].Plant(currentDraw.Planted[i] - '0');
     }

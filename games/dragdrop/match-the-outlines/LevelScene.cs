@@ -3,10 +3,10 @@ namespace Kelmo.Games.AcerteAsCores;
 /// <summary>The foggy pane with one large outline; the pictures stand on the sill.</summary>
 sealed class LevelScene
 {
-    const float OutlineHeight = 396, OutlineWidth = 620, PictureSize = 184;
+    const float OutlineHeight = 396, OutlineWidth = 410, PictureSize = 184;
 
     /// <summary>In the hand a picture is nearly as large as its outline.</summary>
-    const float InHand = 1.9f;
+    const float InHand = 2.05f;
 
     /// <summary>Seconds. It grows meanwhile, but not so much that it would have to be painted anew.</summary>
     const float OutlineFades = 0.38f;

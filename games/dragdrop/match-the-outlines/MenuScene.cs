@@ -14,6 +14,5 @@ static class MenuScene
             new SceneObject("Cat", at: (150, -300), scale: 1.2f) { Animals.Cat.View() },
             new StartMenu(new MenuController { m_nextScene = "Intro", m_soundTrack = Week.Music }));
         fog.Later(0.8f, fog.Wipe);
-        fog.Later(2.2f, fog.Wipe);
     }
 }

@@ -150,6 +150,9 @@ public sealed class GameController : BaseGameManager
         }
         m_stageTwoAudio.Play(0.05f);
         m_words.Text = Texts.Get("two");
+        StopNarrationSound();
+        localizedNarrationSound = Texts.Speech(m_words.Text);
+        localizedNarrationSound.Play();
         m_randomizedDoublePieces.Add(pair);
         foreach (PuzzlePiecePlace place in Doubles) place.AlreadyHadAPieceDropped = false;
         AnimateOnePiece(m_piecePlaceDouble1, pair.Pieces[0], LeastDrawing, null);

@@ -21,7 +21,7 @@ sealed class MazeScene
         sign = new AskedSign(question, Texts.Get(question.questionPart2), width: 890);
         maze = new Maze(level, question, Way, Enter) { Active = !isNew };
         hud = new Canvas("Walking") { Active = !isNew };
-        ui = new() { gameplayGO = [maze, hud], tutorialGO = isNew ? MazeLesson.Build(CloseLesson) : [] };
+        ui = new() { gameplayGO = [maze, hud], tutorialGO = isNew ? CVV2_Tutorial.MazePage(CloseLesson) : [] };
         right = Panels.RightDoor(CVV2_Questions.Read().ElementAtOrDefault(level + 1), question.answer2, ui.CloseVictoryPart2);
         answers = new(question, ui, maze)
         {

@@ -15,6 +15,7 @@ sealed class MixingScene
     readonly CVV2_LevelController level;
     readonly CVV2_UIController ui;
     readonly SceneObject play, lesson, mix;
+    readonly Beckon beckon = new(every: 1.1f);
 
     MixingScene(CVV2_Questions question)
     {
@@ -23,14 +24,14 @@ sealed class MixingScene
         this.question = question;
         table = new(question, isTold: manager.HasErredHere);
         play = new("Vat play", active: !isNew);
-        lesson = isNew ? MixingLesson.Build(CloseLesson) : new("No lesson");
+        lesson = isNew ? CVV2_Tutorial.MixingPage(CloseLesson) : new("No lesson");
         ui = new() { gameplayGO = [play], tutorialGO = [lesson] };
         level = new(question, table, ui)
         {
             victoryPart1GO = Panels.Mixed(question, ui.StartPart2),
             DefeatPart1 = picked => Panels.WrongMix(question, picked, ui.CloseDefeat, ui.QuitGame),
         };
-        mix = new("Mix", MixAt) { new SignButton(Pictures.Stir, Plum, level.VerifyColors, MixRadius) };
+        mix = new("Mix", MixAt) { new SignButton(Pictures.Stir, Plum, level.VerifyColors, MixRadius), beckon };
         table.Vat.Add(new DropPlace { room = int.MaxValue });
         foreach (int dye in question.options1) table.DropOf(dye).Add(Drag(dye));
         play.Add(new DeafAtFirst());
@@ -62,6 +63,7 @@ sealed class MixingScene
         return new("Mixing")
         {
             level, TopRow.Pause(ui.PauseGame), sign, mix, new WhenShown(() => sign.Show(Texts.Get(question.questionPart1))),
+            new SceneObject("Full") { new EachFrame(() => beckon.Enabled = level.Waits && level.IsFull) },        // also with a wrong colour: only stirring tells
             new SceneObject("Now mix") { new PressHere { { mix, () => level.Waits && level.IsRight } } },
         };
     }

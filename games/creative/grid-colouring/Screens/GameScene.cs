@@ -69,7 +69,7 @@ sealed class GameScene
     {
         PictureTab[] tabs = [.. Pictures.Seeds.Select((seeds, i) => new PictureTab(seeds, colour: Pictures.GroundOf(i), width: 92, height: 92))];
         _ = new Choice(tabs, color => level.SetColorInfo(color));
-        return [.. tabs.Select((tab, i) => new SceneObject($"Colour {i}", Place.Right(67, 288 - i * 113)) { tab })];
+        return [.. tabs.Select((tab, i) => new SceneObject($"Colour {i}", Place.Right(62, 288 - i * 113)) { tab })];
     }
 
     /// <summary>The garden and the king's drawing have the same places, and what the finger touches shines in both.</summary>

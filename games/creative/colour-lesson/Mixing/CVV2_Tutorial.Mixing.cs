@@ -1,9 +1,9 @@
 namespace Kelmo.Games.CaminhoVerdadeVida2;
 
-/// <summary>Before the first vat: a hand makes orange out of red and yellow, as often as one likes.</summary>
-static class MixingLesson
+static partial class CVV2_Tutorial
 {
-    public static SceneObject Build(Action close)
+    /// <summary>Before the first vat: a hand makes orange out of red and yellow, as often as one likes.</summary>
+    public static SceneObject MixingPage(Action close)
     {
         var orange = new CVV2_Questions("", [Dye.Red, Dye.Yellow], [Dye.Red, Dye.Yellow, Dye.Blue], Dye.Orange, "", "", [], 0);
         var table = new DyeTable(orange, isTold: false);
