@@ -28,7 +28,7 @@ sealed class AccountScenes
     readonly SceneObject screen = new("Screen"), loading = new LoadingScreen(active: false);
     readonly AccountSelector selector;
     readonly ParentsCorner corner;
-    readonly SpokenText voice = new(Texts.Get("who-plays"));
+    readonly SpokenText voice = new(Texts.Get("who-plays")) { Delay = 0.05f };      // a child of another language has just greeted
     readonly SceneObject[] cards;
     readonly AskedFirst asked;
 

@@ -62,7 +62,7 @@ public sealed class AccountSelector : BaseScreenBehaviour, IHidesLoading
     /// <summary>Opens the panel with what is known.</summary>
     public void OpenLimit()
     {
-        ContactData.Fill(inputName, inputEmail);
+        ContactData.Fill(inputName, inputEmail, inputPhone);
         accountLimitCanvas.StopTweens();
         (accountLimitCanvas.Alpha, accountLimitCanvas.Active) = (1, true);
     }

@@ -116,6 +116,8 @@ public sealed class AppManager : Dravon.Singleton<AppManager>
     {
         internetAttempt = 0;
         yield return Wait.Seconds(GreetingSeconds);
+        Preferences.SetInt("starts", Preferences.GetInt("starts") + 1);          // something new, which shows whether anything can be stored
+        Preferences.Save();
         if (World.Current.Preferences.WasDamaged) PopupModal.Show(Texts.Get("settings-lost"));
         else if (World.Current.Preferences.IsFleeting) PopupModal.Show(Texts.Get("settings-fleeting"));
         yield return Wait.Until(() => StoredAccount.IsReady);         // the system may ask its user first

@@ -10,14 +10,15 @@ static class ContactData
     public static PaperForm Form(Action close)
     {
         PaperField name = PaperForm.Field(Icon.User), email = PaperForm.Field(Icon.Mail), phone = PaperForm.Field(Icon.Phone);
-        Fill(name, email);
+        Fill(name, email, phone);
         return ParentsCorner.ContactData(name, email, phone, () => Confirm(name.Text, email.Text, phone.Text, close), close);
     }
 
-    public static void Fill(InputField name, InputField email)
+    public static void Fill(InputField name, InputField email, InputField phone)
     {
         name.SetQuietly(Preferences.GetString("fullname"));
         email.SetQuietly(StoredAccount.Email);
+        phone.SetQuietly(Preferences.GetString("phone"));
     }
 
     /// <summary>Shows once more what will be sent.</summary>
@@ -41,6 +42,7 @@ static class ContactData
         {
             Preferences.SetString("fullname", name);
             Preferences.SetString("email", email);
+            Preferences.SetString("phone", phone);
             Preferences.Save();                                       // by it the account is found in the book, which has the new one already
             PopupModal.Show(Texts.Get("details-saved"), null, new ModalButton("Ok", sent));
         }, error =>

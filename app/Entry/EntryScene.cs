@@ -126,8 +126,13 @@ sealed class EntryScene
         if (IsWaiting && Preferences.Has(EnteredKey)) LoginView.GoOn();
     }
 
-    static void Speak(LocalizationLanguage language)
+    void Speak(LocalizationLanguage language)
     {
+        if (language == LocalizationManager.Instance.CurrentLanguage)
+        {
+            forms.Back();
+            return;
+        }
         LocalizationManager.Instance.SetLanguage(language);
         Open();
     }

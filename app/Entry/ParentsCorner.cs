@@ -56,9 +56,12 @@ sealed class ParentsCorner : SceneObject
     ChoiceSheet Choices()
     {
         bool isLoggedIn = StoredAccount.IsThere;
+        Choice[] waysIn = isLoggedIn ? []
+            : StoredAccount.Email != "" ? [new("log-in-again", Lake, Icon.User, () => EntryScene.Open(EntryForm.Login))]       // only the password is missing
+            : [new("log-in", Lake, Icon.User, () => EntryScene.Open(EntryForm.Login)), new("sign-up", Olive, Icon.Plus, () => EntryScene.Open(EntryForm.SignUp))];
         return new ChoiceSheet("List", Close,
         [
-            .. isLoggedIn ? Array.Empty<Choice>() : [new("log-in", Lake, Icon.User, () => EntryScene.Open(EntryForm.Choices))],
+            .. waysIn,
             .. isLoggedIn || ClientService.KnowsSomebody ? [new("log-out", Lake, Icon.User, selector.Logout)] : Array.Empty<Choice>(),
             new("contact-data", Clay, Icon.Mail, () => { Close(); selector.OpenLimit(); }),
             new("language", Clay, Icon.Globe, () => Show(languages)),
@@ -73,8 +76,13 @@ sealed class ParentsCorner : SceneObject
         .Line("Password", Texts.Get("password"), password)
         .Button("Delete", Texts.Get("delete"), help.RemoveAccount, Pomegranate, Icon.Trash, needsAll: true);
 
-    static void Speak(LocalizationLanguage language)
+    void Speak(LocalizationLanguage language)
     {
+        if (language == LocalizationManager.Instance.CurrentLanguage)
+        {
+            GoBack();
+            return;
+        }
         LocalizationManager.Instance.SetLanguage(language);
         AccountSelector.Show();
     }

@@ -62,6 +62,7 @@ public sealed class SignUpView : Component
         {
             StoredAccount.Keep(email, password);
             Preferences.SetString("fullname", fullName);
+            Preferences.SetString("phone", phoneNumber);
             ClientService.Instance.WhenFree(() => LoginView.FindPartner(partnerCode, OnSignUpSuccess));
         }, OnSignUpError);
     }

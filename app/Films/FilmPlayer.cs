@@ -32,7 +32,12 @@ public sealed class FilmPlayer(Film film, Term title) : Component
 
     protected override void OnFirstFrame() => Run(Show());
 
-    protected override void OnDisabled() => voice?.Stop();
+    /// <summary>Who leaves hears neither the narrator nor the film's wind and waves any more.</summary>
+    protected override void OnDisabled()
+    {
+        voice?.Stop();
+        foreach (AudioClip sound in sounds.Values) AudioController.Instance.StopSound(sound, exclusive: true);
+    }
 
     static AudioClip Speech(Term words) => Sounds.Speech(words.Now, (Tongue)LocalizationManager.Instance.CurrentLanguage);
 

@@ -91,7 +91,7 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     /// <summary>For a window of another shape.</summary>
     public void ReopenHere()
     {
-        kept.Value = (DestinationPosition.Y / maxHeigth, Scenes.Find<ThemeBanner>() is not null);
+        kept.Value = (DestinationPosition.Y / MathF.Max(1, maxHeigth), Scenes.Find<ThemeBanner>() is not null);
         Scenes.Reload();
     }
 

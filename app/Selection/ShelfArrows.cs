@@ -2,7 +2,7 @@ namespace Kelmo.App;
 
 /// <summary>
 /// Arrows at the left and the right edge of the shelf, for who sees only its first games and doesn't know that more follow. Where it ends,
-/// there is none. The arrow keys do the same.
+/// the arrow grows pale and goes: not at once, for who taps on and on would open the game behind it. The arrow keys do the same.
 /// </summary>
 sealed class ShelfArrows : Component
 {
@@ -14,8 +14,14 @@ sealed class ShelfArrows : Component
     /// <summary>What stood at one edge stands at the other one then, so that nothing is passed over.</summary>
     const float Kept = 380;
 
+    /// <summary>Seconds after the last tap on an arrow that leads nowhere any more.</summary>
+    const float Lingers = 2;
+
+    const float Pale = 0.35f;
+
     readonly ScrollView shelf;
     readonly SceneObject left, right;
+    readonly Dictionary<SceneObject, double> tapped = [];
     float way;
 
     /// <param name="width">Of what is seen of the shelf.</param>
@@ -34,13 +40,26 @@ sealed class ShelfArrows : Component
         way -= step;
         if (Input.Horizontal != 0) (way, step) = (0, Input.Horizontal * KeySpeed * Time.RealDelta);
         if (step != 0) shelf.Push(new Vector2(-step, 0));
-        (left.Active, right.Active) = (shelf.Scrolled.X > End, shelf.Scrolled.X < 1 - End);
+        Show(left, shelf.Scrolled.X > End);
+        Show(right, shelf.Scrolled.X < 1 - End);
     }
 
-    SceneObject Arrow(string name, Icon icon, float x, float step) => new(name, at: (x, 0)) { new RoundButton(icon, Lake, () => Go(step), Radius) };
-
-    void Go(float step)
+    void Show(SceneObject arrow, bool leadsOn)
     {
+        arrow.Alpha = leadsOn ? 1 : Pale;
+        arrow.Active = leadsOn || Time.RealNow - tapped.GetValueOrDefault(arrow, double.MinValue) < Lingers;
+    }
+
+    SceneObject Arrow(string name, Icon icon, float x, float step)
+    {
+        var arrow = new SceneObject(name, at: (x, 0));
+        arrow.Add(new RoundButton(icon, Lake, () => Go(arrow, step), Radius));
+        return arrow;
+    }
+
+    void Go(SceneObject arrow, float step)
+    {
+        tapped[arrow] = Time.RealNow;
         if (MathF.Abs(way) < MathF.Abs(step) * (1 - Arrived)) way = step;
     }
 }

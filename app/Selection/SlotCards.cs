@@ -11,9 +11,9 @@ static class SlotCards
     /// <summary>From the middle of the row: where things stand, and where their names hang.</summary>
     const float Ground = -176, NameHeight = -232;
 
-    const float GameRoom = 350, GameWidth = 310, GameHeight = 330, MostGrown = 1.9f;
+    const float GameRoom = 330, GameWidth = 296, GameHeight = 330, MostGrown = 1.9f;
 
-    const float FilmRoom = 600, ClothWidth = 500, ClothHeight = 364;
+    const float FilmRoom = 510, ClothWidth = 420, ClothHeight = 336;
 
     static readonly Picture selected = Ui.Seal(Icon.Trash, Pomegranate, radius: 42), missing = Ui.Seal(Icon.Download, Lake, radius: 34);
 
@@ -70,7 +70,7 @@ static class SlotCards
         pen.Inside(window, () =>
         {
             pen.At(0, top + ClothHeight / 2 - 20, 0.52f, () => place.Draw(pen.Canvas));
-            pen.At(-30, top + ClothHeight - 34, 1.14f, () => Art.ThemeMap.Landmark(theme.Number).Draw(pen.Canvas));
+            pen.At(-26, top + ClothHeight - 34, 1.04f, () => Art.ThemeMap.Landmark(theme.Number).Draw(pen.Canvas));
         });
         pen.Stroke(window, Clear(Cocoa, 0.3f), 4);
         pen.At(-left - 46, top + ClothHeight - 36, down ? 0.95f : 1, () => RoundButton.Look(Icon.Play, Olive, 74, down).Draw(pen.Canvas));

@@ -37,8 +37,8 @@ public static partial class ThemeMap
 
     static int Rows(int columns) => (Themes + columns - 1) / columns;
 
-    /// <summary>How high the camera can go.</summary>
-    public static float Highest => Foot + Rows(Columns) * RowHeight + SkyHeight - Hem - Camera.ScreenSize.Y;
+    /// <summary>How high the camera can go; nowhere in a window that shows all of the land.</summary>
+    public static float Highest => MathF.Max(0, Foot + Rows(Columns) * RowHeight + SkyHeight - Hem - Camera.ScreenSize.Y);
 
     /// <summary>Where the cloud of a theme lies, counted from 1.</summary>
     public static Vector2 Spot(int theme)

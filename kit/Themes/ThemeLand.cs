@@ -12,7 +12,7 @@ public static class ThemeLand
     /// <summary>Their great moment is far from any shore.</summary>
     static readonly IReadOnlySet<AppConstants.Theme> atSea = new HashSet<AppConstants.Theme> { AppConstants.Theme.diluvio, AppConstants.Theme.jonas, AppConstants.Theme.paulo };
 
-    static readonly ConcurrentDictionary<AppConstants.Theme, Picture> calm = new();
+    static readonly ConcurrentDictionary<(AppConstants.Theme, bool), Picture> calm = new();
 
     public static bool IsAtSea(AppConstants.Theme theme) => atSea.Contains(theme);
 
@@ -20,14 +20,15 @@ public static class ThemeLand
     public static Picture Of(AppConstants.Theme theme) => IsAtSea(theme) ? Scenery.Sea : StoryLook.Of(theme).MildLand;
 
     /// <summary>
-    /// What goes on beside a scene: that of the running game, or the week's land, a little paler. It isn't looked for before somebody
-    /// sees it.
+    /// What goes on beside a scene: that of the running game, or the week's land, a little paler. Beside a wide screen there are only
+    /// strips: they lie in the shade, so that none shines beside a night or a pause. It isn't looked for before somebody sees it.
     /// </summary>
     public static Picture Beside(Scene scene) =>
         (World.Current.Scenes.Game is SceneList game ? GameShelf.Find(game.Owner)?.Beside(scene.Name) : null)
-        ?? calm.GetOrAdd(AppController.SELECTED_WEEK, week => Pen.Draw(pen =>
+        ?? calm.GetOrAdd((AppController.SELECTED_WEEK, ScreenShape.IsWide), it => Pen.Draw(pen =>
         {
+            var (week, isStrip) = it;
             Of(week).Draw(pen.Canvas);
-            pen.Mark(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), Clear(Milk, 0.25f));
+            pen.Mark(Shape.Box(frame.Left, frame.Top, frame.Width, frame.Height, 0), isStrip ? Clear(Night, 0.55f) : Clear(Milk, 0.25f));
         }, frame));
 }

@@ -247,7 +247,7 @@ public sealed class AccountTests : IDisposable
     {
         using (Play play = Start(AtHome))
         {
-            SignUp(play);
+            SignUp(play, phone: "(11) 98765-4321");
             play.Until(() => play.CanTap("OK"), 5);
             Preferences.Save();
         }
@@ -258,10 +258,8 @@ public sealed class AccountTests : IDisposable
             OpenCorner(play);
             play.Tap("contact-data");
             play.Wait(0.5f);
-            Assert.True(play.Sees("Ana"));                            // she has typed her name before
+            Assert.True(play.Sees("Ana") && play.Sees("11987654321"));        // she has typed them before
             play.Find<Kelmo.Controllers.AccountSelector>().inputEmail.Text = "new@example.org";
-            play.Tap("Phone");
-            play.Type("11987654321");
             play.Tap("Send");
             play.Until(() => play.CanTap(Texts.Get("Menu/Edit")), 5);
             play.Press(Key.Enter);
@@ -290,7 +288,7 @@ public sealed class AccountTests : IDisposable
         play.Tap("Close");
         Preferences.SetString(key, typed);
         OpenCorner(play);
-        Assert.True(play.CanTap("log-in"));
+        Assert.True(play.CanTap(key == "email" ? "log-in-again" : "sign-up"));
         play.Tap("log-out");
         play.Until(() => play.Scene == "MenuAndroid", 5);
         Assert.Equal("", Preferences.GetString(key));
@@ -349,6 +347,29 @@ public sealed class AccountTests : IDisposable
         play.Until(() => play.Sees(Texts.Get("settings-fleeting")) && play.CanTap("OK"), 5);
         play.Tap("OK");
         play.Until(() => play.CanTap("Enter"), 5);
+    }
+
+    /// <summary>The settings can be read, but the folder takes nothing any more.</summary>
+    [Fact]
+    public void A_parent_is_told_at_a_later_start_too()
+    {
+        using (Start(AtHome)) Preferences.Save();
+        Directory.CreateDirectory(Path.Combine(folder, $"settings.json.{Environment.ProcessId}.new"));
+        using Play play = Start(AtHome);
+        play.Until(() => play.Sees(Texts.Get("settings-fleeting")) && play.CanTap("OK"), 5);
+    }
+
+    [Fact]
+    public void Who_taps_the_language_that_holds_only_closes_the_panel()
+    {
+        using Play play = Start(AtHome);
+        play.Until(() => play.CanTap("Language"), 5);
+        play.Tap("Language");
+        play.Wait(0.5f);
+        int scenes = log.Count(line => line.Contains("Scene loaded"));
+        play.Tap("English");
+        play.Wait(1);
+        Assert.Equal((scenes, true), (log.Count(line => line.Contains("Scene loaded")), play.CanTap("Enter")));
     }
 
     [Fact]

@@ -72,12 +72,12 @@ public sealed class FilmTests
     {
         foreach (Action<Play> leave in new Action<Play>[] { play => play.Tap("Close"), play => play.Press(Key.Escape) })
         {
-            using Play play = Open(3, LocalizationLanguage.English, out _);
-            play.Wait(5);
+            using Play play = Open(14, LocalizationLanguage.English, out _);
+            play.Until(() => World.Current.Mixer.Playing.Any(it => it.Clip.Name == "waves"), seconds: 60);
             leave(play);
             play.Until(() => play.Scene == "GameSelection", seconds: 1);
             play.Wait(1);
-            Assert.Single(World.Current.Mixer.Playing);               // the narrator is quiet
+            Assert.Single(World.Current.Mixer.Playing);               // the music: narrator and sea are quiet
         }
     }
 

@@ -109,6 +109,28 @@ public sealed class PackageTests : IDisposable
         Assert.Equal(("GameSelection", true, false), (play.Scene, play.Sees(NotHere), File.Exists(file)));
     }
 
+    /// <summary>Half a game stands there: back to the others. Who plays already plays on, and gets good data the next time.</summary>
+    [Theory, InlineData(true, "GameSelection"), InlineData(false, "Menu")]
+    public void Data_that_fail_in_play_are_thrown_away_too(bool asTheSceneOpens, string endsAt)
+    {
+        using Play play = Selection();
+        Fetch(play, expect: "Basket 1");
+        play.Wait(1);
+        string stored = Path.Combine(folder, "EXPANSIONS");
+        Assert.NotEmpty(Directory.GetFiles(stored));
+        if (asTheSceneOpens)
+        {
+            World.Current.Scenes.SceneLoaded += (_, _) => Fail();
+            Scenes.Reload();
+        }
+        else Fail();
+        for (int frame = 0; frame < 60; frame++) World.Current.Step();
+        Assert.Equal((endsAt, asTheSceneOpens), (play.Scene, play.Sees(NotHere)));
+        Assert.Empty(Directory.GetFiles(stored));
+
+        static void Fail() => World.Current.Log.Error("Level: a wolf without a colour");
+    }
+
     [Fact]
     public void Texts_in_one_language_leave_the_others_as_they_came_with_the_program()
     {

@@ -69,12 +69,14 @@ public sealed class SelectionTests
         play.Tap("Right");                                            // small hands tap twice
         play.Wait(1);
         Assert.True(play.CanTap(games[1]) || play.CanTap(games[2]));
-        for (int i = 0; i < 9 && play.CanTap("Right"); i++)
+        for (int i = 0; i < 9; i++)                                   // and go on when the end is there: that opens no game
         {
             play.Tap("Right");
-            play.Wait(1);
+            play.Wait(1.7f);
         }
-        Assert.True(play.CanTap(games[^1]) && !play.CanTap("Right"));
+        Assert.True(play.CanTap(games[^1]) && play.Scene == "GameSelection");
+        play.Wait(1);
+        Assert.False(play.CanTap("Right"));
         play.Press(Key.Left, seconds: 5);
         Assert.True(play.CanTap("Film") && !play.CanTap("Left"));
     }

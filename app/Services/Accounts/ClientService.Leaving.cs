@@ -8,7 +8,7 @@ namespace Dravon.Services.Backend;
 // Logging out, and the end of an account.
 public sealed partial class ClientService
 {
-    static readonly string[] ofTheAccount = ["usercode", "username", "fullname", "partnerCode", "KeepLogged", "isLogged", "appleId"];
+    static readonly string[] ofTheAccount = ["usercode", "username", "fullname", "phone", "partnerCode", "KeepLogged", "isLogged", "appleId"];
 
     /// <summary>Something is stored that <see cref="Logout"/> forgets, with or without an account.</summary>
     public static bool KnowsSomebody => StoredAccount.Email != "" || Preferences.GetString("fullname") != "" || Preferences.GetString("partnerCode") != "";
@@ -59,5 +59,6 @@ public sealed partial class ClientService
         StoredAccount.Forget();
         Preferences.Delete("username");
         Preferences.Delete("fullname");
+        Preferences.Delete("phone");
     }
 }

@@ -18,6 +18,8 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     /// <summary>Seconds that a child waits for news from the server; and seconds for the list of games while nobody waits.</summary>
     const float Patience = 5, LongPatience = 30;
 
+    const int FirstFrames = 3;
+
     /// <summary>Where fetched files are kept.</summary>
     public ContentStore Files { get => files ??= new(UserFiles.Folder is string folder ? Path.Combine(folder, Folder) : null); set => files = value; }
 
@@ -25,6 +27,9 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     BundleGames? m_bundlesJsons;
     bool serverAnswers = true;
     (BundleInfo Game, AppConstants.Theme Theme)? running;
+
+    /// <summary>Those that are known by now, and for how many more frames the scene on the screen is new.</summary>
+    int faults, isNew;
 
     /// <summary>Whether the list of games was asked for, with or without success.</summary>
     public bool HasLooked { get; private set; }
@@ -93,6 +98,7 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
         Object.Name = "__AssetBundleController";
         World.Current.Scenes.SceneLoaded += (scene, _) =>
         {
+            isNew = FirstFrames;
             if (scene.Name != "GameSelection") return;
             running = null;
             UnloadAssetBundle();
@@ -113,6 +119,26 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
                 HasLooked = true;
             }
         }));
+    }
+
+    /// <summary>
+    /// With its own data a game doesn't fail, so fetched ones are at fault, and are thrown away. What fails as soon as a scene stands
+    /// would leave the child before half a game; else it plays on.
+    /// </summary>
+    protected override void OnFrame()
+    {
+        bool fails = Log.Faults > faults, isSeen = isNew > 0;
+        faults = Log.Faults;
+        if (isSeen) isNew--;
+        if (!fails || running is not var (game, theme)) return;
+        if (!isSeen)
+        {
+            foreach (string part in game.PartsIn(theme)) Remove(game.GameName + part);
+            return;
+        }
+        isNew = 0;
+        GameSelection.Show();
+        RefuseRunning();
     }
 
     static string KeyOf(string file) => string.Format(game_config_bundle_key, file);
@@ -203,11 +229,20 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
         foreach (string part in game.PartsIn(theme))
         {
             string? failure = AppConstants.FAIL_TO_DOWNLOAD_BUNDLE;
+            byte[]? fetched = null;
             yield return Run(DownloadManager.Instance.DownloadGameWithLoadingScreen(game.GameURL + part, request =>
             {
                 if (request is null or { Error: not null }) Log.Write($"[AssetBundleController] {game.GameName}{part}: Fail to download bundle: {request?.Error ?? "time out"}");
-                else failure = IsSaved(game.GameName + part, request.Bytes, KeyOf(game.GameName + part), game.Version) ? null : AppConstants.FAIL_TO_SAVE_BUNDLE;
+                else fetched = request.Bytes;
             }));
+            if (fetched is not null)
+            {
+                string file = game.GameName + part;
+                ContentStore store = Files;
+                Task<string?> saving = Kelmo.Services.Work(() => Write(store, file, fetched));                    // a large one takes a second
+                if (!saving.IsCompleted) yield return Wait.Until(() => saving.IsCompleted);
+                failure = IsMarked(file, fetched.Length, KeyOf(file), game.Version, saving.Result) ? null : AppConstants.FAIL_TO_SAVE_BUNDLE;
+            }
             if (failure is null) continue;
             if (DownloadManager.Instance.IsGivenUp) onDownloadCompleted(false);
             else if (IsStored(game, theme) || GameShelf.Find(game.GameName) is not null) onDownloadCompleted(true);       // an older one is as good today
@@ -218,21 +253,27 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     }
 
     /// <summary>First the file, then its mark: whatever is marked is whole.</summary>
-    bool IsSaved(string file, byte[] bytes, string key, int mark)
+    bool IsSaved(string file, byte[] bytes, string key, int mark) => IsMarked(file, bytes.Length, key, mark, Write(Files, file, bytes));
+
+    /// <returns>What went wrong.</returns>
+    static string? Write(ContentStore store, string file, byte[] bytes)
     {
-        Log.Write($"bytes:  {bytes.Length}  {file}");
-        try
+        try { store.Write(file, bytes); }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return fault.Message; }
+        return null;
+    }
+
+    static bool IsMarked(string file, int size, string key, int mark, string? fault)
+    {
+        Log.Write($"bytes:  {size}  {file}");
+        if (fault is not null)
         {
-            Files.Write(file, bytes);
-            Preferences.SetInt(key, mark);
-            Preferences.Save();
-            return true;
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Log.Write("Fail to save bundle: " + fault.Message);
+            Log.Write("Fail to save bundle: " + fault);
             return false;
         }
+        Preferences.SetInt(key, mark);
+        Preferences.Save();
+        return true;
     }
 
     IEnumerator<Wait> Open(string gameName, AppConstants.Theme theme, string sceneName, Action? onComplete)
