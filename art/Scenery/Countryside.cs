@@ -8,7 +8,9 @@ public static partial class Scenery
 {
     public static readonly Picture
         /// <summary>Green hills with a road, a village far off, flowers in front.</summary>
-        Hills = Land.Wide(DrawHills),
+        Hills = Land.Wide(land => DrawHills(land, isLivedIn: true)),
+        /// <summary>Before anybody built a house or a road.</summary>
+        WildHills = Land.Wide(land => DrawHills(land, isLivedIn: false)),
         WheatField = Land.Wide(DrawWheatField),
         Vineyard = Land.Wide(DrawVineyard),
         Forest = Land.Wide(DrawForest),
@@ -26,22 +28,25 @@ public static partial class Scenery
 
     static SKColor FarGreen => Mix(Mint, Lake, 0.2f);
 
-    static void DrawHills(Land land)
+    static void DrawHills(Land land, bool isLivedIn)
     {
         land.DaySky();
         land.Sun(1010, 130, 56);
         land.Clouds(Milk, (230, 176, 1.1f), (470, 112, 0.7f), (1190, 236, 0.7f), (20, 262, 0.7f));
         land.Hill(FarBlue, 330, 290, 340, 280, 330, 300, 350);
         land.Hill(FarGreen, 360, 400, 350, 390, 340, 370, 330);
-        land.Put(pen => Buildings.House(pen, Milk, Coral), (880, 372, 0.5f), (976, 374, 0.5f));
-        land.Put(pen => Buildings.House(pen, Linen, Clay), (926, 380, 0.62f));
+        if (isLivedIn)
+        {
+            land.Put(pen => Buildings.House(pen, Milk, Coral), (880, 372, 0.5f), (976, 374, 0.5f));
+            land.Put(pen => Buildings.House(pen, Linen, Clay), (926, 380, 0.62f));
+        }
         land.Put(Growth.Cypress, Cypress, (840, 378, 0.45f), (1018, 376, 0.5f));
         SKPath middle = land.Hill(Mix(Meadow, Mint, 0.45f), 420, 380, 430, 440, 400, 430, 380);
         float[] road = [906, 384, 12, 900, 402, 18, 850, 424, 26, 760, 446, 36, 690, 474, 52, 720, 512, 84, 800, 560, 124, 780, 620, 176, 650, 690, 250, 560, 760, 320];
-        land.Road(middle, 0.15f, road);
+        if (isLivedIn) land.Road(middle, 0.15f, road);
         land.Put(Growth.Tree, Mix(Olive, Mint, 0.2f), (1120, 424, 0.85f), (150, 424, 0.8f), (226, 410, 0.6f));
         SKPath near = land.Hill(Meadow, 500, 470, 512, 520, 500, 476, 500);
-        land.Road(near, 0, road);
+        if (isLivedIn) land.Road(near, 0, road);
         land.Stones(Sand, (742, 536, 0.7f), (816, 590, 1), (706, 640, 1.2f), (622, 700, 1.5f), (770, 668, 0.9f));
         land.Put(Growth.Tree, Olive, (30, 560, 1.5f), (1256, 552, 1.4f));
         land.Grow(Mix(Meadow, Olive, 0.7f));

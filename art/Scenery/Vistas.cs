@@ -6,28 +6,10 @@ public static class Vistas
     const float Long = 1536, Longer = 2048, Longest = 2560;
 
     public static readonly Vista
-        Meadow = new(Land.Wide(land =>
-        {
-            land.DaySky();
-            land.Sun(1000, 140, 54);
-            land.Clouds(Milk, (240, 160, 1), (620, 120, 0.7f));
-            land.Grain();
-        }),
-        Strip(Long, land => land.Hill(Mix(Lilac, Sky, 0.55f), 340, 290, 350, 300, 360, 310)),
-        Strip(Longer, land =>
-        {
-            land.Hill(Mix(Mint, Lake, 0.2f), 400, 360, 410, 380, 420, 370, 390);
-            land.Put(pen => Buildings.House(pen, Milk, Coral), (360, 376, 0.55f), (1310, 390, 0.55f));
-            land.Put(pen => Buildings.House(pen, Linen, Clay), (420, 376, 0.65f));
-            land.Put(Growth.Cypress, Cypress, (310, 376, 0.5f), (1370, 386, 0.55f), (1410, 384, 0.45f));
-            land.Put(Growth.Tree, Mix(Olive, Mint, 0.4f), (820, 404, 0.7f), (1760, 388, 0.7f));
-        }),
-        Strip(Longest, land =>
-        {
-            land.Hill(Mix(Pal.Meadow, Mint, 0.4f), 480, 450, 470, 500, 480, 456, 476, 500);
-            land.Put(Growth.Tree, Mix(Olive, Mint, 0.15f), (200, 480, 1.2f), (460, 476, 0.9f), (1240, 494, 1.3f), (2010, 480, 1));
-            land.Put(Growth.Bush, Mix(Olive, Mint, 0.15f), (800, 496, 0.7f), (1640, 480, 0.8f), (2350, 506, 0.7f));
-        })),
+        Meadow = MeadowWith(houses: true),
+
+        /// <summary>Before anybody built a house.</summary>
+        WildMeadow = MeadowWith(houses: false),
 
         Desert = new(Land.Wide(land =>
         {
@@ -91,21 +73,10 @@ public static class Vistas
             land.Put(Growth.Bush, Olive, (700, 500, 0.8f), (1560, 506, 0.8f), (2320, 506, 0.8f));
         }))),
 
-        Sea = new(Land.Wide(land =>
-        {
-            land.DaySky();
-            land.Sun(1000, 140, 54);
-            land.Clouds(Milk, (240, 160, 1), (620, 120, 0.7f));
-            land.Water(400, Mix(Sky, Milk, 0.4f), Mix(Sky, Lake, 0.3f));
-            land.Grain();
-        }),
-        Strip(Long, land =>
-        {
-            land.Put(Buildings.Sail, Mix(Clay, Linen, 0.3f), (520, 420, 0.5f), (1210, 424, -0.4f));
-            land.Waves(440, 10, 128, Mix(Sky, Lake, 0.4f));
-        }),
-        Strip(Longer, land => land.Waves(510, 16, 170, Mix(Sky, Lake, 0.56f))),
-        Strip(Longest, land => land.Waves(590, 24, 256, Mix(Sky, Lake, 0.74f)))),
+        Sea = SeaWith(boats: true),
+
+        /// <summary>Before anybody sailed on it.</summary>
+        WildSea = SeaWith(boats: false),
 
         UnderWater = new(Land.Wide(land =>
         {
@@ -195,4 +166,46 @@ public static class Vistas
             else land.Put(pen => Buildings.House(pen, wall, roof), (x, y, size * 1.1f));
         }
     }
+
+    static Vista MeadowWith(bool houses) => new(Land.Wide(land =>
+    {
+        land.DaySky();
+        land.Sun(1000, 140, 54);
+        land.Clouds(Milk, (240, 160, 1), (620, 120, 0.7f));
+        land.Grain();
+    }),
+    Strip(Long, land => land.Hill(Mix(Lilac, Sky, 0.55f), 340, 290, 350, 300, 360, 310)),
+    Strip(Longer, land =>
+    {
+        land.Hill(Mix(Mint, Lake, 0.2f), 400, 360, 410, 380, 420, 370, 390);
+        if (houses)
+        {
+            land.Put(pen => Buildings.House(pen, Milk, Coral), (360, 376, 0.55f), (1310, 390, 0.55f));
+            land.Put(pen => Buildings.House(pen, Linen, Clay), (420, 376, 0.65f));
+        }
+        land.Put(Growth.Cypress, Cypress, (310, 376, 0.5f), (1370, 386, 0.55f), (1410, 384, 0.45f));
+        land.Put(Growth.Tree, Mix(Olive, Mint, 0.4f), (820, 404, 0.7f), (1760, 388, 0.7f));
+    }),
+    Strip(Longest, land =>
+    {
+        land.Hill(Mix(Pal.Meadow, Mint, 0.4f), 480, 450, 470, 500, 480, 456, 476, 500);
+        land.Put(Growth.Tree, Mix(Olive, Mint, 0.15f), (200, 480, 1.2f), (460, 476, 0.9f), (1240, 494, 1.3f), (2010, 480, 1));
+        land.Put(Growth.Bush, Mix(Olive, Mint, 0.15f), (800, 496, 0.7f), (1640, 480, 0.8f), (2350, 506, 0.7f));
+    }));
+
+    static Vista SeaWith(bool boats) => new(Land.Wide(land =>
+    {
+        land.DaySky();
+        land.Sun(1000, 140, 54);
+        land.Clouds(Milk, (240, 160, 1), (620, 120, 0.7f));
+        land.Water(400, Mix(Sky, Milk, 0.4f), Mix(Sky, Lake, 0.3f));
+        land.Grain();
+    }),
+    Strip(Long, land =>
+    {
+        if (boats) land.Put(Buildings.Sail, Mix(Clay, Linen, 0.3f), (520, 420, 0.5f), (1210, 424, -0.4f));
+        land.Waves(440, 10, 128, Mix(Sky, Lake, 0.4f));
+    }),
+    Strip(Longer, land => land.Waves(510, 16, 170, Mix(Sky, Lake, 0.56f))),
+    Strip(Longest, land => land.Waves(590, 24, 256, Mix(Sky, Lake, 0.74f))));
 }

@@ -33,10 +33,10 @@ public sealed class GenericNPCBehaviorClassThriteen : GenericNPCBehaviour
     void Ending() => SetConversation(EndingConversation!, NpcSprite, Finish);
 }
 
-/// <summary>Stands before the tomb when Jesus calls Lazarus out of it. While the doctor marvels and asks, Lazarus comes.</summary>
+/// <summary>Stands before the tomb when Jesus calls Lazarus out of it. When Lazarus has come, the doctor marvels and asks.</summary>
 public sealed class GenericNPCFinalThriteen : GenericFinalNPCBehaviour
 {
-    const float AppearSeconds = 7, WalkSeconds = 5, InTheDark = 0.7f;
+    const float AppearSeconds = 4, WalkSeconds = 4, SeenSeconds = 6, InTheDark = 0.7f;
 
     public required Picture jesusSprite, doctorsprite;
     public required Conversation jesusConversation;
@@ -71,7 +71,8 @@ public sealed class GenericNPCFinalThriteen : GenericFinalNPCBehaviour
         lazaro.Alpha = InTheDark;           // he steps out of the shade, and is no ghost
         lazaro.FadeTo(1, AppearSeconds);
         NpcSprite = doctorsprite;
-        SetConversation(PosIntro!, NpcSprite, SetQuiz);
+        HudManager.Instance.HandleCinematic();                        // nobody says a word while he comes
+        Object.Later(SeenSeconds, () => SetConversation(PosIntro!, NpcSprite, SetQuiz));
     }
 
     void SetQuiz() => SetQuiz(FirstQuiz!, NpcSprite, OnFinishSecondQuiz);

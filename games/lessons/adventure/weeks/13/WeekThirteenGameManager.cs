@@ -36,7 +36,7 @@ public sealed class WeekThirteenGameManager : TalkingWeekManager
     {
         const float Size = LevelScene.Pixel * 2.2f, SeesHim = 1.5f, RunsToHim = 4.4f;
         cue.World.Add(new SceneObject("Tomb", at: cue.Place(Tomb), order: -6) { new Prop(tomb, scale: Size) });
-        FigureView martha = Sister(cue, Cast.Martha, -2.5f), mary = Sister(cue, Cast.MaryOfBethany, -1.1f);
+        FigureView martha = Sister(cue, Cast.Martha, -2.8f), mary = Sister(cue, Cast.MaryOfBethany, -1.55f);
         var lazarus = new SceneObject("Lazarus", at: cue.Place(Tomb), order: -3, active: false)
         {
             new SceneObject("Look", scale: LevelScene.Pixel) { new FigureView(Cast.LazarusInLinen) { FacesLeft = true, Also = [Gesture.Walk, Gesture.Cheer] } },

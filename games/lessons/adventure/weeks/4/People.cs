@@ -72,12 +72,17 @@ public sealed class JesusWeekTwoBehaviour : ScriptedNpc
     protected override IEnumerator<Wait> Story()
     {
         Scenes.Find<CameraFollow>()!.Enabled = false;
-        Vector2 from = Camera.Position, shoreView = View(LandCamPosX, LandPos.Y), riverView = View(WaterCamPosX, WaterPos.Y);
+        Vector2 from = Camera.Position;
+        float near = Camera.HalfHeight;
         for (float time = 0; time < GlideSeconds; time += Time.Delta)
         {
-            Camera.Position = Vector2.Lerp(from, shoreView, Ease.InOutQuad(time / GlideSeconds));
+            float share = Ease.InOutQuad(time / GlideSeconds);
+            Camera.HalfHeight = float.Lerp(near, CameraFollow.Near, share);          // the open sky and the dove need room
+            Camera.Position = Vector2.Lerp(from, View(LandCamPosX, LandPos.Y), share);
             yield return Wait.Frame;
         }
+        Camera.HalfHeight = CameraFollow.Near;
+        Vector2 shoreView = View(LandCamPosX, LandPos.Y), riverView = View(WaterCamPosX, WaterPos.Y);
         Camera.Position = shoreView;
         yield return Says(Conv1, JoaoBatista);
 

@@ -26,6 +26,8 @@ public sealed class JesusWeekThreeBehaviour : ScriptedNpc
     /// <summary>Both are hidden until then.</summary>
     public required SceneObject m_wine, m_wineEffect;
 
+    const float WineSeconds = 2;
+
     bool isWine;
 
     /// <summary>All of it is wine now.</summary>
@@ -34,9 +36,11 @@ public sealed class JesusWeekThreeBehaviour : ScriptedNpc
     protected override IEnumerator<Wait> Story()
     {
         yield return Introduces(IntroductionConversation);
+        HudManager.Instance.HandleCinematic();                        // nothing else is seen than the jars
         m_wine.Active = true;
         yield return Wait.Until(() => isWine);
         m_wineEffect.Active = true;
+        yield return Wait.Seconds(WineSeconds);
         yield return Says(EndingConversation);
     }
 }

@@ -126,20 +126,21 @@ public sealed class ClassSixGameManager : TalkingWeekManager
         };
     }
 
-    /// <summary>On both sides of Kiro, more on the right, where the view reaches further. Jesus stands beside him.</summary>
+    /// <summary>All twelve are in the view with Jesus, Kiro and the doctor: some beside them, and the others look between their heads.</summary>
     static IEnumerable<SceneObject> Friends(Vector2 kiro)
     {
-        const int OnLeft = 5;
-        const float Apart = 1.2f, Left = -8, Right = 4.6f;
-        yield return Somebody(Cast.Jesus, kiro - new Vector2(2, 0), facesLeft: false, Gesture.Welcome);
+        const float Apart = 1.6f, Middle = 1.5f, Higher = 0.8f;
+        float[] beside = [-4, -2.9f, 4.3f, 5.4f, 6.5f];
+        yield return Somebody(Cast.Jesus, kiro - new Vector2(1.7f, 0), facesLeft: false, Gesture.Welcome);
+        int behind = Cast.Disciples.Count - beside.Length;
         foreach (var (i, friend) in Cast.Disciples.Index())
         {
-            bool isLeft = i < OnLeft;
-            float x = isLeft ? Left + i * Apart : Right + (i - OnLeft) * Apart;
-            yield return Somebody(friend, kiro + new Vector2(x, 0), facesLeft: !isLeft, i % 3 == 1 ? Gesture.Cheer : Gesture.Glad);
+            bool isBehind = i < behind;
+            Vector2 place = isBehind ? new(Middle + (i - (behind - 1) / 2f) * Apart, Higher) : new(beside[i - behind], 0);
+            yield return Somebody(friend, kiro + place, facesLeft: place.X > 0, i % 3 == 1 ? Gesture.Cheer : Gesture.Glad, isBehind ? -4 : -2);
         }
     }
 
-    static SceneObject Somebody(Figure who, Vector2 at, bool facesLeft, Gesture does) =>
-        new("Friend", at, scale: LevelScene.Pixel, order: -2) { new FigureView(who, does) { FacesLeft = facesLeft } };
+    static SceneObject Somebody(Figure who, Vector2 at, bool facesLeft, Gesture does, int order = -2) =>
+        new("Friend", at, scale: LevelScene.Pixel, order: order) { new FigureView(who, does) { FacesLeft = facesLeft } };
 }

@@ -8,7 +8,7 @@ public sealed class ClassEightGameManager : TalkingWeekManager
     /// <summary>Letters of the level: where the view comes close, where Jesus stands, where the young man goes away, and the needle.</summary>
     const char CloseUp = 'V', Jesus = 'J', Away = 'A', Needle = 'N';
 
-    const float CloseUpHeight = 3.9f, WhiteSeconds = 0.25f;
+    const float CloseUpHeight = 3.1f, WhiteSeconds = 0.25f;
 
     JovemRicoBehaviour? kneeling;
 
