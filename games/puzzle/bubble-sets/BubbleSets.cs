@@ -13,6 +13,7 @@ public sealed class BubbleSets : GameCard
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },
+        { "Tutorial", Tutorial.Build },
         { "Game", GameScene.Build },
         { "Victory", LastPicture.BeforeParty },
     };

@@ -58,7 +58,6 @@ sealed class GameScene
         {
             TopRow.Pause("Game"), left, right, turn, rise,
             Help(), FirstBreath(),
-            new FirstSight(Texts.Get("three"), Pictures.Three, isThere: () => rounds.IsPlaying, at: (316, -118)),
             won, lost,
         },
     ];

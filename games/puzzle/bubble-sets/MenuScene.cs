@@ -14,6 +14,6 @@ static class MenuScene
             new SceneObject("Bubbles", at: (0, -260)) { new Particles([.. Pictures.Bubbles.Values]) { Rate = 3, Room = new Vector2(1100, 0), Speed = 110, Spread = 12, Seconds = 6, IsUnderWay = true } },
             new Bather(at: (0, -254), scale: 1.1f, shape: 1),
             new SceneObject("Duck", at: (420, -262), scale: 1.6f) { new Image(Pictures.Duck), new Sway(3, 2.6f) },
-            new StartMenu(() => Scenes.Load("Game"), menu.OnCloseClick) { menu });
+            new StartMenu(() => Scenes.Load("Tutorial"), menu.OnCloseClick) { menu });
     }
 }

@@ -52,22 +52,6 @@ static class Pictures
         })),
         /// <summary>Around a bubble that will burst.</summary>
         Rim = Pen.Draw(pen => pen.Stroke(Shape.Oval(0, 0, 30, 30), Sun, 8)),
-        /// <summary>Alike, so they are about to burst, and below them half of a picture is washed clean.</summary>
-        Three = Pen.Draw(pen =>
-        {
-            foreach (int x in new[] { -1, 0, 1 })
-                pen.At(x * 62, -52, 0.8f, () =>
-                {
-                    DrawBubble(pen, SignedColour.Red);
-                    pen.Stroke(Shape.Oval(0, 0, 34, 34), Sun, 9);
-                });
-            SKPath picture = Shape.Box(-76, -8, 152, 96, 6);
-            pen.Fill(Shape.Box(-86, -18, 172, 116, 12), wood, 7);
-            pen.Mark(picture, Linen);
-            pen.Inside(picture, () => pen.At(0, 44, 0.95f, () => Cast.Paul.DrawPortrait(pen)));
-            pen.Mark(Shape.Box(-76, -8, 76, 96, 0), Clear(Mix(Lake, Denim, 0.25f), 0.8f), picture);
-        }),
-
         Tub = Pen.Draw(pen =>
         {
             pen.Piece(() =>

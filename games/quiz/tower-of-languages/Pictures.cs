@@ -148,6 +148,19 @@ static class Pictures
     }
 
     /// <summary>Its string goes down to the left, to somebody's hand.</summary>
+    /// <summary>Why nothing was understood: who asks and who answered are dressed differently.</summary>
+    public static Picture NotTheSame(string asks, string answered) => Pen.Draw(pen =>
+    {
+        pen.Line = 5;
+        pen.Fill(Shape.Box(-126, -58, 252, 116, 40), Milk, 8);
+        foreach (var (x, language) in new[] { (-68f, asks), (68f, answered) })
+        {
+            pen.Mark(Shape.Oval(x, 0, 50, 50), Mix(Tint(language), Milk, 0.3f));
+            pen.At(x, 0, 0.9f, () => Words.Face(language).Draw(pen.Canvas));
+        }
+        pen.At(0, 0, 1, () => Ui.Wrong.Draw(pen.Canvas));
+    });
+
     static void DrawBalloon(Pen pen, SKColor colour)
     {
         pen.Line = 4.5f;

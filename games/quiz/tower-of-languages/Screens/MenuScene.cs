@@ -16,7 +16,7 @@ static class MenuScene
             new Person(Cast.MasterBuilder with { InRight = null }, at: (180, -462), scale: 1.75f, Gesture.Think),
             new Prop(Ui.Language("ja"), at: (-190, -50), scale: 1.5f) { new Sway(3) },
             new Prop(Ui.Language("ar"), at: (190, -36), scale: 1.5f) { new Sway(3, 2.3f) },
-            Heights.NearClouds(),
+            Heights.NearClouds(y: -566),
             new StartMenu(menu.GoGame, menu.QuitGame) { menu });
     }
 }

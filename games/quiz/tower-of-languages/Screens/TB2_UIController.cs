@@ -58,7 +58,7 @@ sealed class TB2_UIController : PrefixedHud
         Level.hasChosen = false;
         CancelCall();
         Book.Active = false;
-        Asker.Receive(Level.Chosen!.Object.WorldPosition, isRight);
+        Asker.Receive(Level.Chosen!.Object.WorldPosition, Level.Chosen.Holder.Language, isRight);
         if (isRight) Verdict.Show(isRight: true, next: NextQuote);
         else Object.Later(HeartAfter, () =>
         {
@@ -157,6 +157,7 @@ sealed class TB2_UIController : PrefixedHud
         quote.Text = Texts.Get($"quote.{wordIndex}");
         Asker.Ask(wordIndex, Words.Wanted(wordIndex));
         Book.PutBack();
+        Book.Sought = (wordIndex, Words.Wanted(wordIndex));
         Asked.Show(Level.Lists[Words.Own][wordIndex], Words.Wanted(wordIndex));
         if (Listens) SayQuestion();
     }

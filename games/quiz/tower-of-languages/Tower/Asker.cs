@@ -2,14 +2,14 @@ namespace Kelmo.Games.TorreDeBabel2;
 
 /// <summary>
 /// The child who wants something, another one for each language. A tap lets it ask again. If it is understood it gets what it wants,
-/// else only a question mark, and still thinks of what it wanted.
+/// else it sees who can't have understood it, and still thinks of what it wanted.
 /// </summary>
 sealed class Asker : SceneObject
 {
     static readonly Vector2 bubble = new(232, 150), hands = new(122, 60);
 
-    /// <summary>Where a question mark leaves the wish to be seen.</summary>
-    static readonly Vector2 lap = new(78, 38);
+    /// <summary>Where what came instead leaves the wish to be seen.</summary>
+    static readonly Vector2 lap = new(176, 56);
 
     static readonly AudioClip squeak = Sounds.Effect("pop");
     static readonly Template stars = Bursts.Stars();
@@ -61,13 +61,14 @@ sealed class Asker : SceneObject
     }
 
     /// <param name="from">The balloon that brings it.</param>
-    public void Receive(Vector2 from, bool isUnderstood)
+    /// <param name="sender">The language of who sends it.</param>
+    public void Receive(Vector2 from, string sender, bool isUnderstood)
     {
-        given.Picture = isUnderstood ? wished.Picture : Pictures.Unclear;
+        given.Picture = isUnderstood ? wished.Picture : Pictures.NotTheSame(Language, sender);
         gift.Position = ToOwn(from);
         gift.Scale = new(0.6f);
         gift.Active = true;
-        gift.ScaleTo(isUnderstood ? 1.2f : 0.8f, 0.5f);
+        gift.ScaleTo(isUnderstood ? 1.2f : 1, 0.5f);
         gift.SlideTo(isUnderstood ? hands : lap, 0.8f, Ease.InOutSine).Then(() =>
         {
             squeak.Play();

@@ -11,19 +11,24 @@ sealed class WordBook : SceneObject
     readonly SceneObject closed, translate;
     int indexWord, indexLanguage;
 
+    /// <summary>The page that helps now: a hand shows which arrows lead there.</summary>
+    public (int Word, string Language) Sought { get; set; }
+
     /// <param name="voice">Says what the child's own language has for it. The other words are read.</param>
     public WordBook(Words words, SpokenText voice, Place at) : base("Word book", at)
     {
         (this.words, this.voice) = (words, voice);
         Add(closed = new SceneObject("Closed book", at: (176, -14), scale: 0.8f) { new Image(Pictures.ClosedBook) { Touchable = true }, new Tap(OpenTranslate) });
-        Add(translate = new SceneObject("Open book", active: false)
+        SceneObject nextWord = Turn("Next word", -72, Icon.Right, nextWordTranslate), nextLanguage = Turn("Next language", 168, Icon.Right, nextlanguageTranslate);
+        Add(translate = new SceneObject("Open book", at: (-54, 16), scale: 1.16f, active: false)
         {
             new PopIn(seconds: 0.25f), new Prop(Pictures.OpenBook),
             new SceneObject("Meaning", at: (-120, 64)) { meaning, new Tap(SayWord) }, new SceneObject("Word", at: (-120, -10)) { word },
-            Turn("Previous word", -168, Icon.Left, prevWordTranslate), Turn("Next word", -72, Icon.Right, nextWordTranslate),
+            Turn("Previous word", -168, Icon.Left, prevWordTranslate), nextWord,
             new SceneObject("Face", at: (120, 84), scale: 0.74f) { face, new Tap(SayLanguage) }, new SceneObject("Language", at: (120, 36)) { language },
             new SceneObject("Balloon", at: (120, -8)) { balloon }, new SceneObject("Translated", at: (120, -8)) { wordTranslated },
-            Turn("Previous language", 72, Icon.Left, prevLanguageTranslate), Turn("Next language", 168, Icon.Right, nextlanguageTranslate),
+            Turn("Previous language", 72, Icon.Left, prevLanguageTranslate), nextLanguage,
+            new SceneObject("Help", order: 2) { new PressHere { { nextWord, () => indexWord != Sought.Word }, { nextLanguage, () => Language != Sought.Language } } },
             new SceneObject("Close book", at: (236, 130)) { new RoundButton(Icon.Close, Pomegranate, CloseTranslate, radius: 32) { Sound = null } },
         });
         TranslateWord();
