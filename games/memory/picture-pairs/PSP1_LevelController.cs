@@ -17,6 +17,7 @@ sealed class PSP1_LevelController : Component
     readonly List<int> orders = [], oldOrders = [];
 
     PSP1_LevelSettings level = null!;
+    bool isServing;
 
     public PSP1_LevelController(Func<bool> isPlaying)
     {
@@ -63,6 +64,7 @@ sealed class PSP1_LevelController : Component
     public void Prepare(PSP1_LevelSettings settings)
     {
         StopRoutines();
+        isServing = false;
         pairs.Clear();
         Shelf.Clear();
         Table.Expect(settings.Things);
@@ -90,6 +92,7 @@ sealed class PSP1_LevelController : Component
         {
             yield return Wait.Seconds(wait);
             if (oldOrders.Count == AtFirst) yield return Wait.Until(() => move.IsMade);
+            yield return Wait.Until(() => !isServing);                // two equal things have been found: there will be room
             if (!isPlaying()) yield break;
             if (Shelf.IsFull)
             {
@@ -137,12 +140,14 @@ sealed class PSP1_LevelController : Component
 
     IEnumerator<Wait> Serve(SceneObject one, SceneObject other)
     {
+        isServing = true;
         yield return Wait.Seconds(Rise);
         Object.Add(Bond.Between(one, other, Judging));
         yield return Judge(one, other, isRight: true);
         Table.Serve(Shelf.OrderOf(one), one.WorldPosition, other.WorldPosition);
         Shelf.Free(one);
         Shelf.Free(other);
+        isServing = false;
         HasServed = true;
         OnServed();
     }

@@ -2,6 +2,9 @@ namespace Kelmo.Games.MesaPosta;
 
 public sealed class PicturePairsTests
 {
+    /// <summary>A first move that changes nothing.</summary>
+    static readonly Vector2 aside = new(0, -340);
+
     static PSP1_LevelController Board => Scenes.Find<PSP1_LevelController>()!;
 
     static PSP1_GameManager Manager => PSP1_GameManager.instance;
@@ -18,6 +21,7 @@ public sealed class PicturePairsTests
         Assert.Equal((1, 3), (Manager.indexLevel, Manager.lives));
         foreach (var (lives, level) in new[] { (2, 1), (1, 1), (0, 1) })
         {
+            play.Tap(aside);
             play.Until(() => Board.Shelf.IsFull, seconds: 32);
             play.Wait(1);
             Assert.False(play.CanTap("Again"));                       // there is still a moment to make room
@@ -30,6 +34,24 @@ public sealed class PicturePairsTests
         }
         Assert.Equal((0, 3), (Manager.indexLevel, Manager.lives));
         WinLevel(play);
+    }
+
+    [Fact]
+    public void A_right_pair_in_the_last_moment_makes_room_on_the_full_shelf()
+    {
+        using Play play = Begin();
+        WinLevel(play);
+        play.Tap("Next");
+        play.Wait(2);
+        play.Tap(aside);
+        play.Until(() => Board.Shelf.IsFull, seconds: 32);
+        play.Wait(1.4f);
+        var (one, other) = Board.Pairs.First();
+        play.Tap(one);
+        play.Tap(other);
+        play.Wait(1.2f);
+        Assert.Equal(3, Manager.lives);
+        Assert.False(play.CanTap("Again"));
     }
 
     [Fact]

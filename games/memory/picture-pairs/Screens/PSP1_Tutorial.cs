@@ -1,7 +1,7 @@
 namespace Kelmo.Games.MesaPosta;
 
 /// <summary>
-/// Two loaves lie far apart among other things: a hand taps both, and they fly to where two loaves are missing. Then more and more
+/// Two loaves lie apart, with grapes between them: a hand taps both, and they fly to where two loaves are missing. Then more and more
 /// comes, nobody taps, Kiro can't hold the full shelf any longer, and all slides off: that costs a heart.
 /// </summary>
 sealed class PSP1_Tutorial
@@ -14,12 +14,12 @@ sealed class PSP1_Tutorial
     readonly IReadOnlyList<Picture> things = PSP1_LevelSettings.All[0].Things;
     readonly Porter porter = new();
     readonly Supper table = new();
-    readonly SceneObject shelf = new Prop(Pictures.LowShelf, Shelf.Middle), heart = new Prop(Why.Heart, Shelf.Middle, scale: 1.7f), grid, full;
+    readonly SceneObject shelf = new Prop(Pictures.LowShelf, Shelf.Middle), heart = new Prop(Why.Heart, at: (170, -140), scale: 1.15f), grid, full;
     readonly SceneObject[] shown, many;
 
     PSP1_Tutorial()
     {
-        shown = [.. new[] { 0, 1, 2, 2, 1, 0 }.Select(thing => new SceneObject("Thing")
+        shown = [.. new[] { 2, 1, 2, 0, 1, 0 }.Select(thing => new SceneObject("Thing")
         {
             new PSP1_PieceInfo { pieceOrder = thing + 1 }, new Image(things[thing]),
         })];
@@ -42,7 +42,7 @@ sealed class PSP1_Tutorial
     PairLesson All(Action begin)
     {
         var behind = new SceneObject("Behind the things") { porter, shelf, full, table };
-        var lesson = new PairLesson(Texts.Get("tutorial"), begin, grid, (shown[0], shown[5]), (shown[3], shown[2]))
+        var lesson = new PairLesson(Texts.Get("tutorial"), begin, grid, (shown[3], shown[5]), (shown[0], shown[2]))
         {
             Prepare = Prepare, Join = Serve, AtEnd = Overfill,
         };
