@@ -44,15 +44,15 @@ sealed class Laboratory : SceneObject
     readonly string task;
     readonly ThemeBook theme;
 
-    /// <summary>Its part of the film, from 0 to 1.</summary>
-    readonly float endOfStory;
+    /// <summary>Their parts of the film, from 0 to 1.</summary>
+    readonly float beginOfStory, endOfStory;
 
     public Laboratory(Lesson lesson, Farewell farewell) : base("Laboratory")
     {
         this.farewell = farewell;
         equipment = new Equipment(lesson.Number);
         theme = ThemeBook.Of((AppConstants.Theme)lesson.Number);
-        endOfStory = lesson.Ends is int scene ? (scene - 1f) / (theme.Film.Scenes.Count - 1) : 0.9f;
+        (beginOfStory, endOfStory) = (PartOf(lesson.Begins) ?? 0.3f, PartOf(lesson.Ends) ?? 0.9f);
         Opening = InLines([.. lesson.Before.Take(1).Select(line => line.Now)]);
         task = lesson.Before.Skip(1).Select(line => line.Now).FirstOrDefault("");
         Ending = InLines([.. lesson.After.Select(line => line.Now), Prize(), theme.Film.TakeHome.Now]);
@@ -152,7 +152,7 @@ sealed class Laboratory : SceneObject
     /// <summary>The story and the armour, each with the line that belongs to it. What to do is called after Kiro when he may run.</summary>
     IEnumerable<Exhibit> ExhibitsOf()
     {
-        yield return new Exhibit("Story", GamePhases.Starting, 0, Story(theme, 0.3f, height: 0));
+        yield return new Exhibit("Story", GamePhases.Starting, 0, Story(theme, beginOfStory, height: 0));
         yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, endOfStory, height: 0));
         yield return new Exhibit("What to do", GamePhases.Starting, 0, new Preview(equipment.Won is int next ? equipment.Picture(next) : null));
         if (equipment.Won is int won) yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
@@ -162,6 +162,8 @@ sealed class Laboratory : SceneObject
         SceneObject[] all = [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))];
         yield return new Exhibit("All pieces", GamePhases.Ending, Ending.Count - 1, all);
     }
+
+    float? PartOf(int? scene) => (scene - 1f) / (theme.Film.Scenes.Count - 1);
 
     /// <summary>A scene of the week's film, from 0 to 1.</summary>
     static Prop Story(ThemeBook theme, float part, float height = BoardAt) =>

@@ -14,7 +14,7 @@ sealed class LessonReader(int number, string file)
 
     const int LongestLine = 50, LongestQuestion = 70;
 
-    static readonly string[] known = ["lands", "skills", "looks", "helpers", "nearer", "landmarks", "evening", "bush", "tune", "ends"];
+    static readonly string[] known = ["lands", "skills", "looks", "helpers", "nearer", "landmarks", "evening", "bush", "tune", "begins", "ends"];
 
     readonly List<string> faults = [];
     readonly Dictionary<string, ThemeLine> heads = [];
@@ -39,8 +39,8 @@ sealed class LessonReader(int number, string file)
             Evening = One("evening", colour => Named.Colour(colour)) ?? "Plum",
             Bush = One("bush", what => new Sights().Make(what, default)),
             Tune = One("tune", tune => Sounds.Music(tune)),
-            Ends = int.TryParse(One("ends", it => _ = int.Parse(it, CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture, out int scene)
-                ? scene : null,
+            Begins = Scene("begins"),
+            Ends = Scene("ends"),
         };
         CheckPeople();
         CheckScenes();
@@ -217,6 +217,10 @@ sealed class LessonReader(int number, string file)
         Try(line, () => find(line.Text));
         return line.Text;
     }
+
+    /// <summary>One of the film's, counted from 1.</summary>
+    int? Scene(string head) =>
+        int.TryParse(One(head, it => _ = int.Parse(it, CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture, out int scene) ? scene : null;
 
     /// <summary>A semicolon stands between those of two lands.</summary>
     Landmark[][] Landmarks()
