@@ -87,7 +87,7 @@ static class Stutter
     }
 
     /// <summary>The names from the scene down to who shows it.</summary>
-    static string OwnerOf(Picture picture)
+    public static string OwnerOf(Picture picture)
     {
         Visual? owner = Scenes.FindAll<Visual>().FirstOrDefault(it => it.Pictures.Contains(picture));
         if (owner is null) return "?";

@@ -16,7 +16,7 @@ sealed class Ways : IDisposable
     const float Looks = 4;
 
     /// <summary>Seconds of play, with all its screens. Who hasn't won by then is led to the party.</summary>
-    const float Plays = 60;
+    const float Plays = 30;
 
     const int Cores = 4;
 
@@ -27,9 +27,9 @@ sealed class Ways : IDisposable
     readonly Painter painter;
     readonly List<Way> ways;
     readonly string who;
+    readonly List<Picture> missed = [];
     string opened = "", before = "";
-    int frames;
-    double openedAt;
+    double openedAt, painted;
 
     Ways(GameCard game, LocalizationLanguage language, List<Way> ways)
     {
@@ -40,8 +40,12 @@ sealed class Ways : IDisposable
         LocalizationManager.Instance.CurrentLanguage = language;
         world.Gallery.FitTo(1280, 720);
         painter = new Painter(world) { KeepsPace = true };
+        world.Gallery.PaintedAtOpening = missed.Add;
         Scenes.Loaded += (scene, added) => opened += added ? $"+{scene.Name}" : scene.Name;
     }
+
+    /// <summary>What other threads than this one have worked.</summary>
+    static double Others => ThreadClock.WorkedByAll - ThreadClock.Worked;
 
     readonly record struct Way(string What, double Work);
 
@@ -70,12 +74,12 @@ sealed class Ways : IDisposable
         {
             using var play = new Play(world, Frame);
             Scenes.Load("GameSelection");
-            Rest(play);
+            play.Wait(Looks);
             Shell.Open(game);
             play.Frame();
             for (double end = Time.RealNow + Plays; Time.RealNow < end && world.Scenes.Game is not null && Scenes.Find<CongratulationsController>() is null; play.Frame())
             {
-                if (Time.RealNow - openedAt < Clock.FrameSeconds * 2) Rest(play);
+                if (Time.RealNow - openedAt < Clock.FrameSeconds * 2) play.Wait(Looks);
                 play.Fairly();
             }
             if (world.Scenes.Game is not null && Scenes.Find<CongratulationsController>() is null) CongratulationsController.Show("GameSelection");
@@ -85,30 +89,24 @@ sealed class Ways : IDisposable
         catch (PlayException fault) { Console.WriteLine($"{who}: {fault.Message}"); }
     }
 
-    /// <summary>The child looks, and what can be painted ahead is: on a free machine that takes no longer.</summary>
-    void Rest(Play play)
+    /// <summary>What is painted for later gets as much time as passes in the game, on one core, however fast that is played here.</summary>
+    void LetPaint()
     {
-        for (double end = Time.RealNow + Looks; Time.RealNow < end; play.Frame())
-            if (world.Gallery.IsPreparing) Thread.Sleep(1);
-        for (int quiet = 0; quiet < 12; quiet++)
-        {
-            painter.Compose(1280, 720);
-            if (!world.Gallery.IsPreparing) continue;
-            quiet = 0;
-            Thread.Sleep(1);
-        }
+        while (world.Gallery.IsPreparing && Others - painted < Clock.FrameSeconds * 1000) Thread.Sleep(1);
+        painted = Others;
     }
 
     void Frame()
     {
+        LetPaint();
         opened = "";
+        missed.Clear();
         double all = ThreadClock.WorkedByAll, start = ThreadClock.Worked;
         world.Step();
         double stepped = ThreadClock.Worked;
         if (world.Gallery.IsBusy) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);       // as the program does meanwhile
         double cleaned = ThreadClock.Worked;
         while (world.Gallery.IsBusy) Thread.Sleep(1);
-        if (opened == "" && Time.RealNow - openedAt > 1 && ++frames % 10 != 0) return;             // nobody looks
         bool isNew = painter.Compose(1280, 720);
         while (opened != "" && !painter.IsWhole)
         {
@@ -116,14 +114,18 @@ sealed class Ways : IDisposable
             isNew |= painter.Compose(1280, 720);
         }
         double composed = ThreadClock.Worked;
-        if (opened == "") return;
+        if (opened == "" || before == "")
+        {
+            before = Scenes.Active.Name;
+            return;
+        }
         if (isNew) painter.Draw(surface.Canvas);
         double drawn = (ThreadClock.Worked - composed) / Cores, own = ThreadClock.Worked - start;
         double pictures = (ThreadClock.WorkedByAll - all - own) / Cores, work = composed - start + pictures + drawn;
         string what = $"{before} > {opened}";
         ways.Add(new(what, work));
         if (work > Soon)
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{work,5:0} ms {who} {what}: step {stepped - start:0}, collector {cleaned - stepped:0}, pictures {pictures:0}, compose {composed - cleaned:0}, draw {drawn:0}"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{work,5:0} ms {who} {what}: step {stepped - start:0}, collector {cleaned - stepped:0}, pictures {pictures:0}, compose {composed - cleaned:0}, draw {drawn:0}; {missed.Count} pictures: {string.Join(", ", missed.Select(Stutter.OwnerOf).Distinct().Take(8))}"));
         (before, openedAt) = (Scenes.Active.Name, Time.RealNow);
     }
 

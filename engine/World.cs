@@ -104,6 +104,7 @@ public sealed class World : IDisposable
         BeginNew();
         Tweens.EndShort();
         if (hasNew) FollowCamera();       // what is new may have moved it
+        Gallery.PaintShown();
     }
 
     void FollowCamera()

@@ -47,7 +47,7 @@ public partial class Gallery
             room -= print.Pixels;
             if (room < 0) Forget(key, print);
         }
-        fresh.RemoveAll(print => print.IsGone);
+        fresh.RemoveWhere(print => print.IsGone);
     }
 
     /// <summary>Whether more can be painted for what is far off. If not, a little of what was left behind goes.</summary>

@@ -2,13 +2,16 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>What one core paints while the game goes on: first what lies just beyond the edge of the screen, then what is far off.</summary>
+/// <summary>What one core paints while the game goes on: first what lies just beyond the edge of the screen, then what is hidden, then what is far off.</summary>
 internal sealed class PaintingPlan
 {
     /// <summary>Pixels that are painted for what is far off before anybody looks at the room again.</summary>
     const int Portion = 1_000_000;
 
     readonly ConcurrentQueue<Print> near = new();
+
+    /// <summary>What the present screens have but don't show yet: the next step of somebody who walks, a pressed button, a hidden panel.</summary>
+    ConcurrentQueue<Print> soon = new();
 
     /// <summary>The nearest first.</summary>
     ConcurrentQueue<Print> far = new();
@@ -25,6 +28,8 @@ internal sealed class PaintingPlan
 
     public void AddNear(Print print) => near.Enqueue(print);
 
+    public void AddSoon(Print print) => soon.Enqueue(print);
+
     public void AddFar(Print print) => far.Enqueue(print);
 
     /// <summary>Asked for again while the same screen is shown, it would be the same.</summary>
@@ -35,7 +40,9 @@ internal sealed class PaintingPlan
 
     public void PaintNear()
     {
-        if (!near.IsEmpty && work.IsCompleted) work = Paint(near);
+        if (!work.IsCompleted) return;
+        if (!near.IsEmpty) work = Paint(near);
+        else if (!soon.IsEmpty) work = Paint(soon);
     }
 
     public void PaintFar() => work = Paint(far);
@@ -47,6 +54,7 @@ internal sealed class PaintingPlan
 
     public void NextScene()
     {
+        soon = new();
         far = new();
         expected.Clear();
         known.Clear();

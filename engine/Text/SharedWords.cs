@@ -21,6 +21,17 @@ internal sealed class SharedWords(Gallery gallery)
         return words;
     }
 
+    /// <summary>The same words, which a screen will show that opens later.</summary>
+    public Picture Expect((string Text, TextStyle Style) key)
+    {
+        if (!all.TryGetValue(key, out Words? words)) words = all[key] = new Words(key.Text, key.Style);
+        words.LastScene = scene;
+        return words.Picture;
+    }
+
+    /// <summary>What is written on each picture, for another world that has pictures of its own.</summary>
+    public Dictionary<Picture, (string Text, TextStyle Style)> Keys => all.Values.ToDictionary(words => words.Picture, words => words.Key);
+
     public void GiveBack(Words words)
     {
         if (--words.Users > 0) return;

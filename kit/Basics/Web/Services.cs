@@ -11,7 +11,9 @@ public static class Services
 {
     const string OwnHost = ".kelmo.invalid";                          // a name that can never lead to another machine
 
-    static readonly PerRun<Dictionary<string, string>> settings = new(Read);
+    /// <summary>A screen that is only looked at ahead asks nobody outside.</summary>
+    static readonly PerRun<Dictionary<string, string>> settings = new(Read) { Copy = _ => [] };
+
     static readonly PerRun<Dictionary<string, Func<WebAsk, Task<WebAnswer>>>> own = new(() => new() { ["probe"] = _ => Task.FromResult(new WebAnswer(200)) });
     static readonly PerRun<bool> beside = new();
 
