@@ -38,6 +38,9 @@ sealed class EE2_LevelController : Component
     /// <summary>What was wrong is seen, and will be fetched.</summary>
     bool isMarked;
 
+    /// <summary>The child knows the golden frame.</summary>
+    bool hasLaidResult;
+
     public static EE2_LevelController instance => Scenes.Find<EE2_LevelController>()!;
 
     /// <summary>The dice lie there, until he has arrived.</summary>
@@ -49,8 +52,8 @@ sealed class EE2_LevelController : Component
     /// <summary>Something lies in each slot.</summary>
     public bool IsFull => slots.All(slot => slot.value is not null);
 
-    /// <summary>In the first sum on a mountain nobody has to find out what the golden frame is for.</summary>
-    public bool ShowsResult => IsAsking && !isMarked && throws == 1 && slots[^1].value is null && slots[..^1].All(slot => slot.value is not null);
+    /// <summary>Nobody has to find out what the golden frame is for: until a number was once laid there.</summary>
+    public bool ShowsResult => IsAsking && !isMarked && !hasLaidResult && slots[^1].value is null && slots[..^1].All(slot => slot.value is not null);
 
     public bool CanPull => Manager.isPlaying && canPull && !EE2_CharacterController.instance.IsOnWay;
 
@@ -95,6 +98,7 @@ sealed class EE2_LevelController : Component
     public void PutNumber(EE2_PieceBehaviour piece, EE2_SlotInfo parent)
     {
         Lay(parent, piece.value);
+        hasLaidResult |= parent == slots[^1];
         putNumber.Play();
     }
 

@@ -5,9 +5,6 @@ sealed class GameScene
 {
     const float People = 1.5f;
 
-    /// <summary>The whole painting hangs on the column, small: nothing else tells who stands beside whom.</summary>
-    static readonly Vector2 goal = new(528, 176), goalSize = new(196, 151);
-
     /// <summary>The painting's middle.</summary>
     public static readonly Vector2 Middle = new(0, 4);
 
@@ -21,7 +18,7 @@ sealed class GameScene
     GameScene()
     {
         painter = Painter.Build((-530, Colonnade.Ground - 30), People, out who);
-        foreach (TileBoard board in boards) board.Add(new Prop(Ui.Framed(board.Whole, goalSize.X, goalSize.Y), goal, name: "Goal"));
+        foreach (TileBoard board in boards) board.Add(new Goal(board.Whole));
         level = new() { levels = boards, chosen = chosen };
         foreach (Tile piece in Pieces)
         {
@@ -58,8 +55,15 @@ sealed class GameScene
     {
         Comes = () => DD2_GameManager.instance.isPlaying && !ui.tutorialGO.Active,
         Runs = () => level.CanVerify, Beckons = () => level.CanVerify && !level.Board.Wrong.Any(), ComingHome = 0,
-        OnJudged = wrong => Judge(isWhole: wrong.Count == 0), OnRight = ui.Win, OnWrong = _ => level.PlayOn(),
+        OnJudged = wrong => Judge(isWhole: wrong.Count == 0), OnRight = ui.Win, OnWrong = _ => Compare(),
     };
+
+    /// <summary>Everybody may look whole and still stand in the wrong place.</summary>
+    void Compare()
+    {
+        level.PlayOn();
+        level.Board.Children.OfType<Goal>().Single().Show();
+    }
 
     void Judge(bool isWhole)
     {

@@ -20,6 +20,9 @@ sealed class Painting
 
     static readonly Picture altar = Pen.Draw(DrawAltar);
 
+    /// <summary>Two statues side by side are of another stone each: else nobody knows which body belongs to which head.</summary>
+    static readonly (float Red, float Green, float Blue) marble = (0.27f, 0.29f, 0.38f), sandstone = (0.42f, 0.27f, 0.1f);
+
     readonly int scene;
     readonly Picture ground;
     readonly Standing[] people;
@@ -43,7 +46,7 @@ sealed class Painting
             land.Clouds(Milk, (520, 70, 0.8f));
             land.Put(Buildings.GreekTemple, Linen, (520, 380, 0.9f));
             Grass(land, Meadow);
-        }, Stone(Cast.ProudKing), Of(Cast.Paul, Gesture.Think), Stone(Cast.Damaris)),
+        }, Stone(Cast.ProudKing, marble), Of(Cast.Paul, Gesture.Think), Stone(Cast.Damaris, sandstone)),
         new(2, land =>
         {
             land.Sky(Mix(Lake, Sky, 0.5f), Mix(Mint, Milk, 0.5f));
@@ -92,10 +95,11 @@ sealed class Painting
         return new(pen => tall.Draw(pen, tall.Stance, shadow: false), at => new Person(tall, at, Tall, does, facesLeft: false));
     }
 
-    static Standing Stone(Figure who)
+    static Standing Stone(Figure who, (float Red, float Green, float Blue) stone)
     {
         Figure still = who with { Size = 1, Mood = Mood.Asleep, InRight = null, InLeft = null };
-        Picture carved = Pen.Draw(pen => pen.Through(Pen.Draw(it => still.Draw(it, still.Stance, shadow: false)), [0.2f, 0.4f, 0.1f, 0, 0.27f, 0.2f, 0.4f, 0.1f, 0, 0.29f, 0.2f, 0.4f, 0.1f, 0, 0.34f, 0, 0, 0, 1, 0]));
+        Picture carved = Pen.Draw(pen => pen.Through(Pen.Draw(it => still.Draw(it, still.Stance, shadow: false)), 
+            [0.2f, 0.4f, 0.1f, 0, stone.Red, 0.2f, 0.4f, 0.1f, 0, stone.Green, 0.2f, 0.4f, 0.1f, 0, stone.Blue, 0, 0, 0, 1, 0]));
         return new(pen => carved.Draw(pen.Canvas), at => new Prop(carved, at, Tall));
     }
 

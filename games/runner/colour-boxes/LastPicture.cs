@@ -38,7 +38,7 @@ static class LastPicture
             new Prop(Pictures.Yard),
             new Prop(Pictures.Moon, at: (500, 270)),
             new SceneObject("Cells", at: (20, -140), scale: 1.36f) { cells },
-            new Person(Cast.Jailer, at: (-250, -340), scale: 1.45f, Gesture.Point),
+            new Person(Inmates.IsOfPeter ? Cast.Angel : Cast.Jailer, at: (-250, -340), scale: 1.45f, Inmates.IsOfPeter ? Gesture.Welcome : Gesture.Point),
             new Person(Cast.Nuva, at: (250, -335), scale: 1.4f, Gesture.Cheer),
         };
     }

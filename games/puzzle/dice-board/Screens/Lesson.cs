@@ -3,12 +3,12 @@ namespace Kelmo.Games.EliasEliseu2;
 /// <summary>What is told before each climb: the dots of the dice lie as stones before Kiro, and so far he walks.</summary>
 sealed class Lesson
 {
-    const float DiceAt = 62, DieSize = 0.84f, ThingsApart = 158, CloseTogether = 138, CardsAt = -78, Small = 0.72f;
+    const float DiceAt = 62, DieSize = 0.84f, ThingsApart = 158, CloseTogether = 122, CardsAt = -78, Small = 0.68f;
 
     /// <summary>Cards from 1 on.</summary>
     const int MostShown = 4;
 
-    static readonly Roll[] rolls = [new(3, 2, 0, 5, AsksThird: false), new(5, 2, 0, 3, AsksThird: false), new(3, 2, 1, 4, AsksThird: false)];
+    static readonly Roll[] rolls = [new(2, 1, 0, 3, AsksThird: false), new(5, 2, 0, 3, AsksThird: false), new(3, 2, 1, 4, AsksThird: false)];
 
     static readonly Picture sky = Pen.Draw(pen => pen.Gradient(Shape.Box(-390, -140, 780, 280, 0), -140, 140, Mix(Sky, Milk, 0.3f), Mix(Sky, Milk, 0.65f))),
         way = Pen.Draw(pen => pen.Mark(Shape.Box(-390, 46, 780, 100, 0), Mix(Lilac, Rose, 0.35f)));
@@ -18,6 +18,7 @@ sealed class Lesson
     readonly FigureView view = new(Cast.Kiro) { Also = [.. Strides.All, Gesture.Cheer] };
     readonly SceneObject kiro, arm = new("Arm") { new Prop(Pictures.Lever) }, ball = new("Ball", at: (0, 92));
     readonly SceneObject[] dice, slots, cards;
+    readonly SceneObject sumPlace = new Prop(Pictures.ResultFrame, scale: Small);
     readonly SceneObject stones;
 
     Lesson(int level)
@@ -48,11 +49,11 @@ sealed class Lesson
         Enumerable.Range(0, roll.Result).Select(i => new Prop(Pictures.Hop, (Stone(i) + Stone(i + 1)) / 2)),
     };
 
-    /// <summary>The lever throws the dice, and beside each is a place for its number.</summary>
+    /// <summary>The lever throws the dice, beside each is a place for its number, and in the golden frame one for both together.</summary>
     SceneObject Throw()
     {
         SceneObject lever = new("Lever", at: (0, -32), scale: 0.76f) { arm, new Prop(Pictures.LeverBox), ball };
-        return Row([lever, dice[0], slots[0], dice[1], slots[1]], signs: [null, null, Pictures.Plus, null], CloseTogether);
+        return Row([lever, dice[0], slots[0], dice[1], slots[1], sumPlace], signs: [null, null, Pictures.Plus, null, sum.SignBefore(Dots.Length)], CloseTogether);
     }
 
     /// <summary>What is taken away, and what is left.</summary>
@@ -82,6 +83,7 @@ sealed class Lesson
             LayOut(true);
             yield return hand.Tap(ball, ThrowDice);
             for (int i = 0; i < Dots.Length; i++) yield return hand.Drag(cards[Dots[i] - 1], slots[i]);
+            yield return hand.Drag(cards[roll.Result - 1], sumPlace);
             LayOut(false);
         }
         hand.Alpha = 0;
@@ -97,7 +99,7 @@ sealed class Lesson
         for (int i = 0; i < cards.Length; i++)
         {
             if (isNew) cards[i].Position = CardPlace(i + 1);
-            cards[i].Active = isNew || Dots.Contains(i + 1);
+            cards[i].Active = isNew || roll.Answers.Contains(i + 1);
         }
     }
 

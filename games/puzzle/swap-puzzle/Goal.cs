@@ -1,0 +1,31 @@
+namespace Kelmo.Games.DeusDesconhecido2;
+
+/// <summary>The whole painting, small, on the column: nothing else tells who stands beside whom. It comes near when it is tapped, and after a mistake.</summary>
+sealed class Goal : SceneObject
+{
+    const float Width = 196, Height = 151, Larger = 2.5f, Comes = 0.35f, Stays = 2;
+
+    static readonly Vector2 home = new(528, 176), near = new(300, 60);
+
+    public Goal(Picture whole) : base("Goal", at: (home.X, home.Y))
+    {
+        Add(new Image(Ui.Framed(whole, Width, Height)) { Touchable = true });
+        Add(new Tap(Show));
+    }
+
+    public void Show()
+    {
+        this.StopTweens();
+        this.CancelCalls(GoHome);
+        Order = 10;                                                   // before the pieces
+        this.MoveTo(near, Comes, Ease.OutBack);
+        this.ScaleTo(Larger, Comes, Ease.OutBack);
+        this.Later(Comes + Stays, GoHome);
+    }
+
+    void GoHome()
+    {
+        this.ScaleTo(1, Comes);
+        this.MoveTo(home, Comes).Then(() => Order = 0);
+    }
+}
