@@ -188,7 +188,7 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
         GetOff();
         Vector2 way = to - Place;
         float inTime = seconds ?? Math.Clamp(way.Length() / ((gait?.Speed ?? GlideSpeed) * Stage.Scale), 0.4f, LongestWay);
-        if (way.X != 0 && look is not Image) FacesLeft = way.X < 0;
+        if (MathF.Abs(way.X) > 1 && look is not Image) FacesLeft = way.X < 0;
         if (person is null || gait is null) return Object.SlideTo(to, inTime, person is null ? Ease.Linear : Ease.InOutSine).Then(Arrange);
         Move(gait);
         return Object.SlideTo(to, inTime, Ease.Linear).Then(Land);
