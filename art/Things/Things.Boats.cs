@@ -27,38 +27,20 @@ public static partial class Things
     }
 
     /// <summary>Noah's ark, with three of its guests at the windows.</summary>
-    public static void Ark(Pen pen)
+    public static void Ark(Pen pen) => DrawArk(pen, () =>
     {
-        pen.Piece(() =>
-        {
-            SKPath house = Shape.Box(-88, -172, 176, 124, 10);
-            pen.Fill(house, Straw, 9);
-            foreach (int i in new[] { -1, 0, 1 }) pen.Mark(Shape.Box(i * 54 - 21, -154, 42, 56, 20), Night, house);
-        });
-        DrawRoof(pen, -164, 114, 78, 52, Brick);
         pen.At(-54, -112, 0.52f, () => Animals.Lion.DrawHead(pen));
         pen.At(0, -108, 0.52f, () => Animals.Donkey.DrawHead(pen));
         pen.At(54, -108, 0.54f, () => Animals.Sheep.DrawHead(pen));
-        Boat(pen, null, sail: false);
-    }
+    });
+
+    /// <summary>While it is built.</summary>
+    public static void EmptyArk(Pen pen) => DrawArk(pen, () => { });
 
     /// <summary>The basket in which Moses lay, floating.</summary>
-    public static void RiverBasket(Pen pen)
-    {
-        pen.Fill(Shape.Blob(-46, -34, -30, -62, 8, -66, 40, -48, 50, -30), Sky, 7);
-        pen.Fill(Shape.Oval(-22, -52, 20, 19), Honey, 5);
-        pen.Cheek(-31, -47, 4.5f);
-        pen.Cheek(-12, -47, 4.5f);
-        pen.Eyes(-21, -53, 7.5f, 4, Temper.Asleep, false);
-        pen.Mouth(-21, -45, 9, Temper.Happy, 3.4f);
-        pen.Piece(() =>
-        {
-            SKPath basket = Shape.Svg($"M-82 -40Q0 -18 82 -40C80 -8 50 8 30 8H-30C-50 8 -80 -8 -82 -40Z");
-            pen.Fill(basket, Clay, 8);
-            Weave(pen, basket, Straw);
-            pen.Fill(Shape.Tube(Shape.Curve(-82, -40, -44, -29, 0, -26, 44, -29, 82, -40), 13), Straw, 4);
-        });
-    }
+    public static void RiverBasket(Pen pen) => DrawRiverBasket(pen, cries: false);
+
+    public static void BasketWithCryingBaby(Pen pen) => DrawRiverBasket(pen, cries: true);
 
     /// <summary>Three logs tied together.</summary>
     public static void Raft(Pen pen) => pen.Piece(() =>
@@ -106,6 +88,41 @@ public static partial class Things
         pen.Fill(wave, Lake, 8);
         pen.Stroke(Shape.Svg($"M-84 4C-62 -10 -50 -44 -18 -56C10 -66 34 -56 38 -40"), Sky, 7, wave);
     });
+
+    static void DrawArk(Pen pen, Action guests)
+    {
+        pen.Piece(() =>
+        {
+            SKPath house = Shape.Box(-88, -172, 176, 124, 10);
+            pen.Fill(house, Straw, 9);
+            foreach (int i in new[] { -1, 0, 1 }) pen.Mark(Shape.Box(i * 54 - 21, -154, 42, 56, 20), Night, house);
+        });
+        DrawRoof(pen, -164, 114, 78, 52, Brick);
+        guests();
+        Boat(pen, null, sail: false);
+    }
+
+    static void DrawRiverBasket(Pen pen, bool cries)
+    {
+        pen.Fill(Shape.Blob(-46, -34, -30, -62, 8, -66, 40, -48, 50, -30), Sky, 7);
+        pen.Fill(Shape.Oval(-22, -52, 20, 19), Honey, 5);
+        pen.Cheek(-31, -47, 4.5f);
+        pen.Cheek(-12, -47, 4.5f);
+        pen.Eyes(-21, cries ? -57 : -53, 7.5f, 4, Temper.Asleep, false);
+        if (cries)
+        {
+            pen.Mark(Shape.Oval(-21, -44, 6.5f, 5.5f), Mix(Cocoa, Pomegranate, 0.25f));
+            foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Drop(-21 + side * 15, -46, 5), Sky, 1.5f);
+        }
+        else pen.Mouth(-21, -45, 9, Temper.Happy, 3.4f);
+        pen.Piece(() =>
+        {
+            SKPath basket = Shape.Svg($"M-82 -40Q0 -18 82 -40C80 -8 50 8 30 8H-30C-50 8 -80 -8 -82 -40Z");
+            pen.Fill(basket, Clay, 8);
+            Weave(pen, basket, Straw);
+            pen.Fill(Shape.Tube(Shape.Curve(-82, -40, -44, -29, 0, -26, 44, -29, 82, -40), 13), Straw, 4);
+        });
+    }
 
     static void DrawMast(Pen pen, SKColor stripe)
     {
