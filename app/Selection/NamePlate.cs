@@ -3,7 +3,7 @@ namespace Kelmo.App;
 /// <summary>The name of a game below it. A tap says it.</summary>
 sealed class NamePlate : SceneObject
 {
-    public const float Width = 314;
+    public const float Width = 324;
 
     const float Height = 74, Sign = 30;
 

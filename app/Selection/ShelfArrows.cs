@@ -14,8 +14,11 @@ sealed class ShelfArrows : Component
     /// <summary>What stood at one edge stands at the other one then, so that nothing is passed over.</summary>
     const float Kept = 380;
 
+    /// <summary>For so little no arrow stays: it is gone along with the rest.</summary>
+    const float Remnant = 190;
+
     /// <summary>Seconds after the last tap on an arrow that leads nowhere any more.</summary>
-    const float Lingers = 2;
+    const float Lingers = 3;
 
     const float Pale = 0.35f;
 
@@ -60,6 +63,8 @@ sealed class ShelfArrows : Component
     void Go(SceneObject arrow, float step)
     {
         tapped[arrow] = Time.RealNow;
+        float left = (step > 0 ? 1 - shelf.Scrolled.X : shelf.Scrolled.X) * (shelf.Content.Children.Sum(it => it.Size.X) - shelf.Bounds.Width);
+        if (left < MathF.Abs(step) + Remnant) step = MathF.Sign(step) * (left + 2 * shelf.Margin);
         if (MathF.Abs(way) < MathF.Abs(step) * (1 - Arrived)) way = step;
     }
 }

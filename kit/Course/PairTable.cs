@@ -95,7 +95,7 @@ public abstract class PairTable : PrefixedHud
         [
             TopRow.Pause(PauseGame),
             new SceneObject("Time", active: HasClock) { timeBar, new Prop(Ui.Centred(Why.Time, 76), Place.Top(48, -252)) },
-            new SceneObject("Level", at: Place.Top(50, 246)) { levelNumber },
+            new SceneObject("Level", at: Place.Top(50, HasClock ? 246 : 0)) { levelNumber },
             hint,
         ]);
         return [gameplay, .. levelVictory, defeat, MakePausePanel()];

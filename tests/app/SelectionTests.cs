@@ -75,7 +75,7 @@ public sealed class SelectionTests
             play.Wait(1.7f);
         }
         Assert.True(play.CanTap(games[^1]) && play.Scene == "GameSelection");
-        play.Wait(1);
+        play.Wait(2);
         Assert.False(play.CanTap("Right"));
         play.Press(Key.Left, seconds: 5);
         Assert.True(play.CanTap("Film") && !play.CanTap("Left"));

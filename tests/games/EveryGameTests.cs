@@ -52,7 +52,8 @@ public static partial class EveryGameTests
     /// <summary>Effects that loop and can be heard, not the music.</summary>
     static Voice[] Loops() => [.. World.Current.Mixer.Playing.Where(voice => voice is { Loop: true, Paused: false } && global::Sound.Effects.All.ContainsKey(voice.Clip.Name))];
 
-    static bool HasEnded() => Scenes.Find<CongratulationsController>() is not null || Panel() is not null;
+    /// <summary>Where a card is made, it ends when the family has it.</summary>
+    static bool HasEnded() => Scenes.Find<CongratulationsController>() is not null || Panel() is not null || Scenes.Find("Share") is not null;
 
     /// <summary>The end of a round. Some games have their own name for it.</summary>
     static EndPanel? Panel() => Scenes.Objects().OfType<EndPanel>().FirstOrDefault();

@@ -104,6 +104,20 @@ public sealed class CardMakerWeeksTests : IDisposable
         Assert.Equal(File.ReadAllBytes(Path.Combine(folder, "screenshot.png")), File.ReadAllBytes(Path.Combine(folder, "pictures", "My card 1.png")));
     }
 
+    [Fact]
+    public void A_finished_card_is_kept_for_the_family()
+    {
+        UserFiles.KeepIn(folder);
+        play.Wait(0.6f);                                              // the drawing has come in
+        play.Tap(Area(OnCard[0]).Object);
+        play.Tap("Done");
+        play.Until(() => play.CanTap("Party"), seconds: 8);
+        Assert.False(Directory.Exists(Path.Combine(folder, "pictures")));
+        play.Tap("Party");
+        play.Wait(1);
+        Assert.True(File.Exists(Path.Combine(folder, "pictures", "My card 1.png")));
+    }
+
     /// <summary>The finger has slipped onto the green arrow.</summary>
     [Fact]
     public void Who_sent_the_dove_too_early_finds_the_card_as_it_was()
@@ -111,10 +125,15 @@ public sealed class CardMakerWeeksTests : IDisposable
         Take("Page", 1);
         PaintedArea area = Area(OnCard[0]);
         play.Tap(area.Object);
+        World.Current.Input.TurnWheel(2);
+        play.Wait(0.5f);
+        Vector2 size = OnCard[0].Scale;
         play.Tap("Done");
         play.Until(() => play.CanTap("Go on painting"), seconds: 6);
         play.Tap("Go on painting");
-        play.Wait(0.2f);
+        play.Wait(1);
+        Assert.Equal(size, OnCard[0].Scale);
+        Assert.True(size.X > 1);
         Assert.Equal(CardPalette.Colours[0], area.Colour);
         Assert.True(play.CanTap(area.Object));
     }

@@ -313,7 +313,7 @@ public sealed class CardMakerTests : IDisposable
     {
         Begin();
         play.Tap("Sound");
-        Assert.Equal((0, 0), (SoundManager.sfxVolume, SoundManager.musicVolume));
+        Assert.Equal((0, 0, 0), (SoundManager.sfxVolume, SoundManager.musicVolume, World.Current.Mixer.Volume));
         Scenes.Reload();
         play.Frame();
         play.Frame();

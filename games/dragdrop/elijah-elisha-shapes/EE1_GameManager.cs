@@ -55,7 +55,7 @@ public sealed class EE1_GameManager : Component
 
     protected override void OnFrame()
     {
-        if (!shouldStartTimer || !move.IsMade) return;
+        if (!shouldStartTimer || !move.IsMade || AppController.IsOneOfTheSmallest) return;
         timer -= Time.Delta;
         if (timer <= 0) YouLose();
         else timerText.Text = ClockText.Long(timer);

@@ -65,6 +65,16 @@ public sealed class ElijahElishaShapesTests
         play.Until(() => play.Scene == "EE1_PreLevel2", seconds: 20);
     }
 
+    [Fact]
+    public void The_smallest_have_all_the_time_they_need()
+    {
+        using Play play = Begin();
+        AppController.USER_AGE = (int)AppConstants.Age.two_three;
+        play.Tap(Scenes.FindAll<DragPiece>().First().Object);
+        play.Wait(100);
+        Assert.True(Game is { IsPlaying: true, youLosePanel.Active: false });
+    }
+
     static SceneObject Outline(int number) => Scenes.FindAll<EE1_Droper>().Select(it => it.Object).OrderBy(it => it.X).ElementAt(number);
 
     static Play Begin()

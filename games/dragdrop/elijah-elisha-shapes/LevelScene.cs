@@ -58,8 +58,15 @@ sealed class LevelScene
         Bank.Team(at: (500, Bank.Ground), scale: 0.62f),
         .. nodes, walkers, .. shapes,
         new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(shapes, outlines, () => game.IsPlaying) },
-        new Canvas { new SceneObject("Game") { game }, TopRow.Pause(here), TopRow.Clock(time), game.youWinPanel, game.youLosePanel, game.nextLevelFade },
+        new Canvas { new SceneObject("Game") { game }, TopRow.Pause(here), Clock(), game.youWinPanel, game.youLosePanel, game.nextLevelFade },
     ];
+
+    SceneObject Clock()
+    {
+        SceneObject clock = TopRow.Clock(time);
+        clock.Active = !AppController.IsOneOfTheSmallest;
+        return clock;
+    }
 
     void Arrive() => game.YouWin();
 

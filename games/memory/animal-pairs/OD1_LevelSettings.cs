@@ -21,9 +21,7 @@ sealed record OD1_LevelSettings(int[] Rows, params (Animal He, Animal She)[] Cou
     ];
 
     /// <summary>Of the child who plays.</summary>
-    public static OD1_LevelSettings[] All => IsForTheSmallest ? small : usual;
-
-    public static bool IsForTheSmallest => AppController.USER_AGE == (int)AppConstants.Age.two_three;
+    public static OD1_LevelSettings[] All => AppController.IsOneOfTheSmallest ? small : usual;
 
     public static (Animal He, Animal She) Of(Animal he) => Animals.Couples.First(couple => couple.He == he);
 }

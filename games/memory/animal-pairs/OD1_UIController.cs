@@ -13,7 +13,7 @@ sealed class OD1_UIController() : PairTable(LastPicture.Next, LastPicture.Alone(
     /// <summary>Behind the shore.</summary>
     public required SceneObject grid;
 
-    protected override bool HasClock => !OD1_LevelSettings.IsForTheSmallest;
+    protected override bool HasClock => !AppController.IsOneOfTheSmallest;
 
     protected override IEnumerable<SceneObject> Deal(int level)
     {

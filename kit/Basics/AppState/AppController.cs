@@ -15,6 +15,9 @@ public static partial class AppController
     /// <summary>The age group as a number from 1 to 4; 0 until one is chosen.</summary>
     public static ref int USER_AGE => ref userAge.Value;
 
+    /// <summary>A child of 2 or 3 plays: no clock runs, and what is to be done is less.</summary>
+    public static bool IsOneOfTheSmallest => USER_AGE == (int)AppConstants.Age.two_three;
+
     public static ref AppConstants.Age CURRENT_AGE => ref currentAge.Value;
 
     /// <summary>What the last finished look at the connection found.</summary>
