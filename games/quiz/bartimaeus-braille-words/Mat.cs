@@ -14,7 +14,7 @@ sealed class Mat : SceneObject
     static readonly Template stars = Bursts.Stars();
 
     readonly CCB2_BrailleController chart;
-    readonly Person reader = new(Cast.Bartimaeus with { InRight = null }, at: (0, -102), scale: 1.25f, Gesture.Sit);
+    readonly Person reader = new(Cast.Bartimaeus with { InRight = null }, at: (0, -66), scale: 1.02f, Gesture.Sit);
 
     IReadOnlyList<SceneObject> tablets = [];
     LetterRow? word;
@@ -34,7 +34,7 @@ sealed class Mat : SceneObject
     /// <summary>Who is behind the mat: blind Bartimaeus between Jesus and a girl.</summary>
     public SceneObject People => new("People", at: (0, -12))
     {
-        new Person(Cast.Jesus, at: (-330, -24), scale: 0.68f), new Person(Cast.GirlWithFlower, at: (330, -24), scale: 0.76f), reader,
+        new Person(Cast.Jesus, at: (-330, 4), scale: 0.54f), new Person(Cast.GirlWithFlower, at: (330, 4), scale: 0.6f), reader,
     };
 
     /// <summary>

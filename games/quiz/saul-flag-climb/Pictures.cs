@@ -56,6 +56,8 @@ static class Pictures
             pen.Fill(Shape.Box(-76, 66, 152, 28, 8), Chestnut, 6);
         }),
         Spear = Pen.Draw(pen => DrawSpear(pen, isBent: false)), HitSpear = Pen.Draw(pen => DrawSpear(pen, isBent: true)),
+        /// <summary>Saul's hand around it.</summary>
+        Grip = Pen.Draw(pen => pen.Fill(Shape.Oval(0, 0, 11, 11), Cast.Paul.Skin, 4)),
         /// <summary>The shaft of the broken spear with its new flag.</summary>
         HeartFlag = Pen.Draw(pen =>
         {

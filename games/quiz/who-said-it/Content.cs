@@ -14,14 +14,14 @@ sealed record Speaker(string Figure, Term Name)
 /// <param name="Land">Where it was said.</param>
 sealed record Line(string Who, string Sign, string Land, string Pt, string En, string Es)
 {
-    /// <summary>Whoever said it is only a shadow.</summary>
+    /// <summary>Whoever said it is only a shadow, the same for all: wings or a helmet would give him away.</summary>
     public Picture Asked => Draw(isKnown: false);
 
     public Picture Known => Draw(isKnown: true);
 
     public string Now => new Term(Pt, En, Es).Now;
 
-    Picture Draw(bool isKnown) => Said.InItsLand(Wardrobe.Scenery(Land), Named.Person(Who)!, isKnown, Signs.Draw(Sign));
+    Picture Draw(bool isKnown) => Said.InItsLand(Wardrobe.Scenery(Land), isKnown ? Named.Person(Who)! : Cast.Neighbour, isKnown, Signs.Draw(Sign));
 }
 
 /// <summary>More about somebody, after every fifth right answer.</summary>

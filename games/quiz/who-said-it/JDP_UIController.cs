@@ -91,9 +91,13 @@ public sealed class JDP_UIController : TimedHud
         else Comfort(answerID, character);
     }
 
-    public void setQuestion()
+    public void setQuestion() => Ask(isSkipped: false);
+
+    /// <param name="isSkipped">Then another line comes, if there is one.</param>
+    void Ask(bool isSkipped)
     {
-        listID = Chance.Whole(0, Lines.Count);
+        int others = Lines.Count - 1;
+        listID = others == 0 ? 0 : isSkipped ? (listID + 1 + Chance.Whole(0, others)) % Lines.Count : Chance.Whole(0, Lines.Count);
         ShowFaces();
         questionText.Say(Lines[listID], questionsSign[listID].Asked);
         newQuestion.Play();
@@ -104,7 +108,7 @@ public sealed class JDP_UIController : TimedHud
     {
         if (!canClick || !isPlaying) return;
         skipNScore.Play();
-        setQuestion();
+        Ask(isSkipped: true);
     }
 
     /// <summary>Opens or closes the score. The clock waits meanwhile.</summary>

@@ -12,7 +12,11 @@ sealed class SelectScene
     const float Large = 1.9f;
 
     readonly SceneObject[] aims;
-    readonly SceneObject spear = new("Spear", at: (20, 105), scale: 1 / Large) { new Image(Pictures.Spear) }, help;
+    readonly SceneObject spear = new("Spear", at: (20, 105), scale: 1 / Large)
+    {
+        new Image(Pictures.Spear), new Prop(Pictures.Grip, at: (-48, 0), scale: Large),
+    };
+    readonly SceneObject help;
     readonly HSJ1_HorseBehaviour rider;
 
     SelectScene()
