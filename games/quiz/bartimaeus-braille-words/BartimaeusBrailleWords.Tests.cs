@@ -18,7 +18,7 @@ public sealed class BartimaeusBrailleWordsTests
         });
     }
 
-    /// <summary>It runs from the first move on, while nothing lies over the tablets.</summary>
+    /// <summary>With each word it runs from the first move on, while nothing lies over the tablets.</summary>
     [Fact]
     public void The_clock_waits_for_the_first_move_the_hint_and_the_answer()
     {
@@ -38,8 +38,8 @@ public sealed class BartimaeusBrailleWordsTests
         play.Wait(130);
         Assert.Equal((seen, "Game"), (Game.m_clockText.Text, play.Scene));
         play.Tap("Next");
-        play.Wait(0.5f);
-        Assert.Equal((2, "01:59"), (Game.m_level, Game.m_clockText.Text));
+        play.Wait(5);
+        Assert.Equal((2, "02:00"), (Game.m_level, Game.m_clockText.Text));
     }
 
     /// <summary>Time is up while a right tablet is in the hand: it isn't judged any more, and the game begins again with the first word.</summary>

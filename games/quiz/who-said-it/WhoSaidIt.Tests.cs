@@ -108,6 +108,18 @@ public sealed class WhoSaidItTests
         }
     }
 
+    [Fact]
+    public void Each_press_for_another_line_brings_another_one()
+    {
+        using Play play = Begin();
+        for (int i = 0; i < 30; i++)
+        {
+            string before = JDP_UIController.Instance.questionText.Voice.Text;
+            play.Tap("Skip");
+            Assert.NotEqual(before, JDP_UIController.Instance.questionText.Voice.Text);
+        }
+    }
+
     static Play Begin()
     {
         Play play = Play.Game("who-said-it");
