@@ -11,6 +11,9 @@ sealed partial record Landmark(string Name, string? Call, float Size)
 {
     const float High = 4.3f, Wide = 6.4f;
 
+    /// <summary>A fire is as bright at night as by day.</summary>
+    public bool Burns => Name is nameof(Things.Campfire) or nameof(Things.BurningBush) or nameof(Things.Flames) or nameof(Things.Candle);
+
     public static Landmark Read(string words)
     {
         Match parts = Form().Match(words);
@@ -101,7 +104,7 @@ static class Landmarks
     {
         const float High = 30, Notices = 9, Heard = 4;
         Visual view = landmark.View();
-        if (view is Image { Picture: Picture picture } still) still.Picture = picture.In(light);
+        if (view is Image { Picture: Picture picture } still && !landmark.Burns) still.Picture = picture.In(light);
         float high = landmark.HeightOf(view);
         SceneObject look = landmark.Look(view);
         var it = new SceneObject("Landmark", foot, order: Behind) { look };
