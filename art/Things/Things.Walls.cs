@@ -100,6 +100,18 @@ public static partial class Things
         foreach (float x in new[] { -82f, 64f }) pen.Fill(Shape.Box(x, -100, 20, 100, 7), Chestnut, 4);
     }
 
+    /// <summary>The same gate, swung out of the way: whoever belongs there walks in between its posts.</summary>
+    public static void OpenGate(Pen pen)
+    {
+        pen.Shadow(0, 0, 84);
+        pen.Piece(() =>
+        {
+            foreach (float y in new[] { -72f, -34f }) pen.Fill(Shape.Round(4, -74, y, -74, y + 15, -142, y + 33, -142, y + 16), Clay, 4);
+            pen.Fill(Shape.Tube(Shape.Curve(-136, -8, -80, -66), 12), Clay, 4);
+        });
+        foreach (float x in new[] { -82f, 64f }) pen.Fill(Shape.Box(x, -100, 20, 100, 7), Chestnut, 4);
+    }
+
     /// <summary>A piece of fence; pieces fit side by side every 120 units.</summary>
     public static void Fence(Pen pen)
     {

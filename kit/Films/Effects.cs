@@ -57,6 +57,22 @@ static class Effects
         /// <summary>Of the same brown as the one that he wears.</summary>
         ElijahsCloak = Pen.Draw(pen => Things.Cloak(pen, Chestnut)),
 
+        /// <summary>The one that he threw off.</summary>
+        BartimaeusCloak = Pen.Draw(pen => Things.Cloak(pen, Clay)),
+
+        /// <summary>Seen from within the house: four friends look down through the hole that they have made. Its middle is the picture's upper edge.</summary>
+        HoleInTheRoof = Pen.Draw(pen =>
+        {
+            SKPath hole = Shape.Blob(-250, -60, -236, 34, -196, 62, -150, 92, -84, 84, -20, 104, 52, 90, 120, 98, 178, 70, 226, 44, 250, -60, 0, -90);
+            pen.Fill(hole, Mix(Sky, Milk, 0.3f), 16);
+            pen.Inside(hole, () =>
+            {
+                for (int i = 0; i < Cast.FourFriends.Count; i++)
+                    pen.At(i * 100 - 150, i is 0 or 3 ? 40 : 50, 0.62f, () => (Cast.FourFriends[i] with { Mood = Mood.Happy }).DrawPortrait(pen));
+            });
+            pen.Stroke(hole, Chestnut, 12);
+        }),
+
         /// <summary>Gods of Athens.</summary>
         StatueOfAKing = Statue.Of(Cast.ProudKing), StatueOfAWoman = Statue.Of(Cast.Damaris),
 

@@ -281,7 +281,9 @@ public static partial class Cast
             InRight = Held.WalkingStick,
             Stance = Pose.Hip,
         },
-        BartimaeusSeeing = Bartimaeus with { Mood = Mood.Laugh, InRight = null, Stance = Pose.Welcome },
+        /// <summary>When Jesus called him, he threw his cloak off, and his stick with it.</summary>
+        BartimaeusWithoutCloak = Bartimaeus with { Cloak = null, InRight = null, Stance = Pose.Stand },
+        BartimaeusSeeing = BartimaeusWithoutCloak with { Mood = Mood.Laugh, Stance = Pose.Welcome },
         /// <summary>A finger on his lips.</summary>
         HushingMan = Man(Heather) with
         {
