@@ -68,7 +68,7 @@ static class Effects
             pen.Inside(hole, () =>
             {
                 for (int i = 0; i < Cast.FourFriends.Count; i++)
-                    pen.At(i * 100 - 150, i is 0 or 3 ? 40 : 50, 0.62f, () => (Cast.FourFriends[i] with { Mood = Mood.Happy }).DrawPortrait(pen));
+                    pen.At(i * 106 - 159, i is 0 or 3 ? 38 : 48, 0.7f, () => (Cast.FourFriends[i] with { Mood = Mood.Happy }).DrawPortrait(pen));
             });
             pen.Stroke(hole, Chestnut, 12);
         }),
