@@ -60,6 +60,9 @@ static class Effects
         /// <summary>The one that he threw off.</summary>
         BartimaeusCloak = Pen.Draw(pen => Things.Cloak(pen, Clay)),
 
+        /// <summary>So quiet is it that one hears it fall.</summary>
+        WhiteFeather = Pen.Draw(pen => Things.Feather(pen, Milk)),
+
         /// <summary>Seen from within the house: four friends look down through the hole that they have made. Its middle is the picture's upper edge.</summary>
         HoleInTheRoof = Pen.Draw(pen =>
         {

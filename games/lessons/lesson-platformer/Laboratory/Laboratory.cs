@@ -36,7 +36,7 @@ sealed class Laboratory : SceneObject
         doctor = Portraits.Round(Cast.DoctorRavevod, Sky, 70), sign = Pen.Draw(pen => Wood.Box(pen, 370, 54, 26, Milk, 5, gleam: false)),
         board = Ui.Framed(Pen.Draw(pen => pen.Mark(Shape.Box(-100, -60, 200, 120, 0), Mix(Night, Plum, 0.45f))), BoardWide, BoardHigh);
 
-    readonly SpokenText voice = new();
+    readonly SpokenText voice = new() { WaitsToBeAsked = true };      // else he repeats his first words when Kiro is back
     readonly SceneObject room, title, speech, runner;
     readonly Farewell farewell;
     readonly DialogueScript script;

@@ -5,7 +5,7 @@ namespace Cinematics;
 /// <summary>Peter's way to Jesus over the water, in its steps.</summary>
 sealed class WaterWalk
 {
-    const float Comes = 2, Walks = 5, Sinks = 0.66f;
+    const float Comes = 5, Walks = 5, Sinks = 0.66f;
 
     static readonly AudioClip splash = Sounds.Effect("splash");
 
@@ -14,10 +14,14 @@ sealed class WaterWalk
     readonly Shore water;
     readonly Person jesus, pedro;
 
+    /// <summary>From Jesus to the middle between him and Peter, so that both are seen.</summary>
+    readonly float between;
+
     /// <param name="isDreamt">There is no water but in this scene.</param>
     public WaterWalk(Stage stage, bool isDreamt = false)
     {
         (this.stage, this.isDreamt) = (stage, isDreamt);
+        between = (stage.At('1').X - stage.At('c', -Comes).X) / 2;
         stage.Add(water = new Shore(stage.At('1', 1), 21, stage.Light));
         jesus = stage.Actor("Jesus", stage.At('c', 0, Shore.Surface), facesLeft: true, order: Stage.AtSea, also: [Gesture.Walk, Gesture.Welcome]);
         pedro = stage.Actor("Peter", stage.At('1', 3, Shore.Surface), order: Stage.AtSea, also: [Gesture.Walk, Gesture.Struggle]);
@@ -28,17 +32,16 @@ sealed class WaterWalk
 
     public Wait JesusAppear(float seconds)
     {
-        Stage.Gaze.Follow(jesus);
+        Stage.Gaze.Follow(jesus, between);
         water.Active = true;
         jesus.FadeTo(1, seconds);
-        return jesus.View.WalkTo(jesus.Position - new Vector2(Comes, 0), 2);
+        return jesus.View.WalkTo(jesus.Position - new Vector2(Comes, 0), 3);
     }
 
     public void PedroStepsOut()
     {
         stage.Npc.Object.Child("Look")!.Active = false;
         pedro.Active = true;
-        Stage.Gaze.Jump(pedro);
     }
 
     public Wait PedroWalks() => pedro.View.WalkTo(pedro.Position + new Vector2(Walks, 0), 2).Then(() =>
@@ -50,7 +53,7 @@ sealed class WaterWalk
 
     public Wait JesusHolds()
     {
-        Stage.Gaze.Follow(jesus);
+        Stage.Gaze.Follow(jesus, aside: -1);
         return jesus.View.WalkTo(new Vector2(pedro.X + 1.3f, jesus.Y), 1.5f).Then(() =>
         {
             jesus.View.Do(Gesture.Welcome);
