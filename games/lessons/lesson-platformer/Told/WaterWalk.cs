@@ -14,14 +14,14 @@ sealed class WaterWalk
     readonly Shore water;
     readonly Person jesus, pedro;
 
-    /// <summary>From Jesus to the middle between him and Peter, so that both are seen.</summary>
-    readonly float between;
+    /// <summary>The middle between Peter and where Jesus stops: whoever looks there sees both.</summary>
+    readonly SceneObject between;
 
     /// <param name="isDreamt">There is no water but in this scene.</param>
     public WaterWalk(Stage stage, bool isDreamt = false)
     {
         (this.stage, this.isDreamt) = (stage, isDreamt);
-        between = (stage.At('1').X - stage.At('c', -Comes).X) / 2;
+        stage.Add(between = new SceneObject("Between", at: (stage.At('1') + stage.At('c', -Comes)) / 2));
         stage.Add(water = new Shore(stage.At('1', 1), 21, stage.Light));
         jesus = stage.Actor("Jesus", stage.At('c', 0, Shore.Surface), facesLeft: true, order: Stage.AtSea, also: [Gesture.Walk, Gesture.Welcome]);
         pedro = stage.Actor("Peter", stage.At('1', 3, Shore.Surface), order: Stage.AtSea, also: [Gesture.Walk, Gesture.Struggle]);
@@ -32,7 +32,7 @@ sealed class WaterWalk
 
     public Wait JesusAppear(float seconds)
     {
-        Stage.Gaze.Follow(jesus, between);
+        Stage.Gaze.Follow(between);
         water.Active = true;
         jesus.FadeTo(1, seconds);
         return jesus.View.WalkTo(jesus.Position - new Vector2(Comes, 0), 3);

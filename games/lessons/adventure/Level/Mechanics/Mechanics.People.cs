@@ -26,7 +26,7 @@ static partial class Mechanics
         caller.Add(WhenNear(-Notices, () =>
         {
             body.Do(Gesture.Wave);
-            if (MathF.Abs(caller.WorldPosition.Y - Camera.Position.Y) > Camera.HalfHeight) return;        // Kiro runs high over him, and nobody is seen
+            if (Scenes.Find<KiroController>() is { } kiro && kiro.Object.WorldPosition.Y - caller.WorldPosition.Y > Camera.HalfHeight) return;        // Kiro runs high over him, and nobody is seen
             caller.Parent!.Add(Call.Over(() => caller.WorldPosition + new Vector2(0, Tall), call.Now, whileKiroRuns: true));
         }));
         return caller;

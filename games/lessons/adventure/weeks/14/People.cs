@@ -69,7 +69,8 @@ public sealed class GenericNPCBehaviorWeekFourteenPedro : GenericNPCBehaviour
         Tween walk = Object.MoveTo(new Vector2(goal, Object.Y), WalkSeconds, Ease.Linear);
         float own = _kiro.m_groundSpeed;
         _kiro.m_groundSpeed = MathF.Abs(kiroGoal - _kiro.Object.X) / WalkSeconds;
-        while (!walk.IsDone)
+        double late = Time.Now + WalkSeconds * 3;
+        while (!walk.IsDone || (_kiro.Object.X < kiroGoal && Time.Now < late))     // who was in the air comes later, and from afar nobody could wake Jesus
         {
             if (_kiro.Object.X < kiroGoal) _kiro.FlipDirection(false);      // on his own feet
             yield return Wait.Frame;
