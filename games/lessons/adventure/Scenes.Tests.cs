@@ -30,7 +30,7 @@ public sealed class AdventureSceneTests
         KiroController kiro = play.Find<KiroController>();
         play.Until(() => Talked("Peter"), seconds: 200, meanwhile: play.Fairly);
         play.Until(() => kiro.m_playerState == KiroController.PlayerStates.Free, seconds: 90, meanwhile: play.Fairly);
-        SceneObject peter = Scenes.Find("Peter")!, jesus = peter.Parent!.Child("Jesus")!;
+        SceneObject peter = Scenes.Find("Peter")!, jesus = Scenes.Find("Jesus on the lake")!;
         Assert.Equal((2, 4), (MathF.Round(jesus.X - peter.X), MathF.Round(kiro.Object.X - peter.X)));
         Assert.Equal((peter.Y, 1), (jesus.Y, jesus.Alpha));
     }

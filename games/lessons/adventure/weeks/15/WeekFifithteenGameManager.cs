@@ -58,7 +58,7 @@ public sealed class WeekFifithteenGameManager : DeafeningWeekManager
     {
         Vector2 meeting = cue.Place(Meeting) - new Vector2(0, Surface), landing = cue.Place(Landing);
         var look = new FigureView(Cast.Jesus) { Also = [Gesture.Walk, Gesture.Welcome, Gesture.Idle], FacesLeft = true };
-        var jesus = new SceneObject("Jesus", at: meeting + new Vector2(6, 0), order: -1) { new SceneObject("Look", scale: LevelScene.Pixel) { look } };
+        var jesus = new SceneObject("Jesus on the lake", at: meeting + new Vector2(6, 0), order: -1) { new SceneObject("Look", scale: LevelScene.Pixel) { look } };
         jesus.Alpha = 0;
         cue.World.Add(jesus);
         return new GenerecicNPCBehaviorWeekFifithteen
