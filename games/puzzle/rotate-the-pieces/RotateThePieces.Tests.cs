@@ -42,6 +42,18 @@ public sealed class RotateThePiecesTests
     }
 
     [Fact]
+    public void A_double_tap_of_the_smallest_turns_a_square_once()
+    {
+        using Play play = Begin();
+        AppController.USER_AGE = (int)AppConstants.Age.two_three;
+        DD1_PieceBehaviour piece = play.Find<DD1_GameManager>().allPieces[0];
+        int before = piece.turn.Turns;
+        play.Tap(piece.Object);
+        play.Tap(piece.Object);
+        Assert.Equal((before + 1) % 4, piece.turn.Turns);
+    }
+
+    [Fact]
     public void After_a_wrong_check_squares_can_be_turned_after_three_seconds_and_checked_after_four()
     {
         using Play play = Begin();

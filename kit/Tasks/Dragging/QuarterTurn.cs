@@ -8,9 +8,13 @@ public sealed class QuarterTurn : Component, IClickable
 {
     const float Seconds = 0.2f;
 
+    /// <summary>The smallest tap twice and mean it once: they would always turn past what is right.</summary>
+    const double DoubleTap = 0.4;
+
     readonly AudioClip turns = Sounds.Effect("tap");
     int turned;
     bool spins;
+    double lastTap = double.MinValue;
 
     /// <summary>From 0, as it was drawn, to 3.</summary>
     public int Turns { get => turned & 3; set => turned = value; }
@@ -33,7 +37,8 @@ public sealed class QuarterTurn : Component, IClickable
 
     void IClickable.OnClick(Pointer pointer)
     {
-        if (spins || !Runs()) return;
+        if (spins || !Runs() || (AppController.IsOneOfTheSmallest && Time.Now - lastTap < DoubleTap)) return;
+        lastTap = Time.Now;
         turned++;
         turns.Play(0.6f);
         int goal = turned;
