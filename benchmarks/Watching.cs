@@ -11,7 +11,7 @@ namespace Kelmo.Benchmarks;
 /// </summary>
 static class Watching
 {
-    const float WhileSpoken = 1.5f, WhilePlayed = 4, Hesitates = 0.4f, Longest = 900, AfterTheEnd = 2;
+    const float WhileSpoken = 1.5f, WhilePlayed = 2, Hesitates = 0.4f, Longest = 900, AfterTheEnd = 2;
 
     const int Columns = 4, Rows = 5, Width = 392, Height = 220, WordsHeight = 46, Gap = 4, Quality = 82;
 
