@@ -1,11 +1,23 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>Who has sought for a while and found nothing is told how to see the picture from close by: two hands go apart over it.</summary>
+/// <summary>Who has sought for a while and found nothing is told how to see the picture from close by: a mouse's wheel turns, and two hands go apart.</summary>
 sealed class ComeCloser : SceneObject
 {
     const float After = 12, Stays = 9, Low = -300;
 
-    readonly SceneObject hands = new("Hands", active: false) { SearchPages.Parting(-1), SearchPages.Parting(1) };
+    static readonly Picture mouse = Pen.Draw(pen =>
+        {
+            pen.Line = 6;
+            pen.Fill(Shape.Box(-46, -70, 92, 140, 46), Milk, 8);
+            pen.Stroke(Shape.Svg($"M-43 -12H43M0 -66V-12"), Mix(Plum, Milk, 0.4f), 5);
+        }),
+        wheel = Pen.Draw(pen =>
+        {
+            pen.Line = 5;
+            pen.Fill(Shape.Box(-11, -22, 22, 44, 11), Sun, 4);
+        });
+
+    readonly SceneObject hands = new("Hands", active: false) { SearchPages.Parting(-1), SearchPages.Parting(1), Mouse() };
     readonly SpokenSign sign = new();
     float sought;
 
@@ -15,6 +27,13 @@ sealed class ComeCloser : SceneObject
         Add(sign);
         sign.Y = Low;                                                 // above is the bar
         Add(new EachFrame(Watch));
+    }
+
+    static SceneObject Mouse()
+    {
+        var turning = new SceneObject("Wheel", at: (0, 30)) { new Image(wheel) };
+        turning.Add(new WhenShown(() => turning.SlideTo(new Vector2(0, 46), 0.35f, Ease.InOutSine).Again(back: true)));
+        return new SceneObject("Mouse", at: (0, -10)) { new Image(mouse), turning };
     }
 
     void Watch()

@@ -89,8 +89,8 @@ public class SearchGame : FoundSingleton<SearchGame>
     /// <summary>Once for two fingers, however long they move, and not at the ends.</summary>
     void PlayZoom()
     {
-        if (!m_shouldPlaySound || Camera.HalfHeight is m_zoomMin or m_zoomMax) return;
+        if (!m_shouldPlaySound || AudioController.Instance.IsSoundPlaying(zoomSound) || Camera.HalfHeight is m_zoomMin or m_zoomMax) return;
         m_shouldPlaySound = false;
-        zoomSound.Play(0.4f);
+        AudioController.Instance.Play(zoomSound, AudioController.SoundType.SoundEffect2D, 0.4f);
     }
 }

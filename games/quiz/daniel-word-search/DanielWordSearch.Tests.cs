@@ -143,6 +143,7 @@ public sealed class DanielWordSearchTests
     {
         using Play play = Begin();
         play.Until(() => Game.currentLevel == 2 && Game.IsPlaying, seconds: 30, meanwhile: play.Fairly);
+        play.Tap(new Vector2(0, -340));                               // the clock waits for a move
         play.Until(() => play.Sees("Time is up!"), seconds: 140);
         IReadOnlyList<Letter> god = Game.currentBoard!.Words[0].Letters;
         Assert.True(play.CanTap(god[^1]));                            // it lies beside the panel
