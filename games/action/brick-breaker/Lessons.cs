@@ -38,7 +38,7 @@ static class Lessons
 
         IEnumerator<Wait> Show(GuidedHand hand)
         {
-            (plank.Position, cheese.Position, heart.Active) = (new(-170, PlankAt + 8), new(60, 90), false);                      // their feet are dry
+            (plank.Position, cheese.Position, heart.Active) = (new(-170, PlankAt + 18), new(60, 90), false);                      // their feet are dry
             yield return Wait.Seconds(0.6f);
             yield return cheese.SlideTo(new Vector2(110, -112), 0.9f, Ease.InQuad);
             heart.Active = true;

@@ -50,8 +50,8 @@ static class Pictures
         });
 
     public static readonly IReadOnlyList<Picture>
-        /// <summary>Two places for each colour, with the same look.</summary>
-        Papers = [.. OSI_LevelSettings.Colours.Select(colour => Pen.Draw(pen => DrawSheet(pen, colour))).SelectMany(look => Enumerable.Repeat(look, TwoLooks))],
+        /// <summary>Two looks for each colour: a bill, and one with a folded corner and more written on it.</summary>
+        Papers = [.. OSI_LevelSettings.Colours.SelectMany(colour => new[] { Pen.Draw(pen => DrawSheet(pen, colour)), Pen.Draw(pen => DrawFoldedSheet(pen, colour)) })],
         /// <summary>Caught: a ring of stars opens.</summary>
         Caught = [.. Enumerable.Range(0, 3).Select(i => Pen.Draw(pen => DrawRing(pen, i, Bursts.Star)))],
         /// <summary>That one wasn't asked for.</summary>
@@ -104,8 +104,17 @@ static class Pictures
         pen.Draw(colour.Sign, 0, -4, 28, colour.Ink);
     }
 
-    static void DrawWriting(Pen pen, SignedColour colour, SKPath sheet, float y) =>
-        pen.Stroke(Shape.Curve(-34, y, 0, y - 4, 34, y), Mix(colour.Colour, colour.Ink, 0.45f), 5, sheet);
+    /// <summary>Outline, colour and sign are the same: it counts like the other one.</summary>
+    static void DrawFoldedSheet(Pen pen, SignedColour colour)
+    {
+        DrawSheet(pen, colour);
+        DrawWriting(pen, colour, Shape.Box(-60, -70, 120, 140, 0), -52, half: 20);
+        DrawWriting(pen, colour, Shape.Box(-60, -70, 120, 140, 0), 46, half: 12);
+        pen.Fill(Shape.Round(3, 24, -63, 52, -32, 26, -34), Mix(colour.Colour, Milk, 0.55f), 3);
+    }
+
+    static void DrawWriting(Pen pen, SignedColour colour, SKPath sheet, float y, float half = 34) =>
+        pen.Stroke(Shape.Curve(-half, y, 0, y - 4, half, y), Mix(colour.Colour, colour.Ink, 0.45f), 5, sheet);
 
     static void DrawRing(Pen pen, int step, Picture thing)
     {

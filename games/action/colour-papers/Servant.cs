@@ -13,6 +13,7 @@ public sealed class Servant : Component
     /// <summary>As many rows as papers of each colour are asked for; a piece of each colour in every row.</summary>
     public void Wrap(IReadOnlyList<SignedColour> asked)
     {
+        view.Do(Gesture.Idle);
         foreach (SceneObject old in bills.Children.ToArray()) old.Destroy();
         float piece = Wide / asked.Count;
         for (int row = 0; row < OSI_UIController.quantityToBeCollected; row++)

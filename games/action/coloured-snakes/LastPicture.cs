@@ -31,7 +31,7 @@ static class LastPicture
                 new Person(Cast.Eve with { Cloth = Sand, Pattern = Pattern.Fur, ShortSleeves = false, Mood = Mood.Laugh },
                     at: (160, -262), scale: 1.42f, Gesture.Cheer),
             ]);
-        scene.Add(new RainbowSnake(links, at: (-330, -292), order: InFront, scale: 1.15f) { Speed = 16 });
+        scene.Add(new RainbowSnake(links, at: (-385, -292), order: InFront, scale: 1.15f) { Speed = 16 });
         scene.Add(ground.InFront());
     }
 

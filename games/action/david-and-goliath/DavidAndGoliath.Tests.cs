@@ -94,7 +94,7 @@ public sealed class DavidAndGoliathTests
     }
 
     /// <summary>The ring shines only when he is so near that a finger comes in time.</summary>
-    [Theory, InlineData(1, 0.25f), InlineData(2, 0.35f), InlineData(3, 0.45f), InlineData(4, 0.35f), InlineData(5, 0.45f), InlineData(6, 0.45f)]
+    [Theory, InlineData(1, 0.25f), InlineData(2, 0.35f), InlineData(3, 0.45f), InlineData(4, 0.35f), InlineData(5, 0.6f), InlineData(6, 0.6f), InlineData(7, 0.65f), InlineData(8, 0.65f)]
     public void Who_throws_when_the_ring_shines_meets_Goliath(int luck, float late)
     {
         using Play play = Begin(level: 3, luck);

@@ -44,8 +44,8 @@ static class LastPicture
         new Prop(Pictures.Pasture, at: (0, 60), scale: 0.6f),
         new Prop(Pictures.Jar, at: (-190, 32), scale: 0.7f),
         new Prop(Pictures.Wall, at: (0, -8), scale: 0.7f),
-        new Prop(Pictures.Shards[0], at: (128, 0), scale: 1.5f), new Prop(Pictures.Shards[1], at: (162, -6), scale: 1.5f),
-        new Prop(Pictures.Shards[2], at: (196, 2), scale: 1.5f),
+        new Prop(Pictures.Shards[0], at: (106, -70), scale: 1.3f), new Prop(Pictures.Shards[1], at: (156, -76), scale: 1.3f),
+        new Prop(Pictures.Shards[3], at: (210, -68), scale: 1.3f),
         new Person(Cast.David, at: (0, -92), scale: 0.9f, Gesture.Cheer),
         new SceneObject("Sheep", at: (-130, -92), scale: 0.85f) { Animals.Sheep.View(), new Sway(4, 1.3f) });
 

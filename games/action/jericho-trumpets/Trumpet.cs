@@ -24,7 +24,7 @@ public sealed class Trumpet : SceneObject
 
     /// <param name="note">From 0 for do to 6 for si.</param>
     /// <param name="listens">Whether a tap counts: then its sign shines.</param>
-    public Trumpet(int note, Action tap, Func<bool> listens) : base($"Trumpet {note}", at: ((note - 3) * Apart, -288))
+    public Trumpet(int note, Action tap, Func<bool> listens) : base($"Trumpet {note}", at: ((note - 3) * Apart, -268))
     {
         SignedColour own = Horns.ColourOf(note);
         float side = Horns.IsMirrored(note) ? -1 : 1;

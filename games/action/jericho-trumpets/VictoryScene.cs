@@ -26,7 +26,7 @@ static class VictoryScene
             new SceneObject("Smoke", active: false)
             {
                 smoke,
-                Enumerable.Range(0, 15).Select(i => new Prop(Pictures.Puff, at: ((i % 5 - 2) * 270 + i / 5 % 2 * 120, 60 - i / 5 * 110), scale: PuffSize)),
+                Enumerable.Range(0, 15).Select(i => new Prop(Pictures.Puff, at: ((i % 5 - 2) * 270 + i / 5 % 2 * 120, 130 - i / 5 * 95), scale: PuffSize)),
             },
             .. LastPicture.Winners(),
             new Canvas { game, words, TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(ArrowAfter), new WayOn(game.FinishGame, at: default) } },

@@ -21,8 +21,13 @@ static class Pictures
         /// <summary>The place of somebody who is away.</summary>
         Mat = Pen.Draw(pen =>
         {
-            foreach (var (size, colour) in new[] { (1f, Mix(Brick, Coral, 0.4f)), (0.84f, Mix(Sun, Linen, 0.4f)), (0.66f, Mix(Lake, Linen, 0.2f)), (0.34f, Mix(Sun, Linen, 0.4f)) })
-                pen.Mark(Shape.Oval(0, -6, 84 * size, 21 * size), colour);
+            for (int side = -1; side <= 1; side += 2)                // a fringe, or one takes it for a plate
+                for (int i = 0; i < 7; i++) pen.Stroke(Shape.Svg($"M{side * (78 + i * 2.3f)} {i * 6 - 24}l{side * 13} 2"), Mix(Linen, Sand, 0.4f), 3.4f);
+            SKPath rug = Shape.Round(3, -78, -26, 78, -26, 94, 14, -94, 14);
+            pen.Mark(rug, Mix(Brick, Coral, 0.4f));
+            foreach (var (x, width, colour) in new[] { (58f, 12f, Mix(Sun, Linen, 0.4f)), (38, 8, Mix(Lake, Linen, 0.2f)) })
+                foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * x} -30L{side * x * 1.18f} 18"), colour, width, rug);
+            pen.Mark(Shape.Round(3, 0, -20, 24, -6, 0, 8, -24, -6), Mix(Sun, Linen, 0.4f));
         }),
         /// <summary>The kite's string, on its reel.</summary>
         Reel = Pen.Draw(pen =>

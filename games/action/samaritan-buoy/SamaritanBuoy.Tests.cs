@@ -110,7 +110,7 @@ public sealed class SamaritanBuoyTests
     /// <summary>Half lengths from its middle: on its face or tail, just beside it, far away.</summary>
     [Theory]
     [InlineData(Pictures.Sheep, 0.9f, Pictures.Sheep), InlineData(Pictures.RedWolf, 0.9f, Pictures.RedWolf)]
-    [InlineData(Pictures.Sheep, 1.4f, null), InlineData(Pictures.RedWolf, 1.3f, null)]
+    [InlineData(Pictures.Sheep, 1.7f, null), InlineData(Pictures.RedWolf, 1.5f, null)]
     [InlineData(Pictures.Sheep, 2, Pictures.Frog), InlineData(Pictures.RedWolf, 1.7f, Pictures.Frog)]
     public void A_buoy_catches_whom_it_falls_on_and_a_frog_only_far_from_everybody(string kind, float aside, string? comesUp)
     {

@@ -10,6 +10,8 @@ public sealed class SowerBalloonSeeds : GameCard
 
     public override Picture Icon => Pictures.GameIcon;
 
+    public override bool LeavesBehindLoading => true;
+
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },

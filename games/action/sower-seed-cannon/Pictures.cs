@@ -6,7 +6,11 @@ static class Pictures
     public static readonly Picture
         Seed = Pen.Draw(pen => DrawSeed(pen)),
         /// <summary>Where it can't grow.</summary>
-        SadSeed = Pen.Draw(pen => DrawSeed(pen, isSad: true)),
+        SadSeed = Pen.Draw(pen =>
+        {
+            DrawSeed(pen, isSad: true);
+            pen.At(5, -3, 0.94f, () => DrawHelmet(pen), 14);           // it has slipped
+        }),
         Helmet = Pen.Draw(DrawHelmet),
         Flyer = Pen.Draw(pen =>
         {

@@ -32,7 +32,7 @@ static class Pictures
             foreach (var (x, y, size) in new[] { (18f, -332f, 10f), (-16, -300, 13), (20, -292, 7) }) pen.Mark(Shape.Oval(x, y, size, size), Clear(Straw, 0.5f));
         }),
         /// <summary>Its light on whoever stands there.</summary>
-        Shine = Pen.Draw(pen => pen.Gradient(Shape.Svg($"M-26 -258H26L92 10Q0 30 -92 10Z"), -258, 20, Clear(Milk, 0), Clear(Mix(Sun, Milk, 0.6f), 0.4f))),
+        Shine = Pen.Draw(pen => pen.Gradient(Shape.Svg($"M-26 -258H26L92 10Q0 30 -92 10Z"), -258, 20, Clear(Milk, 0.1f), Clear(Mix(Sun, Milk, 0.6f), 0.6f))),
         /// <summary>A footprint in the moonlight, for each step on the way to Jesus.</summary>
         Step = Pen.Draw(pen =>
         {

@@ -49,6 +49,20 @@ public sealed class VineyardTrampolineTests
         play.Until(() => play.Sees("Grapes picked: 0"), seconds: 1);
     }
 
+    /// <summary>His hand lies on the low bunch to his right.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Hands_catch_where_the_child_steers_and_not_where_he_only_stands(bool steers)
+    {
+        using Play play = Begin();
+        Worker.Object.X = 40;
+        for (int i = 0; i < 40; i++)
+        {
+            if (steers) Game.Dispatcher.Emit(new OnHorizontalInput(0));
+            play.Wait(0.5f);
+        }
+        Assert.Equal((steers, TV1_GameManager.Lives), (Game.m_grapesCollected > 0, Game.m_currentLifes));
+    }
+
     /// <summary>The colour stays until the last bunch is gone, and none can be caught while it grows.</summary>
     [Fact]
     public void A_wave_keeps_its_colour()

@@ -55,11 +55,15 @@ static class JarScenery
         new Prop(Pictures.Wall, at: (0, walls[wall]), scale: 1.16f, name: "Wall"),
     ];
 
-    static SceneObject Jar(float x, float wall, float seconds) => new("Target", at: (x, wall + 58 * Size), scale: Size, active: false)
+    static SceneObject Jar(float x, float wall, float seconds)
     {
-        new SceneObject("Reach") { new CircleCollider(60), new DG1_TargetInfos() },
-        new SceneObject("Jar") { new Image(Pictures.Jar), new Peep(seconds, depth: 132) },
-    };
+        SceneObject look = new("Jar") { new Image(Pictures.Jar) { Touchable = true }, new Peep(seconds, depth: 132) };
+        look.Add(new Press(() => look.ShakeAngle(8, 0.4f)));               // only a stone breaks it
+        return new("Target", at: (x, wall + 58 * Size), scale: Size, active: false)
+        {
+            new SceneObject("Reach") { new CircleCollider(60), new DG1_TargetInfos() }, look,
+        };
+    }
 
     static SceneObject[] Ring(string name, float x, DG1_ReticleBehaviour ring, Aim aim) =>
         Thrower.Ring(name, new Vector2(x, 60), Size, ring, reach: 20, aim, () => ring.IsRightOver);

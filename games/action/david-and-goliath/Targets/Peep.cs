@@ -12,7 +12,7 @@ sealed class Peep(float seconds, float depth) : Component
     {
         IsLeaving = false;
         Object.StopTweens();
-        Object.Y = -depth;
+        (Object.Y, Object.Angle) = (-depth, 0);
         Object.SlideTo(Vector2.Zero, Coming, Ease.OutBack);
         Object.Later(seconds - Going, Leave);
     }

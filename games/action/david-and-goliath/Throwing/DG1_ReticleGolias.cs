@@ -10,6 +10,9 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     /// <summary>From this size on he is near: before, the ring would be off him again until a finger is down.</summary>
     const float Near = 0.7f;
 
+    /// <summary>Seconds that a stone still meets him after the ring has gone on: it shines only briefly, and a small finger comes late.</summary>
+    const float Late = 0.4f;
+
     /// <summary>The ends of the sweep, and where they go.</summary>
     public required SceneObject leftReticle, rightReticle, endLeftReticle, endRightReticle;
 
@@ -24,7 +27,7 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     public required float size;
 
     bool side;
-    double loaded, first;
+    double loaded, first, shone = double.MinValue;
 
     public static DG1_ReticleGolias instance => Scenes.Find<DG1_ReticleGolias>()!;
 
@@ -49,7 +52,7 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     public void FireBullet()
     {
         if (!Game.GetGameState() || Time.Now < first) return;         // so soon it is a second tap on the card
-        bool isRight = reticleOverTarget;
+        bool isRight = reticleOverTarget || Time.Now < shone + Late;
         if (!isRight && Time.Now < loaded) return;                    // a double tap is one throw
         loaded = Time.Now + Sling.LoadSeconds;
         Shot.Throw(bullet, bulletParent, Object.WorldPosition, isRight ? rightSound : wrongSound,
@@ -69,6 +72,7 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     protected override void OnFrame()
     {
         if (TestKeys.Pressed(Key.C)) StartReticle();
+        if (IsRightOver) shone = Time.Now;
         if (Game.GetGameState()) Object.Scale = DG1_GoliasController.instance.Object.Scale * size;
     }
 

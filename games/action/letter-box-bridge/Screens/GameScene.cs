@@ -4,7 +4,7 @@ namespace Kelmo.Games.RessurreicaoDeJesus;
 static class GameScene
 {
     /// <summary>Boxes come out of the clouds, below hearts and quote.</summary>
-    const float High = 165;
+    const float High = 140;
 
     const float KiroSize = 1.5f, BoxSize = 1.3f;
 
@@ -103,7 +103,7 @@ static class GameScene
             box = letter => new SceneObject("Box", scale: BoxSize)
             {
                 new RJ_Box { letter = letter, Ground = ground }, new BoxCollider(new Vector2(80)),
-                new PopIn(), new SceneObject("Parachute") { new Prop(Pictures.Parachute) { new Sway(4, 1.6f) } }, new Prop(Pictures.Box(letter)),
+                new PopIn(), new SceneObject("Parachute") { new Prop(Pictures.Parachute, scale: 0.9f) { new Sway(4, 1.6f) } }, new Prop(Pictures.Box(letter)),
             },
             redBox = () => new SceneObject("Red box", scale: BoxSize)
             {

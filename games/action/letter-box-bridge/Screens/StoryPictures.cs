@@ -62,11 +62,11 @@ static class StoryPictures
         var view = new FigureView(Cast.Kiro) { Also = Poses.All };
         SceneObject kiro = new("Kiro", at: (From, Ground), scale: Size) { view }, shock = new Prop(Pictures.Shocked[0], at: (Meets, Ground), scale: Size) { new Sway(3, 0.3f) };
         SceneObject box = new Prop(Pictures.RedBox, at: (Meets + 92 * Size, Ground + 46)) { new Sway(6, 0.5f) };
-        SceneObject heart = new Prop(Ui.Heart, at: (270, 10), scale: 2.4f), lost = new Prop(Ui.LostHeart, at: (270, 10), scale: 2.4f) { new PopIn(), new Sway(6) };
+        SceneObject lost = new Prop(Ui.LostHeart, at: (270, 10), scale: 2.4f) { new PopIn(), new Sway(6) };
         return TutorialPage.Window(
             new Prop(grey, at: (0, 40), scale: 0.65f),
             new SceneObject("Bank", at: (0, Ground - Valley.Ground)) { new Prop(Gorge.Bank(0, 1240), at: (-620, Valley.Ground)) },
-            box, kiro, shock, heart, lost, new SceneObject("Tale") { new Retold(Tell) });
+            box, kiro, shock, lost, new SceneObject("Tale") { new Retold(Tell) });
 
         IEnumerator<Wait> Tell()
         {
@@ -83,8 +83,8 @@ static class StoryPictures
 
         void Show(bool isShocked)
         {
-            kiro.Active = box.Active = heart.Active = !isShocked;
-            shock.Active = lost.Active = isShocked;
+            kiro.Active = box.Active = !isShocked;
+            shock.Active = lost.Active = isShocked;                    // a whole heart beside the box would say: take it
         }
     }
 

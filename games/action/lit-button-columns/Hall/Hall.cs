@@ -18,7 +18,7 @@ sealed class Hall : Component
     readonly SceneObject roof = new("Roof"), left = new Prop(Pictures.Roof, at: (0, Eaves)), right = new Prop(Pictures.Roof, at: (0, Eaves), flip: true);
     readonly SceneObject friends = new("Friends")
     {
-        new Person(Cast.BoyWithBowl, at: (-520, Floor), scale: 1.5f), new SceneObject("Lamb", at: (520, Floor), scale: 1.35f) { Animals.Lamb.View(flip: true) },
+        new Person(Cast.BoyWithBowl, at: (-560, Floor), scale: 1.4f), new SceneObject("Lamb", at: (520, Floor), scale: 1.35f) { Animals.Lamb.View(flip: true) },
     };
 
     readonly Picture[] cracks = Pictures.GoldenCracks;

@@ -8,11 +8,14 @@ static class LevelCard
     /// <summary>Seconds from one ring to the next.</summary>
     static readonly float[] paces = [2, 1.4f, 1];
 
+    /// <summary>The level's number has a place of its own, like the pushes on the other side.</summary>
+    static readonly Picture board = Pen.Draw(pen => pen.Fill(Shape.Box(-72, -28, 144, 56, 28), Milk, 5));
+
     /// <param name="goal">How many pushes.</param>
     public static SceneObject Make(int level, string text, Tally goal, Action begin, Action say) => new($"Card {level}", active: false)
     {
         Ui.Dimmed(0.35f),
-        new TutorialPage(text, begin, say, Scene(level, goal), new SceneObject("Level", at: (-298, 84)) { new Label(Texts.Get("level") + (level + 1), Ui.Title(40)) }),
+        new TutorialPage(text, begin, say, Scene(level, goal), new SceneObject("Level", at: (-292, 86)) { new Prop(board), new SceneObject("Words") { new Label(Texts.Get("level") + (level + 1), Plate.Style) } }),
     };
 
     public static Tally Goal() => new(Pictures.LitButton, at: (292, 84));

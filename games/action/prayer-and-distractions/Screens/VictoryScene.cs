@@ -14,10 +14,11 @@ static class VictoryScene
         var prayer = new Prayer(() => victory.Said);
         var heart = new SceneObject(Button, at: (0, 158)) { new Beckon() };
         heart.Add(new RoundButton(Icon.Heart, Olive, Pray, radius: 78) { Once = true, Key = Key.Enter });
+        var help = new SceneObject("Help") { new PressHere(patience: 3) { { heart, () => victory.Said == 0 } } };
         scene.Add(
             new Prop(Room.ByDay, order: -100), new CandleLight((0, -70), default),
             new Girl(0, -335, 2.7f, talks: () => victory.IsPraying), new Candle(206, -325),
-            new Canvas("Canvas") { victory, screens, home, sign, heart, prayer, new WhenShown(() => sign.Show(Texts.Get("together"))) });
+            new Canvas("Canvas") { victory, screens, home, sign, heart, prayer, help, new WhenShown(() => sign.Show(Texts.Get("together"))) });
 
         void Pray()
         {

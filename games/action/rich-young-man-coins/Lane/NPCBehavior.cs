@@ -5,6 +5,9 @@ public sealed class NPCBehavior : Component
 {
     const float Hop = 46, HopSeconds = 0.45f;
 
+    /// <summary>A large heart would hide the face of whoever comes behind him.</summary>
+    const float Small = 0.5f, IsLarge = 0.9f;
+
     /// <summary>A coin still gives a heart.</summary>
     public bool m_canCollide = true;
 
@@ -18,5 +21,6 @@ public sealed class NPCBehavior : Component
         Look.Do(Pictures.Thanks);
         Look.Object.JumpTo(Look.Object.WorldPosition, Hop, HopSeconds);
         Heart.Active = true;
+        Heart.ScaleTo(Small, 0.4f).After(IsLarge);
     }
 }

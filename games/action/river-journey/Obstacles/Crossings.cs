@@ -8,8 +8,8 @@ static class Crossings
     /// <summary>How wide the water is to each side of its middle.</summary>
     const float Narrow = 240, Broad = 340;
 
-    /// <summary>The water, what swims in it before the bridge, and the wave in front of that.</summary>
-    const int Water = -70, Swimming = -38, Wave = -36;
+    /// <summary>The water, what swims in it below the bridge, and the wave in front of that.</summary>
+    const int Water = -70, Swimming = -44, Wave = -36;
 
     public static readonly Picture NarrowWater = Riverside.Water(Narrow);
 
@@ -46,9 +46,9 @@ static class Crossings
             wheel = AtWheel(Pictures.Wheel, Obstacles.BeforeMary), sign = AtWheel(Pictures.TurnSign, Obstacles.BeforeMary),
             red = AtWheel(Pictures.WaitSign, Obstacles.BeforeMary, active: false),
             leftBridge = HalfBridge(-1), rigthBridge = HalfBridge(1),
-            whale = new SceneObject("Whale", scale: 1.2f, active: false, order: Swimming) { Animals.Whale.View(flip: true) },
-            foam = new SceneObject("Foam", at: (0, -56), scale: 1.05f, active: false, order: Wave) { new Image(Pictures.Foam), new Sway(7, 0.5f) },
-            point1 = new(70, -90), point2 = new(-70, -300), validator = validator, rigth = Sounds.Effect("right"),
+            whale = new SceneObject("Whale", scale: 0.85f, active: false, order: Swimming) { Animals.Whale.View(flip: true) },
+            foam = new SceneObject("Foam", at: (150, -190), scale: 0.9f, active: false, order: Wave) { new Image(Pictures.Foam), new Sway(7, 0.5f) },
+            point1 = new(180, -215), point2 = new(-180, -400), validator = validator, rigth = Sounds.Effect("right"),
         };
         SceneObject halt = new("Halt", at: (0, WheelY), scale: 0.6f, order: Obstacles.BeforeMary) { new Prop(Pictures.WaitSign, name: "Sign", active: false) };
         halt.Add(new EachFrame(() => halt.Child("Sign")!.Active = !validator.solved && (crank.foam.Active || crank.whale.Active)));

@@ -7,6 +7,8 @@ public sealed class RJ2_UpDown : Component
 {
     const float Seconds = 1;
 
+    static readonly Vector2 OnFlowers = new(0, 100);
+
     /// <summary>The places of the logs, from 0 on, in the order in which they go up.</summary>
     public static readonly ImmutableArray<int> Order = [3, 1, 0, 2];
 
@@ -54,8 +56,13 @@ public sealed class RJ2_UpDown : Component
         canClick = false;
         noise.Play();
         Tween up = logs[log].SlideTo(new Vector2(logs[log].X, max), Seconds, Ease.InOutSine);
-        if (Order[raised] == log) up.Then(() => Keep(log));
-        else up.Then(Fall);
+        if (Order[raised] == log)
+        {
+            up.Then(() => Keep(log));
+            return;
+        }
+        logs[log].Mark(isRight: false, OnFlowers, Seconds);            // it goes up all the same, and comes down again
+        up.Then(Fall);
     }
 
     void Keep(int log)

@@ -40,14 +40,16 @@ static class Hero
         return kiro;
     }
 
-    /// <summary>The buoy catches it from nose to tail, whichever way it looks: as soon as the ring's middle is over it.</summary>
+    /// <summary>The buoy catches it from nose to tail: as soon as the ring lies on any of it.</summary>
     public static Template Swimmer(string kind)
     {
+        const float Onto = 0.7f;                                      // from the ring's middle to where it still lies on somebody
         SKRect body = Pictures.Swimmers[kind].Standing.Bounds;
         float half = MathF.Max(-body.Left, body.Right) * SwimmerSize;
+        Vector2 reach = new(body.Width * SwimmerSize + 2 * (Onto - RingReach), 1.2f), middle = new(-(body.Left + body.Right) / 2 * SwimmerSize, 0);
         return new(() => new SceneObject(kind, layer: KiroBehavior.Animals)
         {
-            new FloatBehavior { typeNPC = kind, HalfLength = half }, new BoxCollider(new(2 * (half - RingReach), 1.2f)) { IsSolid = false }, Look(kind),
+            new FloatBehavior { typeNPC = kind, HalfLength = half }, new BoxCollider(reach, middle) { IsSolid = false }, Look(kind),
         });
     }
 

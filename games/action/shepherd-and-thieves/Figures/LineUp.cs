@@ -12,18 +12,18 @@ sealed class LineUp(int people, int shepherds)
     /// <summary>The fewer they are, the larger.</summary>
     public float Size => people <= InOneRow ? MathF.Min(Largest, 7f / people) : 1.76f - 0.05f * people;
 
-    /// <summary>The sun is low: a shadow is larger than who throws it, as long as there is room.</summary>
-    public float ShadowSize => people <= InOneRow ? MathF.Min(Largest, 1.2f * Size) : Size;
+    /// <summary>As large as who throws it, and close behind him: so one sees whose it is.</summary>
+    public float ShadowSize => Size;
 
     public List<Vector2> Places =>
     [
-        .. Row(people, 1150f / people).Select((x, i) => new Vector2(x, people > InOneRow && i % 2 == 1 ? Foot + 40 + 12 * (people - InOneRow) : Foot)),
+        .. Row(people, 1150f / people).Select((x, i) => new Vector2(x, people > InOneRow && i % 2 == 1 ? Foot + 40 + 26 * (people - InOneRow) : Foot)),
     ];
 
     /// <summary>While one looks at them, before the thieves come.</summary>
     public List<Vector2> Alone => [.. Row(shepherds, 1000f / shepherds).Select(x => new Vector2(x - 40, Foot))];
 
-    public Vector2 ShadowOf(Vector2 place) => place + (people <= InOneRow ? new Vector2(70, 120) : new Vector2(46, 70));
+    public Vector2 ShadowOf(Vector2 place) => place + new Vector2(34, 22) * Size;
 
     static IEnumerable<float> Row(int count, float apart) => Enumerable.Range(0, count).Select(i => (i - (count - 1) / 2f) * MathF.Min(apart, 430));
 }

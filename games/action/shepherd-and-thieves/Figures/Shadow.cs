@@ -9,7 +9,7 @@ public sealed class Shadow : Component
 {
     const float Fading = 0.8f, Reminding = 1.2f;
 
-    static readonly SKColor colour = Mix(Plum, Lilac, 0.45f);
+    static readonly SKColor colour = Mix(Mix(Plum, Clay, 0.3f), Linen, 0.55f);
     static readonly IReadOnlyDictionary<OBP2_BodyPart, Picture> outlines =
         Costumes.Heads.Concat(Costumes.Torsos).Concat(Costumes.Legs)
         .ToDictionary(part => part, part => Ui.Silhouette(part.Sprites[0], colour));

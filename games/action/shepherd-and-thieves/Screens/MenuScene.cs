@@ -5,7 +5,7 @@ namespace Kelmo.Games.OBomPastor2;
 /// <summary>Four shepherds before the fold. One of them has no shadow, and is about to lose his beard.</summary>
 static class MenuScene
 {
-    const float Ground = -330, Wall = -214, Size = 1.6f;
+    const float Ground = -330, Wall = -295, Size = 1.6f;
 
     public static void Build(Scene scene)
     {
@@ -14,7 +14,7 @@ static class MenuScene
         scene.Add(
             new SceneObject("Menu") { menu },
             new Prop(Fold.Land),
-            new SceneObject("Shadows") { shepherds.Select(it => Shadow.Of(it.Clothes, new(it.X + 80, Wall), Size)) },
+            new SceneObject("Shadows") { shepherds.Select(it => Shadow.Of(it.Clothes, new(it.X + 54, Wall), Size)) },
             new SceneObject("Shepherds")
             {
                 shepherds.Select(it => new SceneObject("Shepherd", at: (it.X, Ground), scale: Size) { new Sway(1.2f), new Prop(Costumes.Whole(it.Clothes)) }),

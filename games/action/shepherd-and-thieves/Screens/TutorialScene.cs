@@ -5,7 +5,7 @@ namespace Kelmo.Games.OBomPastor2;
 /// <summary>Two shepherds in the morning sun; then a third one stands between them, who wasn't there before.</summary>
 static class TutorialScene
 {
-    const float Ground = -112, Wall = -66, Size = 0.86f;
+    const float Ground = -112, Wall = -93, Size = 0.86f;
 
     static readonly (int Head, int Torso, int Legs)[] people = [(0, 0, 0), (6, 1, 1), (2, 2, 2)];
 
@@ -20,7 +20,7 @@ static class TutorialScene
 
     static SceneObject Before() => new("Before", at: (-248, 0))
     {
-        new SceneWindow(264, TutorialPage.WindowHeight, Land(), Shade(0, -36), Shade(1, 90), Stand(0, -70), Stand(1, 56)),
+        new SceneWindow(264, TutorialPage.WindowHeight, Land(), Shade(0, -41), Shade(1, 85), Stand(0, -70), Stand(1, 56)),
     };
 
     /// <summary>The same two at other places.</summary>

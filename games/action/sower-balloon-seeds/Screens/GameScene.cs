@@ -33,7 +33,7 @@ sealed class GameScene
         {
             All = levels, Nuva = nuva.Get<OS1_NuvaMovement>(), Loose = loose, Pause = TopRow.Pause("Game"), m_music = music,
             Grounds = [.. levels.Select((level, i) => new SceneObject($"OS1_Level_{i + 1}", active: false) { Ground.Of(level.Ground) })],
-            Objectives = [.. levels.Select((level, i) => Objective.Card(i + 1, level, () => game!.LoadGame()))],
+            Objectives = [.. levels.Select((level, i) => OS1_ObjectiveController.Card(i + 1, level, () => game!.LoadGame()))],
             m_birdSpawners = [.. spawners.Select(it => it.Get<OS1_BirdSpawner>())],
         };
         game.Pause.Active = false;

@@ -57,13 +57,13 @@ static class TutorialScene
         return Window(Place(Ground.Good, -282, true), Place(Ground.Path, -94, false), Place(Ground.Stones, 94, false), Place(Ground.Thorns, 282, false));
     }
 
-    /// <summary>A bird pops a balloon. When it comes again the arrow is pressed, Nuva rises, and it flies past below her balloons.</summary>
+    /// <summary>A bird pops a balloon. When it comes again the arrow is pressed, Nuva sinks, and it flies past above her.</summary>
     static SceneObject Dodging()
     {
-        const float Low = -52, High = 8, Cycle = 3, Meets = 1.3f, RisesAt = 0.5f;
-        SceneObject nuva = Flyer.Hanging(at: (60, Low), scale: 0.46f), bird = new("Bird", scale: 0.62f) { Pictures.Raven.Moving(flip: true, seconds: 0.5f) };
+        const float Low = -58, High = 12, BirdAt = 38, Cycle = 3, Meets = 1.3f, SinksAt = 0.4f;
+        SceneObject nuva = Flyer.Hanging(at: (60, High), scale: 0.42f), bird = new("Bird", scale: 0.62f) { Pictures.Raven.Moving(flip: true, seconds: 0.5f) };
         SceneObject balloon = nuva.Children.First(it => it.Name == "Balloon" && it.X > 0),
-            hand = new Prop(PointingHand.Look(pressing: true), at: (-270, 54), name: "Hand");
+            hand = new Prop(PointingHand.Look(pressing: true), at: (-270, -58), name: "Hand");
         SceneObject good = new Prop(Ui.Right, at: (290, 60), scale: 1.5f), bad = new Prop(Ui.Wrong, at: (290, 60), scale: 1.5f);
         float now = 0;
         return Window(bird, nuva, Arrow(Icon.Up, 60), Arrow(Icon.Down, -52), hand, good, bad, new SceneObject("Time")
@@ -71,14 +71,14 @@ static class TutorialScene
             new EachFrame(() =>
             {
                 now = (now + Time.RealDelta) % (2 * Cycle);
-                bool rises = now > Cycle;
+                bool sinks = now > Cycle;
                 float since = now % Cycle;
-                bird.Position = new Vector2(460 - 260 * since, -26);
-                hand.Active = rises && since > RisesAt;
-                good.Active = rises && since > Meets + 0.5f;
-                bad.Active = !rises && since > Meets;
-                balloon.Active = rises || since < Meets;
-                nuva.Y = Smooth.Towards(nuva.Y, hand.Active ? High : Low, 180 * Time.RealDelta);
+                bird.Position = new Vector2(460 - 260 * since, BirdAt);
+                hand.Active = sinks && since > SinksAt;
+                good.Active = sinks && since > Meets + 0.5f;
+                bad.Active = !sinks && since > Meets;
+                balloon.Active = sinks || since < Meets;
+                nuva.Y = Smooth.Towards(nuva.Y, hand.Active ? Low : High, 180 * Time.RealDelta);
             }),
         });
 

@@ -16,9 +16,9 @@ static class TutorialScene
     /// <summary>A finger lifts the barrel, then it pulls the lever, and the seed flies.</summary>
     static SceneObject Aiming()
     {
-        const float Cycle = 4.8f, Grips = 2.3f, Pulls = 2.6f, Flat = 4, Steep = 36, Reach = 210;
+        const float Cycle = 4.8f, Grips = 2.3f, Pulls = 2.6f, Flat = 4, Steep = 22, Reach = 210;
         Vector2 axle = new(-30, Ground + Pictures.Axle), foot = new(-290, -60);
-        SceneObject barrel = new("Barrel", at: (axle.X, axle.Y)) { new Prop(Pictures.Barrel) }, seed = new Prop(Pictures.Flyer, scale: 1.2f);
+        SceneObject barrel = new("Barrel", at: (axle.X, axle.Y)) { new Prop(Pictures.Barrel) }, seed = new Prop(Pictures.Flyer, scale: 0.9f);
         SceneObject lever = Lever.Look(at: (foot.X, foot.Y), scale: 1), handle = lever.Child("Handle")!;
         SceneObject pointing = new Prop(PointingHand.Look(pressing: false)), pressing = new Prop(PointingHand.Look(pressing: true)),
             hand = new("Hand") { pointing, pressing };

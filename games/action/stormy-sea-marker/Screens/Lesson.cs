@@ -30,16 +30,17 @@ static class Lesson
         Prop moon = Moon((JesusAt + WaveAt) / 2), light = new(Pictures.Rings, at: (JesusAt, Ground));
         moon.Add(new Swing { Horizontal = (JesusAt - WaveAt) / 2 + 20 });
         SceneObject yes = new Prop(Ui.Right, at: (JesusAt + 74, 70)), no = new Prop(Ui.Wrong, at: (WaveAt + 74, 70));
+        var hand = new SceneObject("Hand", order: 3) { new PointingHand(new Vector2(284, -30)) { PressesWhile = isNow } };
         light.Add(new EachFrame(() =>
         {
-            light.Alpha = yes.Alpha = isNow() ? 1 : 0;
+            light.Alpha = yes.Alpha = hand.Alpha = isNow() ? 1 : 0;     // beside the cross it would forbid the button
             no.Alpha = MathF.Abs(moon.X - WaveAt) < 60 ? 1 : 0;
         }));
         return new SceneObject("Sweep")
         {
             light, Wave(WaveAt), Jesus(JesusAt), moon, yes, no,
             new Prop(SignButton.Look(Pictures.DrawMoment, Olive), at: (268, 0), order: 2),
-            new SceneObject("Hand", order: 3) { new PointingHand(new Vector2(284, -30)) { PressesWhile = isNow } },
+            hand,
         };
 
         bool isNow() => MathF.Abs(moon.X - JesusAt) < 60;

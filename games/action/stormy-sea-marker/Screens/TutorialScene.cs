@@ -21,7 +21,7 @@ static class TutorialScene
         him.View.TalksWhile = () => talk.IsSpeaking(1);
         sea.Water.Carry(boy, x: -300, draught: 4, width: 120);
         sea.Water.Carry(him, x: 270, layer: 2, draught: 4, width: 110);
-        scene.Add(new Prop(Pictures.Sea), sea.Sky, dark, sea.Water, new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
+        scene.Add(new Prop(Pictures.Sea) { new Parallax(1) }, sea.Sky, dark, sea.Water, new SceneObject("Music") { new BackgroundMusic(MenuScene.Music) },
             new Canvas { new SceneObject("Talk") { talk }, kiro, jesus, talk.m_nextArrow, TopRow.Home(), board });
     }
 }

@@ -25,9 +25,20 @@ static class Panels
         Alive(new Pictures.WalkingBush(Animals.Grumo), -180, 1.35f), TutorialPage.LeadsTo((-40, 0)), Alive(Pictures.Thief(Animals.Grumo), 180, 1.35f),
     ];
 
-    static IEnumerable<SceneObject> Bushes(int count) =>
-        Enumerable.Range(0, count).Select(bush => Alive(
-            new Pictures.WalkingBush(Animals.Grumos[bush]), (bush - (count - 1) / 2f) * (count > 3 ? 122 : 226), count > 3 ? 0.84f : 1.3f));
+    /// <summary>So many, and what they bring: weeds.</summary>
+    static IEnumerable<SceneObject> Bushes(int count)
+    {
+        const int InRow = 3;
+        const float Apart = 150, Behind = 84;
+        IEnumerable<SceneObject> all = Enumerable.Range(0, count).Select(number =>
+        {
+            int row = number / InRow;
+            SceneObject bush = Alive(new Pictures.WalkingBush(Animals.Grumos[number]), -298 + number % InRow * Apart + row * 44, 0.84f - 0.1f * row);
+            bush.Y += row * Behind;
+            return bush;
+        });
+        return [.. all.Reverse(), TutorialPage.LeadsTo((122, 0), 0.8f), Grown(Pictures.Weeds, 272, 0.8f), new Prop(Ui.Wrong, at: (336, 70), scale: 1.3f)];
+    }
 
     /// <summary>High wheat, a single weed, and Grumo beside himself.</summary>
     static SceneWindow MoreWheat() => EndPanel.Window(

@@ -3,6 +3,9 @@ namespace Kelmo.Games.TrabalhadoresVinha1;
 /// <summary>A bunch at its place: grows, is ripe for a while, then rots. Who touches it while it is ripe has caught it.</summary>
 public sealed class TV1_Grape : Component, IContactListener
 {
+    /// <summary>Round the middle of a bunch: there the worker's head catches it, and a low one that is wanted his hands too.</summary>
+    public const float ForHead = 32, ForHands = 64;
+
     readonly AudioClip pop = Sounds.Effect("pop");
 
     public required LayerMask m_triggerMask;
@@ -46,9 +49,18 @@ public sealed class TV1_Grape : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (!m_readyToCollect || !m_triggerMask.Has(other.Object.Layer)) return;
+        if (!m_readyToCollect || !m_triggerMask.Has(other.Object.Layer) || !IsCaughtBy(other)) return;
         TV1_GameManager.Instance.Dispatcher.Emit(new OnGrapeCollected(this));
         Hide();
+    }
+
+    /// <summary>Hands reach only for where the child has just steered him: else who stands between the bunches fills the basket without looking.</summary>
+    bool IsCaughtBy(Collider worker)
+    {
+        var reach = Get<CircleCollider>();
+        float head = ForHead * Object.WorldScale + worker.Bounds.Size.X / 2;
+        return reach.Radius == ForHead || MathF.Abs(worker.Object.WorldPosition.X - Object.WorldPosition.X) < head
+            || worker.Object.Find<TV1_PlayerController>() is { HasJustSteered: true };
     }
 
     IEnumerator<Wait> Decay(float time, SKColor colour)

@@ -53,6 +53,7 @@ public sealed class TV1_GrapeManager : Component
             foreach (TV1_Grape grape in m_grapes)
             {
                 grape.Show(PickColour(), m_grapeGrowthTime, m_grapeDecayTime, m_decayedTint);
+                grape.Get<CircleCollider>().Radius = grape.CurrentColor == m_currentColor && !grape.IsHigh ? TV1_Grape.ForHands : TV1_Grape.ForHead;
                 yield return Wait.Seconds(m_grapeGrowthInterval);
             }
             yield return Wait.Until(() => m_remainingGrapes == 0);

@@ -82,7 +82,7 @@ sealed class GameScene
             new Prop(place.Y == LowGrapes ? Pictures.LongTwig : Pictures.ShortTwig), bud,
             new SceneObject("Grapes", active: false)
             {
-                new CircleCollider(32, new Vector2(0, -66)) { IsSolid = false }, gleam, new SceneObject("Look") { look },
+                new CircleCollider(TV1_Grape.ForHead, new Vector2(0, -66)) { IsSolid = false }, gleam, new SceneObject("Look") { look },
                 new TV1_Grape
                 {
                     m_triggerMask = LayerMask.Of(WorkerLayer), m_sprites = Pictures.Bunches, m_renderer = look,

@@ -5,6 +5,9 @@ public sealed class TV1_PlayerController : Component
 {
     const float Turning = 0.1f;
 
+    /// <summary>Seconds: about as long as a bunch is ripe.</summary>
+    const float JustNow = 2.5f;
+
     public float m_trampolineHeight = Pergola.Mat;
     public float m_smallJumpHeight = Pergola.Mat + 95;
     public float m_bigJumpHeight = Pergola.Mat + 460;
@@ -15,11 +18,15 @@ public sealed class TV1_PlayerController : Component
     public (float Least, float Most) m_bounds = (-275, 275);
 
     bool m_powerJump, m_bouncing;
+    double steered = double.MinValue;
 
     /// <summary>Where he looks, from -1 to 1.</summary>
     public float Direction { get; private set; }
 
     public bool Rising { get; private set; }
+
+    /// <summary>The child means the place where he is.</summary>
+    public bool HasJustSteered => Time.Now < steered + JustNow;
 
     public bool Bouncing => m_bouncing;
 
@@ -35,6 +42,7 @@ public sealed class TV1_PlayerController : Component
 
     void Steer(float direction)
     {
+        steered = Time.Now;
         if (m_bouncing) return;
         Direction = Math.Clamp(Direction + Turning * direction, -1, 1);
         Object.X = Math.Clamp(Object.X + direction * m_moveSpeed * Time.Delta, m_bounds.Least, m_bounds.Most);

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.Semeador1;
 
 /// <summary>The card before each level: how many flowers shall grow.</summary>
-static class Objective
+static class OS1_ObjectiveController
 {
     const float Wide = 860, High = 540;
 
