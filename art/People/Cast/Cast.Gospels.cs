@@ -133,7 +133,8 @@ public static partial class Cast
         {
             Size = 0.92f,
             Skin = Honey,
-            Hair = Hair.Bob,
+            Hair = Hair.Short,
+            HairColour = Chestnut,
             Beard = Beard.None,
             InRight = Held.Scroll,
             Stance = Pose.Hold,
