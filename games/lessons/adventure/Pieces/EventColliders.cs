@@ -1,16 +1,5 @@
 namespace Brotevo;
 
-/// <summary>Tells when something bumps against it.</summary>
-public sealed class EventCollider : Component, IContactListener
-{
-    public Action? OnTrigger;
-
-    public void OnContactBegin(Collider other)
-    {
-        if (Layers.IsKiro(other)) OnTrigger?.Invoke();
-    }
-}
-
 /// <summary>Tells when something comes into its area, and when it leaves.</summary>
 public sealed class TriggerEventCollider : Component, IContactListener
 {

@@ -13,14 +13,3 @@ public sealed class FlipSprite : Component
 
     protected override void OnAfterFrame() => m_sprt.Flip = m_oscilate.Sin < 0;
 }
-
-/// <summary>Turns as something else goes round.</summary>
-public sealed class RotateSprite : Component
-{
-    public required Oscilate Oscilate;
-
-    /// <summary>Degrees.</summary>
-    public float AngleOffset;
-
-    protected override void OnAfterFrame() => Object.Angle = float.RadiansToDegrees(Oscilate.Angle) + AngleOffset;
-}

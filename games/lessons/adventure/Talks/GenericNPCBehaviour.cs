@@ -54,11 +54,6 @@ public class GenericFinalNPCBehaviour : GenericNPCBehaviour
     protected override void OnFinishSecondQuiz() => Tell(EndingConversation, BaseGameManager.Instance!.HandleFinishGame);
 }
 
-public class GenericFinalNPCOneQuestion : GenericFinalNPCBehaviour
-{
-    protected override void OnFinishFirstQuiz() => Tell(EndingConversation, BaseGameManager.Instance!.HandleFinishGame);
-}
-
 public class GenericNPCOneQuestion : GenericNPCBehaviour
 {
     protected override void OnFinishFirstQuiz() => Tell(EndingConversation, Ending);
@@ -68,16 +63,4 @@ public class GenericNPCOneQuestion : GenericNPCBehaviour
         BaseGameManager.Instance!.PlayGameplayMusic(null);
         base.Finish();
     }
-}
-
-/// <summary>Repeats between the second and the third question what was said after the first.</summary>
-public class GenericNPCThreeQuestions : GenericNPCBehaviour
-{
-    public Quiz? ThirdQuiz;
-
-    protected override void OnFinishSecondQuiz() => Tell(PosQuizOne, ThirdQuestion);
-
-    void ThirdQuestion() => Ask(ThirdQuiz, End);
-
-    void End() => Tell(EndingConversation, Finish);
 }
