@@ -12,7 +12,8 @@ public sealed record Rider(Animal Mount, Figure Person) : Living
     protected override void DrawBody(Pen pen, Moment at)
     {
         Animal mount = Mount is Beast beast ? beast with { Gallops = true } : Mount;
-        Figure person = Person with { InLeft = null, InRight = null, HeldBehind = false, Size = MathF.Min(Person.Size, Most) };
+        Wear wear = Person.Wear == Wear.Robe ? Wear.Tunic : Person.Wear;                 // under a long hem nobody sees a leg
+        Figure person = Person with { Wear = wear, InLeft = null, InRight = null, HeldBehind = false, Size = MathF.Min(Person.Size, Most) };
         SKPoint saddle = mount.SaddleAt(at), neck = mount.NeckAt(at);
         (saddle, neck) = (new(saddle.X * mount.Size, saddle.Y * mount.Size), new(neck.X * mount.Size, neck.Y * mount.Size));
         float foot = saddle.Y + 46 * person.Size;

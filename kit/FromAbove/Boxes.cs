@@ -30,7 +30,7 @@ public sealed class BoxYard(Field field, Vector2? inside = null) : Component
     readonly AudioClip pushed = Sounds.Effect("stone-slide"), filled = Sounds.Effect("drop");
     readonly List<(SceneObject Box, Vector2 Start)> boxes = [];
     readonly List<Hole> holes = [];
-    readonly HashSet<(int X, int Y)> places = [];
+    HashSet<(int X, int Y)> places = [];
     BoxSolver solver = null!;
     (int X, int Y) entrance;
     (int X, int Y)[]? known;
@@ -106,7 +106,7 @@ public sealed class BoxYard(Field field, Vector2? inside = null) : Component
 
     protected override void OnCreated()
     {
-        Spread(Generics.Ways.PlaceOf(inside ?? field.PlacesOf('b').First()));
+        places = [.. Search.Spread(Generics.Ways.PlaceOf(inside ?? field.PlacesOf('b').First()), Beside).Keys];
         solver = new BoxSolver(places);
         entrance = places.FirstOrDefault(it => field.Map[it.X, it.Y] != 'o' && Array.Exists(sides, side => IsOutside(it.X + side.X, it.Y + side.Y)));
         foreach (var (x, y) in places.OrderBy(it => it))
@@ -140,17 +140,10 @@ public sealed class BoxYard(Field field, Vector2? inside = null) : Component
 
     IEnumerable<(int X, int Y)> OpenHoles => holes.Where(hole => !hole.IsFull).Select(hole => Generics.Ways.PlaceOf(hole.WorldPosition));
 
-    void Spread((int X, int Y) from)
-    {
-        var waiting = new Queue<(int X, int Y)>([from]);
-        places.Add(from);
-        while (waiting.TryDequeue(out var at))
-            foreach (var (aside, up) in sides)
-            {
-                (int X, int Y) place = (at.X + aside, at.Y + up);
-                if (IsInMap(place.X, place.Y) && (Ground + "bo").Contains(field.Map[place.X, place.Y]) && places.Add(place)) waiting.Enqueue(place);
-            }
-    }
+    /// <summary>What belongs to the yard too.</summary>
+    IEnumerable<(int X, int Y)> Beside((int X, int Y) at) => sides.Select(side => (X: at.X + side.X, Y: at.Y + side.Y)).Where(it => IsYard(it.X, it.Y));
+
+    bool IsYard(int x, int y) => IsInMap(x, y) && (Ground + "bo").Contains(field.Map[x, y]);
 
     bool IsInMap(int x, int y) => x >= 0 && x < field.Map.Width && y >= 0 && y < field.Map.Rows;
 

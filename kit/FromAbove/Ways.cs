@@ -31,7 +31,7 @@ public sealed class Ways(Field field)
     public IReadOnlyList<(int X, int Y)> Find(Vector2 from, Vector2 to)
     {
         (int X, int Y) start = PlaceOf(from), goal = PlaceOf(to);
-        Dictionary<(int, int), (int X, int Y)> next = Spread(goal, until: start);
+        Dictionary<(int X, int Y), (int X, int Y)> next = Spread(goal, until: start);
         var way = new List<(int X, int Y)>();
         for (var at = start; at != goal && next.TryGetValue(at, out at);) way.Add(at);
         return way is [.., var last] && last == goal ? way : [];
@@ -61,23 +61,13 @@ public sealed class Ways(Field field)
     /// <summary>The letters of the map that nobody can get to from there, each once.</summary>
     public IReadOnlyList<char> Lost(char from)
     {
-        Dictionary<(int, int), (int X, int Y)> reached = Spread(PlaceOf(field.PlaceOf(from)));
+        Dictionary<(int X, int Y), (int X, int Y)> reached = Spread(PlaceOf(field.PlaceOf(from)));
         return [.. field.Map.Signs
             .Where(it => it.Sign != from && !field.IsSolid(it.X, it.Y) && !reached.ContainsKey((it.X, it.Y)))
             .Select(it => it.Sign).Distinct()];
     }
 
     /// <summary>For each place that can be reached from one, the next place on the way there.</summary>
-    Dictionary<(int, int), (int X, int Y)> Spread((int X, int Y) from, (int, int)? until = null)
-    {
-        var next = new Dictionary<(int, int), (int X, int Y)> { [from] = from };
-        var waiting = new Queue<(int X, int Y)>([from]);
-        while (waiting.TryDequeue(out var at) && at != until)
-            foreach (var (aside, up) in sides)
-            {
-                (int X, int Y) place = (at.X + aside, at.Y + up);
-                if ((place == until || IsFree(place.X, place.Y)) && next.TryAdd(place, at)) waiting.Enqueue(place);
-            }
-        return next;
-    }
+    Dictionary<(int X, int Y), (int X, int Y)> Spread((int X, int Y) from, (int X, int Y)? until = null) => Search.Spread(
+        from, at => sides.Select(side => (X: at.X + side.Aside, Y: at.Y + side.Up)).Where(place => place == until || IsFree(place.X, place.Y)), at => at == until);
 }

@@ -16,7 +16,7 @@ static class Pictures
             land.Hill(Mix(Sky, Denim, 0.4f), 350, 310, 336, 330, 300, 340);
             land.Glow(360, 270, 300, Sun, 0.75f);
             land.Sun(360, 262, 84);                                   // behind him who gives the bread
-            land.Hill(Mix(Mix(Meadow, Sun, 0.3f), Linen, 0.3f), 440, 404, 378, 370, 378, 404, 440);
+            land.Hill(Mix(Mix(Meadow, Sun, 0.3f), Linen, 0.3f), 440, 410, 366, 326, 366, 410, 440);
             land.Grain();
         }),
         /// <summary>The hill, the path and the lake, with some of those who wait.</summary>

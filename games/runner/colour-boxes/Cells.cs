@@ -17,17 +17,20 @@ public sealed class Cells : Component
     /// <summary>So many cells are on the screen at first.</summary>
     const int Seen = 4;
 
+    readonly float first;
     readonly SceneObject[] cells, silent, singing;
     float way, shown;
 
     /// <param name="hasBreach">Whether the wall has fallen down somewhere.</param>
-    public Cells(bool hasBreach = true)
+    /// <param name="first">Where the first one lies before any jump.</param>
+    public Cells(bool hasBreach = true, float first = -Width)
     {
+        this.first = first;
         silent = [.. Inmates.Others.Select(it => new SceneObject("Silent", scale: PersonSize) { new FigureView(it, Gesture.Sit) })];
         singing = [.. Inmates.Others.Select(it => new SceneObject("Singing", active: false) { Light(), Singer(it, 0), Notes(at: (0, 110)) })];
         SceneObject[] others = [.. silent.Select((it, i) => Cell(it, singing[i]))];
-        SceneObject first = Cell(Light(), Singer(Inmates.Friends.First, -48), Singer(Inmates.Friends.Second, 44), Notes(at: (0, 110)));
-        cells = hasBreach ? [first, others[0], new SceneObject("Breach") { new Image(Pictures.Breach) }, .. others[1..]] : [first, .. others];
+        SceneObject friends = Cell(Light(), Singer(Inmates.Friends.First, -48), Singer(Inmates.Friends.Second, 44), Notes(at: (0, 110)));
+        cells = hasBreach ? [friends, others[0], new SceneObject("Breach") { new Image(Pictures.Breach) }, .. others[1..]] : [friends, .. others];
         foreach (SceneObject later in singing.Concat(cells.Skip(Seen))) later.IsFarOff = true;
     }
 
@@ -62,7 +65,7 @@ public sealed class Cells : Component
         float all = Width * cells.Length;
         for (int i = 0; i < cells.Length; i++)
         {
-            float x = ((i - 1) * Width - shown - LeftEnd) % all;
+            float x = (first + i * Width - shown - LeftEnd) % all;
             cells[i].X = (x < 0 ? x + all : x) + LeftEnd;
         }
     }

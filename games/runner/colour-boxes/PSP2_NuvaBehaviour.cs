@@ -35,7 +35,7 @@ public sealed class PSP2_NuvaBehaviour : Component
 
     public void CallJumpTutorialUp() => Run(Leap(Lane.Top));
 
-    public void CallJumpTutorialDown() => Run(Leap(Lane.Bottom));
+    public void CallJumpTutorialDown() => Run(Leap(Lane.Middle));
 
     /// <summary>After the jump that is shown: everything comes nearer, and purple is called.</summary>
     public void UpdateCharacterTutorial()

@@ -7,7 +7,8 @@ sealed class Stage
 
     static readonly Place name = Place.TopRight(236, 54);
 
-    readonly Cells cells = new();
+    /// <summary>At first nobody sits behind the sign.</summary>
+    readonly Cells cells = new(first: -425);
     readonly HeartRow hearts = TopRow.Hearts(3);
     readonly Picture[] letters = [.. Texts.Get("name").Select(Pictures.Letter)];
     readonly FoundRow word;

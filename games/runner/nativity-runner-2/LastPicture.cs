@@ -14,7 +14,7 @@ static class LastPicture
         Kneeling(-480, -335, 1.6f),
         new Person(Cast.WiseMan with { InRight = null }, at: (-190, -190), scale: 1.25f, Gesture.Kneel),
         new Person(Cast.SecondWiseMan with { InRight = null }, at: (-70, -205), scale: 1.25f, Gesture.Kneel),
-        new Person(Cast.ThirdWiseMan with { InRight = null }, at: (420, -205), scale: 1.25f, Gesture.Kneel),
+        new Person(Cast.ThirdWiseMan with { InRight = null }, at: (384, -225), scale: 1.25f, Gesture.Kneel),
         new Person(Cast.Kiro, at: (-20, -335), scale: 1.5f, Gesture.Cheer),
         new SceneObject("Presents", at: (196, -240)) { presents.Select(it => new Prop(it.Present, at: (it.X * 1.3f, 0), scale: 1.15f)) });
 

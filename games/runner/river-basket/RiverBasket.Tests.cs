@@ -54,7 +54,7 @@ public sealed class RiverBasketTests
 
     /// <summary>Small hands press first, and see later what comes.</summary>
     [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void The_first_thing_that_comes_hurts_nobody_but_never_three_in_a_row(int luck)
+    public void Only_among_the_first_things_some_hurt_nobody_and_never_three_in_a_row(int luck)
     {
         using Play play = Float(luck);
         HashSet<NM2_FloatingObjects> seen = [.. Scenes.FindAll<NM2_FloatingObjects>()];
@@ -67,6 +67,7 @@ public sealed class RiverBasketTests
         });
         Assert.StartsWith("G", came);
         Assert.DoesNotContain("GGG", came);
+        Assert.DoesNotContain("G", came[11..]);
     }
 
     [Fact]

@@ -58,7 +58,7 @@ static class Pictures
                     pen.Fill(Shape.Round(10, side * 236, 56, side * 680, 56, side * 680, 240, side * 236, 240), Linen, 8);
                 });
         }),
-        RopesToFriends = Pen.Draw(pen => { foreach (int side in new[] { -1, 1 }) DrawRope(pen, 0, 0, side * 360, 60); }),
+        RopesToFriends = Pen.Draw(pen => { foreach (int side in new[] { -1, 1 }) DrawRope(pen, 0, 0, side * 505, 84); }),
         ClothesLine = Pen.Draw(pen =>
         {
             pen.Stroke(Shape.Curve(-400, -30, -100, 12, 60, 20, 260, -10), Pal.Line(Straw), 9);

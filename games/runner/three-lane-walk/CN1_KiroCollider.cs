@@ -44,6 +44,14 @@ public sealed class CN1_KiroCollider : Component
         if (Object.X > points[0] + 1) Step(-speed);
     }
 
+    /// <summary>One step towards the lane that a finger touches.</summary>
+    public void GoTowards(Vector2 place)
+    {
+        int lane = Road.LaneAt(place);
+        if (lane < Lane) GoToLeft();
+        else if (lane > Lane) GoToRight();
+    }
+
     public void Touch(CN1_ObstacleMovement obstacle)
     {
         if (!Game.IsWalking || !obstacle.IsDangerous) return;

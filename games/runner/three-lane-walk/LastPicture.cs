@@ -20,7 +20,7 @@ static class LastPicture
         new Prop(Lands.Orchards, at: (0, -30), scale: 0.6f),
         new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (60, Why.Ground), scale: 1.1f, Gesture.Sit),
         new DizzyStars(at: (60, 66), scale: 0.8f),
-        new SceneObject("Milestone", at: (210, Why.Ground), scale: 1.15f)
+        new SceneObject("Milestone", at: (196, Why.Ground), scale: 1.15f)
         {
             new Image(Pictures.Milestone), new SceneObject("Number", at: (0, 70)) { reached },
         });

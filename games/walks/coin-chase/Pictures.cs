@@ -65,7 +65,7 @@ static class Pictures
             pen.Mark(Shape.Svg($"M-42 -44C-72 -16 -76 56 -48 56H48C76 56 72 -16 42 -44Z"), Linen);
             pen.Fill(Shape.Blob(-58, -52, -30, -62, 0, -58, 30, -62, 58, -52, 40, -40, 0, -44, -40, -40), Coral, 5);
         }),
-        CoinInBag = Pen.Draw(pen => pen.At(0, 0, 0.38f, () => Things.Coin(pen))),
+        CoinInBag = Pen.Draw(pen => pen.At(0, 0, 0.46f, () => Things.Coin(pen))),
         GameIcon = Pen.Draw(pen =>
         {
             pen.At(-16, 40, 0.95f, () => Things.OpenChest(pen));

@@ -9,6 +9,8 @@ static class Pictures
         Dawn = Scenery.Heaven.In(Daylight.Dawn),
         Sun = Pen.Draw(Things.SunWithRays),
         Moon = Pen.Draw(Things.Moon),
+        /// <summary>Under the steering knob, which is as blue as one of the stripes.</summary>
+        Plate = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 112, 112), Clear(Milk, 0.8f))),
         Cloud = Pen.Draw(Things.Cloud),
         Sheaf = Foot(Things.Sheaf),
         SmallStar = Ui.Centred(Pen.Draw(Things.Star), 56),

@@ -83,7 +83,6 @@ public sealed class VJ_GameManager : PanelGame
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        AudioController.Instance.Play(MenuScene.Music, AudioController.SoundType.Music);
         StartLevel();
     }
 

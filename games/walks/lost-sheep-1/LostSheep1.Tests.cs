@@ -94,7 +94,7 @@ public sealed class LostSheep1Tests
         shepherd.Position = fold.Position;
         play.Wait(0.5f);
         Assert.False(game.GameRunning);
-        game.RemainingTime = 0.1f;
+        OP1_Timer.ResetTimer(0.1f);
         play.Wait(1);
         Assert.Single(Scenes.FindAll<Art.Panel>());
         play.Tap("Next");
@@ -171,8 +171,16 @@ public sealed class LostSheep1Tests
         Assert.Equal((0, 3), (OP1_GameManager.instance.Level, OP1_PlayerController.Life));
     }
 
-    [Theory, InlineData(90.4f, "1 : 30"), InlineData(5, "0 : 05"), InlineData(0, "0 : 00")]
-    public void The_clock_shows_minutes_and_seconds(float seconds, string shown) => Assert.Equal(shown, OP1_HudManager.GetTimeFormat(seconds));
+    [Fact]
+    public void The_clock_shows_minutes_and_seconds()
+    {
+        using Play play = Begin("Stage_0");
+        foreach (var (seconds, shown) in new[] { (90.4f, "1 : 30"), (5, "0 : 05"), (0, "0 : 00") })
+        {
+            OP1_Timer.ResetTimer(seconds);
+            Assert.Equal(shown, OP1_Timer.GetTimeFormat());
+        }
+    }
 
     static Play Begin(string stage)
     {

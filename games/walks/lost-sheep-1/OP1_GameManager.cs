@@ -17,9 +17,6 @@ public sealed class OP1_GameManager(int level, float initialTime) : FoundSinglet
 
     public int Level => level;
 
-    /// <summary>Seconds that are left.</summary>
-    public float RemainingTime { get; set; } = initialTime;
-
     public void RestartGame()
     {
         OP1_PlayerController.Life = OP1_PlayerController.Lives;
@@ -45,6 +42,7 @@ public sealed class OP1_GameManager(int level, float initialTime) : FoundSinglet
     protected override void OnCreated()
     {
         base.OnCreated();
+        OP1_Timer.ResetTimer(initialTime);
         Object.Add(move = new FirstMove(() => GameRunning));
     }
 
@@ -53,7 +51,7 @@ public sealed class OP1_GameManager(int level, float initialTime) : FoundSinglet
     protected override void OnFrame()
     {
         if (!GameRunning || !move.IsMade) return;
-        RemainingTime = MathF.Max(0, RemainingTime - Time.Delta);
-        if (RemainingTime == 0 && End()) OP1_HudManager.Instance?.HandleTimeDeath();
+        OP1_Timer.Run();
+        if (OP1_Timer.RemainingTime == 0 && End()) OP1_HudManager.Instance?.HandleTimeDeath();
     }
 }

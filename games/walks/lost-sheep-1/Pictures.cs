@@ -75,7 +75,14 @@ static class Pictures
     public static readonly Picture Bed = Pen.Draw(pen =>
     {
         pen.Mark(Shape.Oval(4, 10, 74, 30), Clear(Plum, 0.3f));
-        pen.Piece(() => pen.Fill(Shape.Fluff(0, 0, 70, 30, 13), Mix(Straw, Sun, 0.3f), 8));
+        for (int i = 0; i < 22; i++)                                  // stalks stick out on all sides
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 22);
+            SKPath stalk = Shape.Curve(cos * 48, sin * 20, cos * (82 + i % 3 * 8) + i % 4 * 5 - 8, sin * (34 + i % 3 * 5) - i % 2 * 6);
+            pen.Stroke(stalk, Cocoa, 8);
+            pen.Stroke(stalk, i % 2 == 0 ? Straw : Mix(Sun, Milk, 0.3f), 4.5f);
+        }
+        pen.Piece(() => pen.Fill(Shape.Fluff(0, 0, 66, 27, 13), Mix(Straw, Sun, 0.3f), 8));
         pen.Mark(Shape.Oval(0, -5, 44, 15), Mix(Clay, Straw, 0.35f));
         for (int i = 0; i < 14; i++)
         {

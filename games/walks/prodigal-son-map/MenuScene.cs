@@ -6,7 +6,7 @@ static class MenuScene
     public static readonly AudioClip Music = Sounds.Music("happy-walk", new Dress(Shift: -2, Pace: 0.9f, Lead: "ney"));
 
     public static void Build(Scene scene) => scene.Add(
-        new Prop(Scenery.Hills), House(at: (330, -76), scale: 0.72f),
+        new Prop(Scenery.Hills), House(at: (330, -76), scale: 0.66f),
         new Person(Pictures.Son, at: (-260, -300), scale: 2.1f, Gesture.Walk, facesLeft: false),
         new Foreground(Front.Wheat, Corner.Right, Daylight.Noon, size: 0.9f),
         Weather.Wind(() => 0.3f, Carried.Leaves),
@@ -15,7 +15,7 @@ static class MenuScene
     /// <summary>The father looks out from his roof.</summary>
     public static SceneObject House(Place at, float scale) => new("House", at, scale)
     {
-        new Prop(Pictures.Halo, at: (0, Pictures.RoofHeight + 60), scale: 1.4f),
-        new Person(Cast.Father, at: (0, Pictures.RoofHeight - 8), scale: 0.95f, Gesture.Wave), new Prop(Pictures.House),
+        new Prop(Pictures.Halo, at: (0, Pictures.RoofHeight + 50), scale: 1.2f),
+        new Person(Cast.Father, at: (0, Pictures.RoofHeight - 8), scale: 0.72f, Gesture.Wave), new Prop(Pictures.House),
     };
 }

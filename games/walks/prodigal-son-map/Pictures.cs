@@ -25,10 +25,10 @@ static class Pictures
         Face = Portraits.Round(Cast.Father, Lilac, 62),
         Pointer = Pen.Draw(pen => pen.Fill(Shape.Round(10, 30, -62, 124, 0, 30, 62), Sun, 9));
 
-    public const float RoofHeight = 160;
+    public const float RoofHeight = 230;
 
     /// <summary>The father's, from the side.</summary>
-    public static readonly Picture House = Pen.Draw(pen => Buildings.FlatRoofed(pen, 300, RoofHeight, Linen, Plum));
+    public static readonly Picture House = Pen.Draw(pen => Buildings.FlatRoofed(pen, 380, RoofHeight, Linen, Plum));
 
     /// <summary>A warm light around where the father is.</summary>
     public static readonly Picture Halo = Pen.Draw(pen => pen.Glow(0, 0, 130, Sun));

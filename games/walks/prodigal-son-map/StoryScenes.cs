@@ -18,7 +18,7 @@ static class StoryScenes
     /// <summary>From close by, before the sun that goes down.</summary>
     static SceneObject LookOut() => new("Look out")
     {
-        new Prop(Scenery.WheatField.In(Daylight.Evening)), MenuScene.House(at: (0, -310), scale: 1.25f),
+        new Prop(Scenery.WheatField.In(Daylight.Evening)), MenuScene.House(at: (0, -330), scale: 1.1f),
     };
 
     public static void After(Scene scene)

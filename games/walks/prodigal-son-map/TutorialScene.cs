@@ -100,7 +100,7 @@ static class TutorialScene
 
     static SceneObject Crossing(Image[] bridge) => new("Crossing")
     {
-        new Prop(brook, scale: Size),
+        new Prop(brook, scale: Size), new Prop(Above.Bush, at: (452, 36), scale: Size, name: "Tree"),          // else its flowers grow out of the father's head
         bridge.Select((it, i) => new SceneObject("Bridge", at: (64 + i * 128, Row), scale: Size) { it }),
         new Prop(Above.Plank, at: (64 + 128 + 42, Row), scale: Size),
     };

@@ -19,7 +19,7 @@ static class Lesson
     {
         var look = new CarLook(Pictures.KiroCar);
         AudioClip call = Sounds.Effect("ram-horn");
-        SceneObject car = new("Car", start, scale: 1.3f * Cell) { look }, sound = new Prop(Pictures.Wave, horn, 1.3f * Small) { Alpha = 0 };
+        SceneObject car = new("Car", start, scale: 1.7f * Cell) { look }, sound = new Prop(Pictures.Wave, horn, 1.3f * Small) { Alpha = 0 };
         SceneObject[] towers = [.. new[] { -130f, 0, 130 }.Select(x => new Prop(Pictures.Tower, at: (x, CityFoot - 4), scale: 1.1f * Small, name: "Tower"))];
         return TutorialPage.Window(
         [

@@ -11,8 +11,8 @@ sealed class RaceScene
     /// </summary>
     const float Ahead = 1.9f, AheadUpright = 0.8f, Up = 1.1f;
 
-    /// <summary>Beside the arrows: above, they would hide what comes.</summary>
-    static readonly Place Signs = Place.Bottom(74, 110);
+    /// <summary>Over the row of walls: anywhere on the road it would hide what comes, or the free half where the car should go.</summary>
+    static readonly Place Signs = Place.Top(60, 16);
 
     public static Field ReadField() => new(new LevelMap(GameFiles.Here.Lines("track.txt")))
     {

@@ -3,7 +3,7 @@ namespace MuralhasDeJerico2;
 /// <summary>Three towers beside the line. With each round the next one falls into the city, like a card.</summary>
 public sealed class WallTowers : SceneObject
 {
-    const float Pixel = Field.Pixel, Side = 6.9f, Apart = 1.8f, Lying = -84;
+    const float Pixel = Field.Pixel, Side = 7.1f, Apart = 2.2f, Lying = -84;
 
     /// <summary>They stand in front of the wall that goes on below them.</summary>
     const float Forward = 1.5f;
@@ -18,7 +18,7 @@ public sealed class WallTowers : SceneObject
         for (int i = 0; i < towers.Length; i++)
         {
             float y = lowest + i * Apart;
-            towers[i] = new Prop(Pictures.Tower, at: (Side, y), scale: 1.15f * Pixel, name: "Tower", order: Field.OrderAt(y - Forward));
+            towers[i] = new Prop(Pictures.Tower, at: (Side, y), scale: 0.95f * Pixel, name: "Tower", order: Field.OrderAt(y - Forward));
         }
         Add(towers);
     }

@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>Watches the wolf, walks when nobody looks, and knows the story.</summary>
 sealed class FairPlayer : IFairPlayer

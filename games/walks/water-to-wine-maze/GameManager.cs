@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>Leads from maze to maze: drops, jar, question, and the wolf that sends Kiro back to the start.</summary>
 sealed class GameManager : Component

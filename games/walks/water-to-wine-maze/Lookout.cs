@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>Knows the maze that is played: where the wolves will look, and when it is safe to go.</summary>
 sealed class Lookout(GameManager game, FirstMove move) : Component
@@ -25,30 +25,15 @@ sealed class Lookout(GameManager game, FirstMove move) : Component
     /// <summary>For a fair player: the next steps to the jar that no wolf sees. Waiting is one too; nothing if there is no such way.</summary>
     public IReadOnlyList<(int X, int Y)> Plan()
     {
-        Maze maze = game.m_currentLevel!.Maze;
+        Field field = game.m_currentLevel!.Maze.Field;
         EnemyBehaviour[] wolves = [.. Scenes.FindAll<EnemyBehaviour>()];
-        (int X, int Y) start = Ways.PlaceOf(game.m_player.WorldPosition), jar = Ways.PlaceOf(maze.Field.PlaceOf('J'));
-        var before = new Dictionary<(int X, int Y, int Time), (int X, int Y, int Time)>();
-        var waiting = new Queue<(int X, int Y, int Time)>([(start.X, start.Y, 0)]);
-        while (waiting.TryDequeue(out var now))
-        {
-            if ((now.X, now.Y) == jar)
-            {
-                var way = new List<(int X, int Y)>();
-                for (; now.Time > 0; now = before[now]) way.Insert(0, (now.X, now.Y));
-                return way;
-            }
-            if (now.Time == Furthest) continue;
-            foreach (var (x, y) in moves)
-            {
-                (int X, int Y, int Time) next = (now.X + x, now.Y + y, now.Time + 1);
-                if (before.ContainsKey(next) || maze.Field.IsSolid(next.X, next.Y)) continue;
-                if (wolves.Any(wolf => MaySee(wolf, maze.Field, (now.X, now.Y), next))) continue;
-                before[next] = now;
-                waiting.Enqueue(next);
-            }
-        }
-        return [];
+        (int X, int Y) start = Ways.PlaceOf(game.m_player.WorldPosition), jar = Ways.PlaceOf(field.PlaceOf('J'));
+        (int X, int Y, int Time)[] way = Search.Way((start.X, start.Y, Time: 0), at => (at.X, at.Y) == jar, Next) ?? [];
+        return [.. way.Select(at => (at.X, at.Y))];
+
+        IEnumerable<(int X, int Y, int Time)> Next((int X, int Y, int Time) at) => at.Time == Furthest ? [] : moves
+            .Select(move => (X: at.X + move.X, Y: at.Y + move.Y, Time: at.Time + 1))
+            .Where(to => !field.IsSolid(to.X, to.Y) && !Array.Exists(wolves, wolf => MaySee(wolf, field, (at.X, at.Y), to)));
     }
 
     /// <summary>Whether it looks there, or is so near that no child would go, while Kiro goes from one place to the next.</summary>

@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>How far the child is. It lasts while the program runs: who leaves in the middle goes on at the same maze.</summary>
 static class Manager

@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>What only this game draws, by day.</summary>
 static class Pictures

@@ -1,6 +1,6 @@
 using Kelmo.Tests.Games;
 
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 public sealed class WaterToWineMazeTests
 {

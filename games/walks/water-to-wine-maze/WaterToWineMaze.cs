@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>
 /// The wedding in Cana has run out of wine. Kiro carries drops of water through the lanes to the big stone jars, past

@@ -38,6 +38,7 @@ static class LaneLesson
         [
             new Prop(run.Land.Sky, at: (0, 100), scale: Scale),
             new Prop(run.Ground, at: (0, Lower - LaneRun.Feet[^1] / LaneRun.Pixel * Scale), scale: Scale),
+            new Prop(LaneRun.Lit, at: (RiderX + 50, Upper), scale: Scale),                                  // what the hand taps
             .. things,
             new SceneObject("Hand") { ridden.Hand, ridden },          // what hangs out would lie on the words
         ]),

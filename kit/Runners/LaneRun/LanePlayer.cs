@@ -5,10 +5,15 @@ public class LanePlayer : Component
 {
     public const int MaxLife = 5, StarsToLife = 100;
 
-    const float SwitchLaneDuration = 1, Catching = 0.25f;
+    const float SwitchLaneDuration = 1, Catching = 0.25f, PuffsASecond = 9;
+
+    static readonly Picture[] puffs = [.. new[] { 13f, 9 }.Select(size => Pen.Draw(pen => pen.Mark(Shape.Fluff(0, 0, size * 1.4f, size, 6), Clear(Mix(Linen, Milk, 0.5f), 0.75f))))];
 
     readonly AudioClip m_crash = Sounds.Effect("crash"), swish = Sounds.Effect("whoosh");
     readonly Template impact = new(() => new Prop(Ui.LostHeart, scale: 1.4f * LaneRun.Pixel, name: "Impact", order: 200));
+
+    /// <summary>Behind the feet as long as they gallop.</summary>
+    internal readonly Particles dustParticles = new(puffs) { Room = new(70, 8), Speed = 330, Direction = 170, Spread = 22, Seconds = 0.7f };
 
     LaneManager manager = null!;
     Vector2 impactAt;
@@ -72,5 +77,6 @@ public class LanePlayer : Component
     {
         int lane = Enumerable.Range(0, LaneRun.Feet.Length).MinBy(i => MathF.Abs(LaneRun.Feet[i] - Object.Y));
         Object.Order = lane * LaneRun.LayersOfLane + 5;
+        dustParticles.Rate = manager.Speed > 0 ? PuffsASecond : 0;
     }
 }

@@ -42,7 +42,7 @@ public sealed class LaneRun
     static readonly Picture star = Pen.Draw(pen => Ui.DrawStar(pen, 34));
 
     /// <summary>Lies on the lane that the child is to try.</summary>
-    static readonly Picture lit = Pen.Draw(pen =>
+    internal static readonly Picture Lit = Pen.Draw(pen =>
     {
         SKPath lane = Shape.Box(0, -38, 1400, 76, 38);
         pen.Mark(lane, Clear(Sun, 0.4f));
@@ -143,7 +143,7 @@ public sealed class LaneRun
         Vector2 hand = LaneController.HandAt(MathF.Max(0.5f, RiderX + 4.4f), Feet[lane]) / Pixel;
         return new SceneObject("Try", active: false)
         {
-            new Prop(lit, at: (RiderX / Pixel + 110, foot)), new Prop(Floating(lane), at: (hand.X - 40, foot)),
+            new Prop(Lit, at: (RiderX / Pixel + 110, foot)), new Prop(Floating(lane), at: (hand.X - 40, foot)),
             new SceneObject("Way", at: (RiderX / Pixel + 150, foot + 20)) { new PointingArrow(isUp ? 180 : 0) },
             sign, new WhenShown(() => sign.Show(Texts.Get(words))), TopRow.Home(),
             new SceneObject("Hand", at: hand) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } },
@@ -160,6 +160,7 @@ public sealed class LaneRun
     {
         player, new BoxCollider(new Vector2(1.3f, 0.5f)) { IsSolid = false },
         new SoundWhile(Sounds.Effect("gallop"), () => manager.State == LaneManager.GameState.Running) { Volume = 0.5f },
+        new SceneObject("Dust", at: (-0.4f, 0.08f), scale: Pixel) { player.dustParticles },
         new SceneObject("Look", scale: RiderHeight / Rider.Standing.Bounds.Height * Pixel) { RiderView?.Invoke() ?? new LivingView(Rider) },
     };
 

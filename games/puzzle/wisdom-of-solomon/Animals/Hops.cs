@@ -28,7 +28,7 @@ static class Hops
         return 0;
     }
 
-    public static string[]? Way(string from, string goal) => Search.Way(from, goal, Next);
+    public static string[]? Way(string from, string goal) => Search.Way(from, row => row == goal, Next);
 
     /// <summary>Who hops between two positions.</summary>
     public static char Mover(string before, string after) => before.First(who => who != Free && before.IndexOf(who) != after.IndexOf(who));

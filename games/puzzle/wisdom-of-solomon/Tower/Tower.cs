@@ -13,7 +13,7 @@ static class Tower
     /// <summary>How many lie under this one.</summary>
     public static int Under(string discs, int disc) => discs[(disc + 1)..].Count(peg => peg == discs[disc]);
 
-    public static string[] Way(string from) => Search.Way(from, Goal(from), Next)!;
+    public static string[] Way(string from) => Search.Way(from, IsMoved, Next)!;
 
     static string Goal(string discs) => new('2', discs.Length);
 

@@ -10,7 +10,7 @@ sealed class Hill : SceneObject
     public Hill(Action<SceneObject, int>? passes = null, bool hasJesus = true, params Meal[] meals) : base("Hill", order: -20)
     {
         Add(new Prop(Pictures.Day));
-        if (hasJesus) Add(new Person(Cast.Jesus, at: (0, 262), scale: 0.84f, Gesture.Welcome, name: "Jesus"));
+        if (hasJesus) Add(new Person(Cast.Jesus, at: (0, 284), scale: 0.84f, Gesture.Welcome, name: "Jesus"));
         for (int i = rows.Length - 1; i >= 0; i--)
         {
             float width = HillRow.Width(i);

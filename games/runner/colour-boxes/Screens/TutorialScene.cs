@@ -50,11 +50,11 @@ sealed class TutorialScene
         ];
     }
 
-    /// <summary>Green lies above, where she jumps rightly; then purple is called, and below lies green again.</summary>
+    /// <summary>Green lies above, where she jumps rightly; then purple is called, and she jumps onto green again, behind it.</summary>
     static void Lay(PSP2_BoxesManager boxes)
     {
         SignedColour green = SignedColour.Green, yellow = SignedColour.Yellow, blue = SignedColour.Blue, purple = SignedColour.Purple;
-        SignedColour[][] colours = [[green, yellow], [blue, purple], [yellow, green]];
+        SignedColour[][] colours = [[green, yellow], [blue, green], [yellow, purple]];
         foreach (Lane lane in Board.Lanes)
         {
             for (int i = 0; i < 2; i++) boxes.Line(lane)[i].SetCurrentColor(colours[(int)lane][i]);

@@ -5,7 +5,7 @@ public sealed class GM1_NuvaCollider : Component, IContactListener
 {
     const float Pulled = 5, Bitten = 1, ShieldWaitsAt = 8;
 
-    /// <summary>Hand over hand, and one sees her face.</summary>
+    /// <summary>Hand over hand, beside the branch that she holds on to.</summary>
     public static readonly Gesture Climbs = new(0.9f, 8, (t, _) => Reach(MathF.Sin(t * MathF.Tau)), Loop: true) { Mood = Mood.Happy, EmptyHands = true };
 
     /// <summary>The shield pulls her up with both arms.</summary>
@@ -13,9 +13,9 @@ public sealed class GM1_NuvaCollider : Component, IContactListener
 
     readonly AudioClip hiss = Sounds.Effect("snake"), ouch = Sounds.Effect("boing");
 
-    static Pose Reach(float up) => new(new(-48, -122 - 16 * up), new(48, -122 + 16 * up), Bob: 3 * MathF.Abs(up), Tilt: 3 * up)
+    static Pose Reach(float up) => new(new(42, -92 - 16 * up), new(44, -92 + 16 * up), Bob: 3 * MathF.Abs(up), Tilt: 2 * up)
     {
-        LeftFoot = new(-13, -12 - 9 * up), RightFoot = new(13, -12 + 9 * up),
+        LeftFoot = new(8, -12 - 9 * up), RightFoot = new(18, -12 + 9 * up), Turn = Pose.Aside, Shift = new(-40, 0), InAir = true,
     };
 
     public BoxCollider m_collider = null!;

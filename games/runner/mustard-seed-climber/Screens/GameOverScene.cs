@@ -3,6 +3,9 @@ namespace Kelmo.Games.GraoMostarda1;
 /// <summary>Grumo has got so far up that he doesn't dare to look down. He hugs the tree, and Nuva is with him.</summary>
 static class GameOverScene
 {
+    /// <summary>Of both, on a bough.</summary>
+    const float Feet = Why.Ground + 14;
+
     static readonly AudioClip music = Sounds.Music("sad-end");
 
     public static void Build(Scene scene)
@@ -20,7 +23,7 @@ static class GameOverScene
 
     static Why Afraid() => new(Why.Hearts,
         new Prop(Heights.Dusk, scale: 0.5f),
-        new Prop(Growing.Trunk, at: (190, 0), scale: 0.5f),
-        new SceneObject("Grumo", at: (190, -92), scale: 1.15f) { new AnimalView(Animals.Grumo with { Mischief = Mischief.Hug, Temper = Temper.Surprised }) },
-        new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (70, Why.Ground), scale: 1.1f, facesLeft: false));
+        new Prop(Growing.Bough, at: (150, Feet)), new Prop(Growing.Trunk, at: (150, 0), scale: 0.5f),
+        new SceneObject("Grumo", at: (150, Feet + 4), scale: 1.15f) { new AnimalView(Animals.Grumo with { Mischief = Mischief.Hug, Temper = Temper.Surprised }) },
+        new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (26, Feet), scale: 1.1f, facesLeft: false));
 }

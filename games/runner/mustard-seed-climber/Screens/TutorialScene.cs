@@ -36,7 +36,7 @@ static class TutorialScene
 
     /// <summary>High above Nuva, who wants to go there.</summary>
     static SceneObject Nest() => Trunk(0, 760,
-        LastPicture.Bed(new(190, 24), 0.7f, new SceneObject("Birds")
+        LastPicture.Bed(new(Branch / 2, 24), 0.7f, new SceneObject("Birds")
         {
             new SceneObject("Dove", at: (-70, -16), scale: 1.1f) { new AnimalView(Animals.Dove with { Temper = Temper.Asleep }) },
             new SceneObject("Sparrow", at: (74, -8), scale: 1.1f) { new AnimalView(Animals.Sparrow with { Temper = Temper.Asleep }) { FacesLeft = true } },
@@ -122,7 +122,7 @@ static class TutorialScene
     /// <summary>When the time is over, she sleeps at the top.</summary>
     static SceneObject Arriving() => TutorialPage.Window(
         new SceneObject("Top", at: (-40, 0), scale: 0.66f) { LastPicture.View() },
-        new Prop(Ui.Seal(Icon.Clock, Plum, 60), at: (-270, 30)), new Prop(Ui.Right, at: (-216, -18), scale: 1.2f));
+        new Prop(Ui.Seal(Icon.Clock, Plum, 60), at: (-290, 46), scale: 0.9f), new Prop(Ui.Right, at: (-236, 10)));
 
     static SceneObject Arrow(float x, Icon icon) => new Prop(RoundButton.Look(icon, Denim, 64), at: (x, 0));
 

@@ -12,6 +12,12 @@ static class Growing
 
     public static readonly Picture
         Trunk = TrunkOf(bark),
+        /// <summary>Grows out of it to the left, and carries who stands at 0.</summary>
+        Bough = Pen.Draw(pen =>
+        {
+            foreach (var (x, turn) in new[] { (-196f, -70f), (-176, 160), (-60, 170) }) pen.At(x, 10, 0.7f, () => Leaf(pen, Mix(Olive, Cypress, 0.4f)), turn);
+            pen.Mark(Shape.Limb(0, 22, -90, 16, -200, 4, 46, 16), bark);
+        }),
         LeftTwig = Branch(flip: false), RightTwig = Branch(flip: true);
 
     /// <summary>Behind whoever climbs: light enough that everybody stands out, by day, in the evening and at night.</summary>

@@ -3,13 +3,16 @@ namespace Kelmo.Games.NascimentoDeMoises2;
 /// <summary>Puts things into the river ahead of the basket: animals, leaves and driftwood, sandbanks now and then, rarely a lotus.</summary>
 public sealed class NM2_SpawnObstacles : Oncoming
 {
-    const int LotusOneIn = 15, GentleInARow = 2;
+    const int LotusOneIn = 15, GentleInARow = 2, GentleAtMost = 10;
     const float AfterSandbank = 5;
 
     /// <summary>The last two are sandbanks, of the right and of the left bank.</summary>
     public required List<Template> obstacles;
 
-    /// <summary>Those of them that hurt nobody. One of them is the first, and then there is never a third one in a row.</summary>
+    /// <summary>
+    /// Those of them that hurt nobody. One of them is the first, and then there is never a third one in a row. They come only among
+    /// the first ordinary things: with them on the whole way, who doesn't look would arrive too.
+    /// </summary>
     public required Template[] Gentle { get; init; }
 
     /// <summary>Across the river; the last two are the places of the sandbanks.</summary>
@@ -80,7 +83,7 @@ public sealed class NM2_SpawnObstacles : Oncoming
     {
         Template drawn;
         do drawn = obstacles[Chance.Whole(0, obstacles.Count - 2)];
-        while (Gentle.Contains(drawn) ? gentleInARow == GentleInARow : ordinary == 0);
+        while (Gentle.Contains(drawn) ? gentleInARow == GentleInARow || ordinary >= GentleAtMost : ordinary == 0);
         ordinary++;
         gentleInARow = Gentle.Contains(drawn) ? gentleInARow + 1 : 0;
         return drawn;

@@ -23,7 +23,7 @@ static class GameScene
     {
         Camera.HalfHeight = 5;
         var basket = new NM2_MoisesManager { babySound = Sounds.Effect("baby") };
-        SceneObject river = new("Things in the river") { Greeting() }, shores = new("Shores") { Shores.AtFirst() };
+        SceneObject river = new("Things in the river") { Greeting() }, shores = new("Shores", order: 6) { Shores.AtFirst() };        // nobody stands there behind a palm leaf
         SceneObject[] spawners = [.. new[] { -5.2f, -2.6f, 0, 2.6f, 5.2f, Bank, -Bank, Bank }.Select(x => new SceneObject("Spawn point", at: (x, 7)))];
 
         scene.Add(
@@ -62,7 +62,7 @@ static class GameScene
             obstacles =
             [
                 duck, leaf,
-                Floating(Pictures.Crocodile, 1.15f), Floating(Pictures.Hippo, 1.1f), Floating(Pictures.Rock, 0.85f), Floating(Pictures.Log, 0.95f),
+                Floating(Pictures.Crocodile, 1.15f, call: "frog", pitch: 0.6f), Floating(Pictures.Hippo, 1.1f, call: "cow", pitch: 0.75f), Floating(Pictures.Rock, 0.85f), Floating(Pictures.Log, 0.95f),
                 Sandbank(Pictures.LeftSandbank, isLeft: true), Sandbank(Pictures.RightSandbank, isLeft: false),
             ],
         };
@@ -107,7 +107,13 @@ static class GameScene
         new NM2_ScenarioInformation { left = isLeft, rigth = !isLeft },
     };
 
-    static Template Floating(Picture picture, float radius) => new(() => Obstacle(picture, radius));
+    /// <param name="call">What it says now and then, lower than the animal that lends it the voice.</param>
+    static Template Floating(Picture picture, float radius, string? call = null, float pitch = 1) => new(() =>
+    {
+        SceneObject it = Obstacle(picture, radius);
+        if (call is not null) it.Add(new AudioSource { Clip = Sounds.Effect(call), Pitch = pitch, Volume = 0.25f });
+        return it;
+    });
 
     static SceneObject Obstacle(Picture picture, float radius) => new("Obstacle")
     {

@@ -26,8 +26,8 @@ sealed class Hud
             TopRow.Pause(() => ui.PauseGame()), hearts, TopRow.Clock(timer),
             new WayToGo(Cast.BabyMoses, Cast.PharaohsDaughter, () => 1 - (60 * ui.min + ui.sec) / 180f),
             left, right,
-            new FirstSight(Texts.Get("lotus"), Pictures.Lotus, isThere: IsInSight<NM2_GetLife>, at: Place.Bottom(66)),
-            new FirstSight(Texts.Get("avoid"), Pictures.Hippo, isThere: () => ui.Move.IsMade && IsInSight<NM2_LooseLife>(), at: Place.Bottom(66)),
+            new FirstSight(Texts.Get("lotus"), Pictures.Lotus, isThere: IsInSight<NM2_GetLife>, at: Place.Bottom(58)),
+            new FirstSight(Texts.Get("avoid"), Pictures.Hippo, isThere: () => ui.Move.IsMade && IsInSight<NM2_LooseLife>(), at: Place.Bottom(58)),
             new SceneObject("Help") { new PressHere { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
         };
     }

@@ -50,9 +50,10 @@ static class TutorialScene
         new SceneWindow(width, TutorialPage.WindowHeight, [new Prop(Scenery.StormySea, at: (0, 76), scale: 0.62f), .. things]),
     };
 
+    /// <summary>Without oars: in a still picture nothing would hide them below the water.</summary>
     static SceneObject Kiro(float x, float y, Mood mood = Mood.Happy) => new("Kiro", at: (x, y), scale: 0.66f)
     {
-        new Boat(Hull.Rowing, Cast.Kiro with { Mood = mood }), new Prop(Pictures.Wake, at: (0, 4)),
+        new Boat(Hull.Rowing with { Oars = [] }, Cast.Kiro with { Mood = mood }), new Prop(Pictures.Wake, at: (0, 4)),
     };
 
     static SceneObject Rock(float x) => new("Rock", at: (x, Near), scale: 0.66f) { new Prop(Pictures.Rock), new Prop(Pictures.Wake, at: (0, 2), scale: 0.5f) };

@@ -20,6 +20,13 @@ static class Road
     /// <param name="lane">0 is the left one, 2 the right one; beyond them the land begins.</param>
     public static Vector2 At(float lane, float near) => new((lane - Middle) * LaneWidth * near, Horizon - Drop * near);
 
+    /// <summary>The lane below a place on the screen, or beside which it lies.</summary>
+    public static int LaneAt(Vector2 place)
+    {
+        float near = MathF.Max((Horizon - place.Y) / Drop, Far);
+        return Math.Clamp((int)MathF.Round(place.X / (LaneWidth * near)) + Middle, 0, Lanes - 1);
+    }
+
     /// <summary>Who walks evenly from one place to another sees things grow slowly at first, and then faster and faster.</summary>
     /// <param name="way">The part of the way that is done.</param>
     public static float Between(float from, float to, float way) => 1 / float.Lerp(1 / from, 1 / to, way);

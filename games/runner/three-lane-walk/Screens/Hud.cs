@@ -39,6 +39,7 @@ sealed class Hud
         SceneObject right = Arrow("Right", Place.BottomRight(100, 100), Icon.Right, kiro.GoToRight, Key.Right, Key.D);
         return new("Gameplay", active: false)
         {
+            new SceneObject("Road") { new TapArea(4000, 4000), new Press(() => kiro.GoTowards(Input.Pointer.Position)) },
             TopRow.Pause(() => ui.PauseGame()), TopRow.Clock(timer), left, right,
             new SceneObject("Help")
             {

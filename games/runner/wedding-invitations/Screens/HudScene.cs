@@ -3,8 +3,8 @@ namespace Kelmo.Games.Casamento1;
 /// <summary>Hearts, invitations, clock, and a large button for the left thumb.</summary>
 static class HudScene
 {
-    /// <summary>On the road, beside the button.</summary>
-    static readonly Place Signs = Place.Bottom(64, 200);
+    /// <summary>Over the roofs: on the road it would hide what one has to jump over.</summary>
+    static readonly Place Signs = Place.Top(138);
 
     public static void Build(Scene scene)
     {

@@ -47,5 +47,5 @@ public sealed class Tube : SceneObject
     }
 
     static SceneObject Coin(int row, int place) =>
-        new Prop(Pictures.CoinInBag, at: ((place - 2) * 24 + (row % 2 == 0 ? -4 : 4), -42 + row * 21), active: false);
+        new Prop(Pictures.CoinInBag, at: ((place - 2) * 24 + (row % 2 == 0 ? -5 : 5), -43 + row * 19 + (place * 7 + row * 3) % 5 * 3), active: false);
 }

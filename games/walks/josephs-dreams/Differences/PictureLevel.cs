@@ -10,6 +10,9 @@ static class PictureLevel
 
     static readonly AudioClip found = Sounds.Effect("star");
 
+    /// <summary>The tune of the mazes, as if heard from farther off.</summary>
+    static readonly AudioClip music = Sounds.Music("lullaby", new Dress(Shift: -3, Lead: "clarinet"));
+
     public static SceneObject Build(int level, VJ_GameManager game)
     {
         Dream dream = Dream.Read(GameFiles.Here.Lines($"dream-{level}.txt"));
@@ -18,7 +21,7 @@ static class PictureLevel
         // Each difference once on either side.
         VJ_ErrorManager[] errors = [.. dream.Changes.Concat(dream.Changes).Select((it, i) =>
             new VJ_ErrorManager(i % dream.Changes.Count, found) { myAnimation = Ring(it.Size) })];
-        var manager = new VJ_SeteErrosManager(game) { errors = errors, row = row, cloud = cloud };
+        var manager = new VJ_SeteErrosManager(game) { errors = errors, row = row, cloud = cloud, playSound = music };
         return new SceneObject($"Dream {level}", active: false)
         {
             new Prop(Pictures.Dawn), Side("First time", -Aside, dream.First, 0), Side("Second time", Aside, dream.Second, 1), cloud, row, manager,

@@ -5,6 +5,10 @@ public sealed class VJ_SeteErrosManager(VJ_GameManager gameManager) : Component
 {
     public const int All = 7;
 
+    const float Crossed = 0.7f, Fades = 0.3f;
+
+    static readonly Template cross = new(() => new SceneObject("Wrong", order: 5) { new PopIn(seconds: 0.2f), new Image(Ui.Wrong) });
+
     readonly HashSet<int> errorsFound = [];
 
     public required IReadOnlyList<VJ_ErrorManager> errors;
@@ -14,6 +18,9 @@ public sealed class VJ_SeteErrosManager(VJ_GameManager gameManager) : Component
 
     /// <summary>Drifts over both pictures when somebody taps what is the same in both.</summary>
     public required PassingCloud cloud;
+
+    /// <summary>The level's music.</summary>
+    public required AudioClip playSound;
 
     public void FoundError(VJ_ErrorManager error)
     {
@@ -31,6 +38,8 @@ public sealed class VJ_SeteErrosManager(VJ_GameManager gameManager) : Component
     {
         if (!gameManager.shouldStartTimer) return;
         gameManager.HasErred = true;
+        SceneObject wrong = cross.Copy(Object, at: Input.Pointer.Position);          // so that one sees why the cloud comes
+        wrong.FadeTo(0, Fades).After(Crossed).Then(wrong.Destroy);
         cloud.Come();
     }
 
@@ -48,7 +57,11 @@ public sealed class VJ_SeteErrosManager(VJ_GameManager gameManager) : Component
         foreach (VJ_ErrorManager error in errors) error.Restart();
     }
 
-    protected override void OnEnabled() => gameManager.currentSeteErrosManager = this;
+    protected override void OnEnabled()
+    {
+        gameManager.currentSeteErrosManager = this;
+        AudioController.Instance.Play(playSound, AudioController.SoundType.Music);
+    }
 
     protected override void OnDisabled()
     {

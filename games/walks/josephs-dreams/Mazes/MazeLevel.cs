@@ -37,7 +37,7 @@ sealed class MazeLevel(int level, VJ_GameManager game, VJ_ControllerManager stee
         VJ_LabirintoButton[] buttons = [.. "1234".Where(sign => land.PlacesOf(sign).Any()).Select(sign => new VJ_LabirintoButton(sign - '0', chosen))];
         var maze = new VJ_LabirintoManager(game, steering)
         {
-            allButtons = buttons, kiroPersonagem = Joseph,
+            allButtons = buttons, kiroPersonagem = Joseph, playSound = MenuScene.Music,
             view = view, middle = middle, whole = High / 2, sky = new Area(Middle - skySize * SkyScale / 2, Middle + skySize * SkyScale / 2),
         };
         foreach (VJ_LabirintoButton button in buttons) button.myLabirintoManager = maze;

@@ -21,6 +21,9 @@ public sealed class VJ_LabirintoManager(VJ_GameManager game, VJ_ControllerManage
 
     public required float whole;
 
+    /// <summary>The level's music.</summary>
+    public required AudioClip playSound;
+
     /// <summary>While one walks.</summary>
     public SceneObject? currentKiro;
 
@@ -51,6 +54,7 @@ public sealed class VJ_LabirintoManager(VJ_GameManager game, VJ_ControllerManage
     protected override void OnEnabled()
     {
         game.currentLabirintoManager = this;
+        AudioController.Instance.Play(playSound, AudioController.SoundType.Music);
         view.Limits = sky;
         ShowAll();
         view.Jump();

@@ -48,7 +48,7 @@ public sealed class Bell(Func<Vector2?> from, Func<bool> isFound) : Component
     {
         var look = new SceneObject("Look")
         {
-            new MakesRoom(),
+            new MakesRoom(pale: 0),                                   // else the sheep seems to be in the bear's belly
             new Prop(Pictures.Pointer) { Angle = float.RadiansToDegrees(MathF.Atan2(to.Y, to.X)) }, new Prop(isFire ? Pictures.FireSign : Pictures.SheepSign),
         };
         if (!isFire) look.Add(new SceneObject("Bell", at: (0, -50), scale: 0.5f) { new Image(Pictures.Bell), new Sway(20, 0.5f) });

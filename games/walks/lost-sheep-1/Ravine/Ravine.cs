@@ -9,7 +9,7 @@ public sealed class Ravine(Field field, OP1_Pile pile, SceneObject sheep, SceneO
     static readonly (int X, int Y)[] sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
 
     readonly Vector2[] bears = [.. field.PlacesOf('B')];
-    readonly Dictionary<(int X, int Y), (int X, int Y)> next = [];
+    Dictionary<(int X, int Y), (int X, int Y)> next = [];
     (Vector2 Goal, bool IsOpen) known;
 
     public Ways Ways { get; private set; } = null!;
@@ -39,17 +39,13 @@ public sealed class Ravine(Field field, OP1_Pile pile, SceneObject sheep, SceneO
     void Spread()
     {
         known = (Goal, pile.IsOpen);
-        next.Clear();
-        var waiting = new Queue<(int X, int Y)>([Generics.Ways.PlaceOf(Goal)]);
-        while (waiting.TryDequeue(out var at))
-            foreach (var place in Beside(at))
-                if (IsFree(place.X, place.Y) && next.TryAdd(place, at)) waiting.Enqueue(place);
+        next = Search.Spread(Generics.Ways.PlaceOf(Goal), at => Beside(at).Where(place => IsFree(place.X, place.Y)));
     }
 
     IEnumerable<(int X, int Y)> Beside((int X, int Y) at)
     {
         char sign = field.Map[at.X, at.Y];
-        IEnumerable<(int, int)> near = sides.Select(side => (at.X + side.X, at.Y + side.Y));
+        IEnumerable<(int X, int Y)> near = sides.Select(side => (at.X + side.X, at.Y + side.Y));
         return char.IsDigit(sign) ? near.Concat(field.PlacesOf(sign).Select(Generics.Ways.PlaceOf).Where(other => other != at)) : near;
     }
 

@@ -49,14 +49,11 @@ public sealed class OP1_HudManager : Component
         else OP1_GameManager.instance.LoadNextStage();
     }
 
-    /// <summary>Minutes and seconds, as "1 : 30".</summary>
-    public static string GetTimeFormat(float time) => $"{(int)time / 60} : {(int)time % 60:D2}";
-
     protected override void OnFrame()
     {
-        if (OP1_GameManager.Found is not OP1_GameManager game) return;
+        if (OP1_GameManager.Found is null) return;
         Life_txt.Text = $"{OP1_PlayerController.Life}";
-        Timer_txt.Text = GetTimeFormat(game.RemainingTime);
+        Timer_txt.Text = OP1_Timer.GetTimeFormat();
         if (cross.Way.X != 0) s_eventDispatcher.Value.Emit(new HorizontalMove { Direction = cross.Way.X });
         if (cross.Way.Y != 0) s_eventDispatcher.Value.Emit(new VerticalMove { Direction = cross.Way.Y });
     }

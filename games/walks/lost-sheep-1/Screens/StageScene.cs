@@ -80,7 +80,7 @@ sealed class StageScene
     /// <summary>Also lit are gates, fire, thorns, and the lane of the box: one sees from afar that there is something to do.</summary>
     Darkness Dark()
     {
-        var night = new Darkness(() => 0.27f, Mix(Night, Lilac, 0.2f), Unit);
+        var night = new Darkness(() => 0.4f, Mix(Night, Lilac, 0.2f), Unit);
         night.Light(shepherd, Lantern / Unit, up: 20);
         foreach (SceneObject gate in gates) night.Light(gate, 62);
         night.Light(pile, 85);

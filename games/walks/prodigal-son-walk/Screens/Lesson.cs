@@ -9,7 +9,7 @@ sealed class Lesson
 
     static readonly Picture land = Above.Ground(10, 6, (x, y) => x == 5 || y is 1 or 2 ? Soil.Sand : Soil.Grass);
 
-    readonly SceneObject son = Walker("Son", Pictures.Son, 1.2f, Gesture.Walk, Gesture.Run, Gesture.Cheer);
+    readonly SceneObject son = Walker("Son", Pictures.Son, 1.2f, Gesture.Walk, Gesture.Run, Gesture.Cheer, Gesture.Oops);
     readonly SceneObject thief = Walker("Thief", Pictures.Thieves[0], 1.25f, Strides.All), father = Walker("Father", Cast.Father, 1.3f, Gesture.Wave);
     readonly SceneObject hug = new("Hug", at: (330, Row - 70), scale: 1.3f) { new Pair(Cast.Father, Pictures.Son, Touch.Hug).View() };
     readonly SceneObject broken = new Prop(Why.Heart, scale: 1.2f) { Alpha = 0 };
@@ -62,9 +62,9 @@ sealed class Lesson
             (son.Position, son.Alpha, father.Alpha, hug.Alpha, thief.Position) = (start, 1, 1, 0, above);
             view.Do(Gesture.Run);                                     // at once: right into his arms, and no hand tells him to
             thief.SlideTo(new Vector2(Thief, Row - 40), 0.8f, Ease.Linear);
-            yield return son.SlideTo(start with { X = Thief - 70 }, 1.1f, Ease.Linear);
-            son.Alpha = 0;
-            (broken.Position, broken.Alpha) = (new Vector2(Thief - 110, Row + 30), 1);
+            yield return son.SlideTo(start with { X = Thief - 120 }, 0.9f, Ease.Linear);
+            view.Do(Gesture.Oops);
+            (broken.Position, broken.Alpha) = (new Vector2(Thief - 270, Row + 30), 1);
             yield return broken.PunchScale(new Vector2(0.4f), 0.5f);
             yield return Wait.Seconds(1.2f);
         }

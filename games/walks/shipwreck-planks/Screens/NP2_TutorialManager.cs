@@ -117,7 +117,7 @@ sealed class NP2_TutorialManager : PageTurner
     /// <summary>It shakes the plank and swims away again.</summary>
     static Tween Pass(SceneObject shark, SceneObject plank)
     {
-        var (far, near) = (new Vector2(-560, -20), new Vector2(-180, -20));
+        var (far, near) = (new Vector2(-560, 34), new Vector2(-190, 34));
         (shark.Position, shark.Angle) = (far, 0);
         Tween comes = shark.SlideTo(near, 2.2f, Ease.Linear);
         comes.Then(() => plank.ShakeAngle(6, 0.6f));
@@ -129,7 +129,7 @@ sealed class NP2_TutorialManager : PageTurner
 
     static Person Paul(params Gesture[] also) => new(Cast.Paul, at: (Start, Feet), scale: Size, also: [Gesture.Walk, .. also], facesLeft: false);
 
-    static SceneObject Shark() => new("Shark", at: (-560, -20), scale: 0.6f) { SharkLook.Swimming() };
+    static SceneObject Shark() => new("Shark", at: (-560, 34), scale: 0.7f) { SharkLook.Swimming() };
 
     static SceneObject Plank(float x, int letter) => new Prop(Pictures.Plank(Wreck.Lies.Flat, letter), at: (x, Feet - 6));
 

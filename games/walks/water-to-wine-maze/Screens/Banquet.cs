@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>One long table down to the far end of the courtyard, with a cup for each guest.</summary>
 static class Banquet

@@ -1,6 +1,6 @@
 using TransformaAguaEmVinho;
 
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>Closes before another maze or screen comes, and is opened by that one. Dark blue, as the evening of the feast to which all of it leads.</summary>
 static class BlueCover

@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>Cup after cup the water becomes wine, down to the far end of the table. Two messages follow, then the party.</summary>
 sealed class EndController : Component

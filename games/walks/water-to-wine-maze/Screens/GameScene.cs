@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>The lanes of Cana as mazes.txt shows them.</summary>
 sealed class GameScene

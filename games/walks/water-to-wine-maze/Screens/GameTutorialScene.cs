@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>Two pages over the game: how the water comes to the jar, and how one gets past the wolf.</summary>
 static class GameTutorialScene

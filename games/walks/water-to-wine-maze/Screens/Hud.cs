@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>The drops that were picked up.</summary>
 sealed class PanelDropBehaviour : SceneObject

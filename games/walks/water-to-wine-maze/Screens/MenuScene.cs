@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>A lane in Cana: Kiro looks round the corner, and the wolf comes along.</summary>
 static class MenuScene

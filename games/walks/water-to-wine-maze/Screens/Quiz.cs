@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>The questions of questions.txt. One that was answered doesn't come again until all have been asked.</summary>
 sealed class Quiz

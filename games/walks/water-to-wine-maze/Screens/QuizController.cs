@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>A board over the game asks one question. The first answer counts; then the jar shows what it has brought, until any tap.</summary>
 sealed class QuizController : Component

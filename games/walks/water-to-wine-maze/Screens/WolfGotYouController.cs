@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>The wolf has seen Kiro: it yawns on the lid of the jar, and he tiptoes back behind it.</summary>
 sealed class WolfGotYouController : Component

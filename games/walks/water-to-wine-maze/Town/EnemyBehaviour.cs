@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>How far a wolf sees, and every how many seconds it looks.</summary>
 sealed record EnemyInfo(float Distance = EnemyBehaviour.Sees, float RaycastTime = EnemyBehaviour.Every);

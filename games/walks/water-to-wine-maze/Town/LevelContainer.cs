@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>One maze with its drops, its jar and its wolves. It sleeps until its turn comes.</summary>
 sealed class LevelContainer : SceneObject

@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>A maze from mazes.txt, with houses all around it, so that nobody sees where the town ends.</summary>
 sealed class Maze

@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Labirinto;
+namespace Labirinto;
 
 /// <summary>Cana by day: houses all around, and between the lanes low gardens, so that one sees who comes.</summary>
 static class Town
