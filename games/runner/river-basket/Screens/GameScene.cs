@@ -111,7 +111,7 @@ static class GameScene
     static Template Floating(Picture picture, float radius, string? call = null, float pitch = 1) => new(() =>
     {
         SceneObject it = Obstacle(picture, radius);
-        if (call is not null) it.Add(new AudioSource { Clip = Sounds.Effect(call), Pitch = pitch, Volume = 0.25f });
+        if (call is not null) it.Add(new AudioSource { Clip = Sounds.Effect(call), Pitch = pitch, Volume = 0.25f, Loop = false });
         return it;
     });
 
