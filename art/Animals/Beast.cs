@@ -66,12 +66,15 @@ public sealed partial record Beast : Animal
     public float Snout { get; init; } = 1;
     public Badge? Badge { get; init; }
 
+    /// <summary>It is in the air: its shadow lies elsewhere.</summary>
+    public bool Jumps { get; init; }
+
     float Half => 50 * Length;
     SKColor Skin => Pelt == Pelt.Wool ? Muzzle : Fur;
 
     protected override void DrawBody(Pen pen, Moment at)
     {
-        pen.Shadow(4, 0, 62 * Length);
+        if (!Jumps) pen.Shadow(4, 0, 62 * Length);
         if (IsUp)
         {
             DrawReared(pen, at);

@@ -38,8 +38,9 @@ public static partial class Things
             SKPath jar = Turned(20, 0, 50, -38, 48, -84, 28, -112);
             pen.Fill(jar, rock, 9);
             pen.Stroke(Shape.Curve(-60, -74, 0, -62, 60, -74), Light(rock), 7, jar);
-            pen.Fill(Shape.Box(-34, -122, 68, 15, 7), rock, 4);
+            pen.Fill(Shape.Oval(0, -116, 37, 13), rock, 4);
         });
+        pen.Mark(Shape.Oval(0, -117, 28, 8), Mix(Cocoa, Clay, 0.3f));
     }
 
     public static void Vase(Pen pen, SKColor colour)

@@ -5,6 +5,9 @@ namespace Kelmo.Games.TrabalhadorVinha2;
 /// <summary>The belt runs through the yard, past the funnel of the vat and the box in which the worms live.</summary>
 sealed class GameScene
 {
+    /// <summary>A bunch that was moved less has only been tapped, and rides on.</summary>
+    const float RealMove = 30;
+
     const float HalfBelt = 730;
 
     static readonly Vector2 vat = new(-158, Yard.Ground);
@@ -28,9 +31,9 @@ sealed class GameScene
         grapes = new(events, clock) { NewBelt = NewBelt };
         good = [.. Kind.All.Select((_, kind) => new Template(() => Bunch(kind, isCorrect: true)))];
         spoiled = [.. Kind.All.Select((_, kind) => new Template(() => Bunch(kind, isCorrect: false)))];
-        funnel.Add(ToVat(() => Refuse(funnel, 110)));
-        tub.Add(ToVat(() => Refuse(tub, -110)));
-        bin.Add(ToWorms());
+        funnel.Add(new TV2_TubeManager(events, middle: 110));
+        tub.Add(new TV2_TubeManager(events, middle: -110));
+        bin.Add(new TV2_TrashManager(events, middle: 90));
         events.Subscribe<OnCorrectDropItem>(it => Kind.All[it.Kind].Splash.Copy(at: vat + new Vector2(60, 190)));
         events.Subscribe<OnSecondLevel>(_ => Shine());
         events.Subscribe<OnThirdLevel>(_ => Shine());
@@ -84,49 +87,22 @@ sealed class GameScene
     SceneObject Bunch(int kind, bool isCorrect)
     {
         var item = new TV2_Item(grapes, kind, isCorrect);
+        var carried = new DragPiece
+        {
+            targets = [funnel, bin, tub], refused = LetGo.Vanishes,
+            runs = () => grapes.IsPlaying, takenSound = null, refusedSound = null, onPick = item.Pick,
+        };
+        carried.onMissed = () =>
+        {
+            if (!isCorrect && carried.missed == LetGo.Vanishes) events.Emit(new OnSpoiledGrapeTrash());
+        };
         return new(isCorrect ? "Grapes" : "Spoiled")
         {
-            item,
+            item, carried,
+            new EachFrame(() => carried.missed = Vector2.Distance(item.Object.Position, carried.Home) < RealMove ? LetGo.Stays : LetGo.Vanishes),
             new Image(isCorrect ? Kind.All[kind].Good : Kind.All[kind].Spoiled) { Touchable = true },
-            new DragPiece
-            {
-                targets = [funnel, bin, tub], missed = LetGo.Vanishes, refused = LetGo.Vanishes,
-                runs = () => grapes.IsPlaying, takenSound = null, refusedSound = null,
-                onPick = item.Pick, onMissed = isCorrect ? null : () => events.Emit(new OnSpoiledGrapeTrash()),
-            },
         };
     }
-
-    DropPlace ToVat(Action refuse) => new(bunch => bunch.Get<TV2_Item>().IsWanted)
-    {
-        room = int.MaxValue,
-        onTaken = piece =>
-        {
-            Vanish(piece.Object);
-            events.Emit(new OnCorrectDropItem(piece.Object.Get<TV2_Item>().Kind));
-        },
-        onRefused = _ => refuse(),
-    };
-
-    DropPlace ToWorms() => new(bunch => !bunch.Get<TV2_Item>().IsCorrect)
-    {
-        room = int.MaxValue,
-        onTaken = piece =>
-        {
-            Vanish(piece.Object);
-            bin.PunchScale(new Vector2(-0.05f, 0.12f), 0.4f);
-            events.Emit(new OnSpoiledGrapeTrash());
-        },
-        onRefused = _ => Refuse(bin, 90),
-    };
-
-    void Refuse(SceneObject place, float middle)
-    {
-        place.Mark(isRight: false, at: new Vector2(0, middle));
-        events.Emit(new OnWrongDropItem());
-    }
-
-    static void Vanish(SceneObject bunch) => bunch.ScaleTo(Vector2.Zero, 0.25f).Then(bunch.Destroy);
 
     static void Shine() => stars.Copy(at: vat + new Vector2(0, 200));
 

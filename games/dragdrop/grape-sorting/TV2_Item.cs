@@ -13,4 +13,6 @@ sealed class TV2_Item(TV2_GrapeManager game, int kind, bool isCorrect) : Compone
     public bool IsWanted => whenPicked ?? (isCorrect && kind == game.Wanted);
 
     public void Pick() => whenPicked = isCorrect && game.Wants(kind);
+
+    public void Vanish() => Object.ScaleTo(Vector2.Zero, 0.25f).Then(Object.Destroy);
 }

@@ -13,7 +13,7 @@ static class TutorialScene
         var turner = new PageTurner { AtEnd = () => Scenes.Load("TV2_Game") };
         Kind purple = Kind.All[0];
         Prop green = new(Kind.All[1].Good, at: (318, Low), scale: 0.7f),
-            heart = new(Ui.Heart, at: (318, 66), scale: 1.9f), broken = new(Why.Heart, at: (318, 66), scale: 0.8f);
+            broken = new(Why.Heart, at: (318, 66), scale: 0.8f);
         turner.m_panels =
         [
             Page("wanted",
@@ -26,7 +26,7 @@ static class TutorialScene
                 Wish(x: -298), new Prop(Pictures.Thought, at: (-196, 30), scale: 0.6f),
                 new SceneObject("Vat", at: (-70, Low), scale: 0.6f) { Yard.Vat(at: default, () => 0.4f, () => Plum) },
                 new Prop(Pictures.Funnel, at: (184, -4), scale: 0.6f),
-                heart, broken, green, new SceneObject("Shows") { new Mistake(green, to: new(190, 30), heart, broken) }),
+                broken, green, new SceneObject("Shows") { new Mistake(green, to: new(190, 30), broken) }),
         ];
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Yard.Music) },
@@ -38,8 +38,8 @@ static class TutorialScene
 
     static SceneObject Wish(float x) => new("Wish", at: (x, 44), scale: 0.72f) { new Prop(CalledSign.Board), new Prop(Kind.All[0].Called) };
 
-    /// <summary>Again and again the bunch flies by itself to where it doesn't belong: no hand does anything wrong.</summary>
-    sealed class Mistake(SceneObject bunch, Vector2 to, SceneObject heart, SceneObject broken) : Component
+    /// <summary>Again and again the bunch flies by itself to where it doesn't belong: no hand does anything wrong. No whole heart is there before: it would praise.</summary>
+    sealed class Mistake(SceneObject bunch, Vector2 to, SceneObject broken) : Component
     {
         protected override void OnEnabled() => Run(Show());
 
@@ -48,11 +48,11 @@ static class TutorialScene
             Vector2 from = bunch.Position;
             while (true)
             {
-                (bunch.Position, bunch.Alpha, heart.Alpha, broken.Alpha) = (from, 1, 1, 0);
+                (bunch.Position, bunch.Alpha, broken.Alpha) = (from, 1, 0);
                 yield return Wait.Seconds(0.8f);
                 bunch.MoveTo(to, 0.7f, Ease.InOutQuad);
                 yield return Wait.Seconds(0.7f);
-                (bunch.Alpha, heart.Alpha, broken.Alpha) = (0, 0, 1);
+                (bunch.Alpha, broken.Alpha) = (0, 1);
                 broken.PunchScale(new Vector2(0.2f), 0.4f);
                 yield return Wait.Seconds(2);
             }

@@ -13,7 +13,7 @@ public sealed class GreatestInTheKingdom : GameCard
     public override SceneList Scenes => new(Key)
     {
         { "Menu", MenuScene.Build },
-        { "Tutorial", TutorialScene.Build },
+        { "Tutorial", MRC_TutorialManager.Build },
         { "Game", GameScene.Build },
         { "Victory", LastPicture.WithTitle },
     };

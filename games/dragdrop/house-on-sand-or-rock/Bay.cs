@@ -14,14 +14,11 @@ static class Bay
         Fine = Land.Wide(land => Draw(land, isClean: false)), Clean = Land.Wide(land => Draw(land, isClean: true)),
         Black = Fine.In(Daylight.Storm);
 
-    /// <summary>From close by, the ground on which the child builds. A fine day turns dark as the storm comes nearer, and a wave rises.</summary>
+    /// <summary>From close by, the ground on which the child builds. A fine day turns dark as the storm comes nearer.</summary>
     public static SceneObject Close(bool isSand, Func<float> threat)
     {
-        const float Far = 830, Near = 610;
         Picture land = isSand ? CloseSand : CloseRock;
-        var wave = new Prop(Pictures.Wave, at: (Far, -360));
-        wave.Add(new EachFrame(() => wave.Position = new Vector2(float.Lerp(Far, Near, threat()) + 8 * MathF.Sin((float)Time.Now * 1.3f), -360)));
-        return new SceneObject(isSand ? "Sand spit" : "Cliff", active: false) { new Fading(() => threat() * 0.8f, land, land.In(Daylight.Storm)), wave };
+        return new SceneObject(isSand ? "Sand spit" : "Cliff", active: false) { new Fading(() => threat() * 0.8f, land, land.In(Daylight.Storm)) };
     }
 
     static readonly Picture CloseSand = Land.Wide(land => DrawClose(land, isSand: true)), CloseRock = Land.Wide(land => DrawClose(land, isSand: false));

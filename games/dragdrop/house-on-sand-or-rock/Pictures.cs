@@ -8,19 +8,6 @@ static class Pictures
     public static readonly Picture
         Palm = Pen.Draw(pen => pen.At(0, 0, 2.1f, () => Things.Palm(pen))),
         Planks = Pen.Draw(Things.PlankPile), Bricks = Pen.Draw(Things.Bricks),
-        /// <summary>A wave as high as a house, which comes from the right. Its foot is at 0.</summary>
-        Wave = Pen.Draw(pen =>
-        {
-            SKPath wave = Shape.Svg($"M-250 20C-120 -90 -150 -330 -40 -440C60 -540 210 -520 300 -470V20Z");
-            pen.Gradient(wave, -500, 0, Mix(Sky, Lake, 0.4f), Mix(Lake, Denim, 0.15f), Mix(Lake, Denim, 0.5f));
-            for (int i = 0; i < 4; i++) pen.Stroke(Shape.Curve(-70 + i * 74, -30, -60 + i * 74, -190, 0 + i * 74, -330 - i * 20), Clear(Milk, 0.3f), 10, wave);
-            for (int i = 0; i < 15; i++)
-            {
-                float t = i / 14f, x = float.Lerp(-170, 300, t * t) + 24 * MathF.Sin(i * 1.7f), y = -130 - 370 * MathF.Sin(t * MathF.PI * 0.62f);
-                pen.Mark(Shape.Oval(x, y, 42, 36), Clear(Mix(Sky, Milk, 0.5f), 0.9f));
-                pen.Mark(Shape.Oval(x - 6, y - 6, 34, 28), Mix(Milk, Sky, 0.05f));
-            }
-        }),
         /// <summary>All that is left on the sand: a chimney that leans over, and somebody who moves in.</summary>
         LastChimney = Pen.Draw(pen =>
         {

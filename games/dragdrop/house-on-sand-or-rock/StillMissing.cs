@@ -3,9 +3,9 @@ namespace Kelmo.Games.DoisFundamentos;
 /// <summary>The child's own house as far as it stands, and a hand that carries the next part to its place.</summary>
 sealed class StillMissing : SceneObject
 {
-    const float Small = 0.5f;
+    const float Small = 0.44f;
 
-    static readonly Vector2 doorstep = new(-150, -118), shelf = new(230, -10);
+    static readonly Vector2 doorstep = new(-150, -84), shelf = new(230, -10);
 
     /// <param name="places">Of the site where the child builds.</param>
     public StillMissing(Func<IReadOnlyList<SceneObject>> places) : base("Still missing") =>

@@ -7,9 +7,9 @@ static class LastPicture
 
     public static void Build(Scene scene) => scene.Add(
         Garden.Build(),
-        new Prop(lion, at: (-420, -236), scale: 1.7f),
-        new Prop(asleep, at: (350, -236), scale: 1.7f, flip: true),
-        new Person(Cast.Daniel with { Mood = Mood.Laugh }, at: (-20, -290), scale: 1.7f, Gesture.Cheer),
-        new Prop(asleep, at: (-230, -335), scale: 1.9f),
-        new Prop(lion, at: (190, -340), scale: 1.9f, flip: true));
+        new Prop(lion, at: (-420, -212), scale: 1.7f),
+        new Prop(asleep, at: (350, -212), scale: 1.7f, flip: true),
+        new Person(Cast.Daniel with { Mood = Mood.Laugh }, at: (-20, -264), scale: 1.7f, Gesture.Cheer),
+        new Prop(asleep, at: (-230, -308), scale: 1.9f),
+        new Prop(lion, at: (190, -312), scale: 1.9f, flip: true));
 }

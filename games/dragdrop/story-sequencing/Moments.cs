@@ -46,7 +46,7 @@ static class Moments
 
     static void Night(Land land, Hour hour)
     {
-        land.InLight(Denim, 0.4f, () =>
+        land.InLight(Denim, 0.22f, () =>
         {
             Room(land, hour);
             Put(land, pen => (Cast.Daniel with { Mood = Mood.Asleep }).Draw(pen, Pose.Kneel), 200, Feet, 2.35f);

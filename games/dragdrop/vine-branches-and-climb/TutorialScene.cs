@@ -21,7 +21,7 @@ static class TutorialScene
                 new Prop(Pictures.Branch(0, Health.Loose), at: (-10, 104), scale: 1),
                 new Prop(Pictures.Branch(0, Health.Withered), at: (-10, 104), scale: 1), after: 1.6f),
             new Prop(Why.Time, at: (-86, -110), scale: 0.9f),
-            .. Becomes(new Prop(Ui.Heart, at: (100, -110), scale: 2.6f), new Prop(Why.Heart, at: (100, -110), scale: 1.1f), after: 2.2f),
+            .. Becomes(new SceneObject("Nothing yet"), new Prop(Why.Heart, at: (100, -110), scale: 1.1f), after: 2.2f),      // a whole heart beside a clock would say: wait
         ]));
 
     public static void ForClimb(Scene scene) => Build(scene, Pictures.SunnyWall, "VR1_Game2",

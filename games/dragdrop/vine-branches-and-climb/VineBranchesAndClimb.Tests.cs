@@ -1,5 +1,6 @@
 using Kelmo.Games.Videira1.Game1;
 using Kelmo.Games.Videira1.Game2;
+using VR1_Branch = Kelmo.Games.Videira1.Game1.VR1_Branch;
 
 namespace Kelmo.Games.Videira1;
 

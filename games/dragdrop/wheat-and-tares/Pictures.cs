@@ -135,7 +135,21 @@ static class Pictures
             pen.Mark(Shape.Oval(0, -18, 100, 60), Clear(Apricot, 0.5f));
             foreach (var (x, size) in new[] { (-46f, 0.8f), (48f, 0.75f), (0f, 1.05f) }) pen.At(x, -22, size, () => Things.Flames(pen));
         });
-        else foreach (var (x, y, size) in new[] { (-70f, -40f, 1f), (60f, -50f, 1.1f), (0f, -90f, 1.15f), (90f, -270f, 0.9f) }) pen.At(x, y, size, () => Things.Smoke(pen));
+        else
+        {
+            foreach (var (y, turn) in new[] { (-118f, 5f), (-58f, -4f) })      // nailed up: nothing can be put in
+                pen.At(0, y, 1, () =>
+                {
+                    pen.Fill(Shape.Box(-112, -15, 224, 30, 5), wood, 6);
+                    foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Oval(side * 96, 0, 5, 5), Cocoa);
+                }, turn);
+            DrawSmoke(pen);
+        }
+    }
+
+    static void DrawSmoke(Pen pen)
+    {
+        foreach (var (x, y, size) in new[] { (-70f, -40f, 1f), (60f, -50f, 1.1f), (0f, -90f, 1.15f), (90f, -270f, 0.9f) }) pen.At(x, y, size, () => Things.Smoke(pen));
     }
 
     static void DrawPlank(Pen pen)

@@ -43,7 +43,7 @@ public sealed class SPJT1_GameController(int level) : FoundSingleton<SPJT1_GameC
     {
         if (!m_playable) return;
         m_playable = false;
-        Ends.IsTimeUp = SPJT1_HudController.instance.m_timer < 0;
+        SPJT1_GameAfterController.IsTimeUp = SPJT1_HudController.instance.m_timer < 0;
         Scenes.Remove("HUD");
         Scenes.Add("GameOverModal");
     }

@@ -1,37 +1,32 @@
 namespace Kelmo.Games.SeparandoJoioTrigo;
 
-/// <summary>The pages of a level; past the last one comes what is to be reached.</summary>
+/// <summary>How one sorts, level by level; past the last page comes what is to be reached.</summary>
 public sealed class SPJT1_TutorialController : PageTurner
 {
+    internal static void Build(Scene scene)
+    {
+        var turner = new SPJT1_TutorialController();
+        if (Pages.IsFirst) Pages.Show(scene, turner, turner.Wheat(), turner.Weeds(), turner.Mixed());
+        else Pages.Show(scene, turner, turner.Called());
+    }
+
     protected override void OnLastPanelDone() => Pages.Follow("Tutorial", next: "Objective");
-}
 
-/// <summary>A page that came by itself lies under the finger that meant the one before: that press doesn't count for it.</summary>
-sealed class WakesUp : Component
-{
-    const float Seconds = 0.6f;
+    TutorialPage Wheat() => Page("wheat.goes", Place(Pictures.Basket), TutorialPage.Carry(Pages.Sheaf(Pictures.Wheat, -230), new(200, 0)));
 
-    protected override void OnEnabled()
-    {
-        Object.Deaf = true;
-        Object.Later(Seconds, () => Object.Deaf = false);
-    }
-}
+    TutorialPage Weeds() => Page("weeds.go", Place(Pictures.Oven), TutorialPage.Carry(Pages.Sheaf(Pictures.Weeds, -230), new(200, -40)));
 
-/// <summary>Leads on when a page has been read aloud and looked at.</summary>
-sealed class TurnsByItself(Action goOn) : Component
-{
-    const float Looks = 1.4f;
+    /// <summary>The oven got wheat. No hand does that.</summary>
+    TutorialPage Mixed() => Page("mixed",
+        Pages.Sheaf(Pictures.Wheat, -230), TutorialPage.LeadsTo((-90, -50)), new Prop(Ui.Wrong, at: (-46, 36), scale: 1.5f),
+        Place(Pictures.BrokenOven), new Prop(Pictures.RepairClock, at: (200, -10)), new Prop(Pictures.Hammer, at: (200, -10)) { new Sway(14, 0.5f) });
 
-    float seen;
+    TutorialPage Called() => Page("kiro",
+        new Person(Cast.Kiro, at: (-315, Pages.Ground), scale: 0.9f, Gesture.Wave),
+        new Prop(CalledSign.Board, at: (-196, 50), scale: 0.8f), new Prop(Pictures.SmallWheat, at: (-196, 50), scale: 1.3f),
+        Place(Pictures.Basket, 240), TutorialPage.Carry(Pages.Sheaf(Pictures.Wheat, -12), new(240, 0)));
 
-    protected override void OnEnabled() => seen = 0;
+    TutorialPage Page(string term, params SceneObject[] things) => new(this, Texts.Get(term), TutorialPage.Window([new Prop(Pictures.Board), .. things]));
 
-    protected override void OnFrame()
-    {
-        if (Object.Find<SpokenText>() is { IsSpeaking: true }) seen = 0;
-        float before = seen;
-        seen += Time.Delta;
-        if (before < Looks && seen >= Looks) goOn();
-    }
+    static Prop Place(Picture look, float x = 200) => new(look, at: (x, Pages.Ground), scale: 0.85f);
 }

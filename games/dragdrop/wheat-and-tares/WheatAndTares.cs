@@ -15,12 +15,12 @@ public sealed class WheatAndTares : GameCard
         { "SeparandoJoioTrigoMain", MenuScene.Build },
         { "Game", scene => LevelScene.Build(scene, 1) },
         { "Game 2", scene => LevelScene.Build(scene, 2) },
-        { "LevelPreview", Pages.Preview },
-        { "Tutorial", Pages.Tutorial },
-        { "Objective", Pages.Objective },
+        { "LevelPreview", SPJT1_LevelPreview.Build },
+        { "Tutorial", SPJT1_TutorialController.Build },
+        { "Objective", SPJT1_ObjectiveController.Build },
         { "HUD", HudScene.Build },
-        { "GameWin", Ends.Won },
-        { "GameOverModal", Ends.Lost },
+        { "GameWin", SPJT1_GameAfterController.Won },
+        { "GameOverModal", SPJT1_GameAfterController.Lost },
         { "Frase", LastPicture.WithPhrase },
     };
 

@@ -15,7 +15,7 @@ sealed class Pull(BubblePileBoard board) : Component
     protected override void OnFrame()
     {
         Pointer finger = Input.Pointer;
-        if (finger.WentDown) isTap = board.IsReady && !finger.IsOverInterface && board.controlledSet.actors.Any(bubble => Vector2.Distance(bubble.Object.WorldPosition, finger.Position) < Pictures.Cell * 0.8f);
+        if (finger.WentDown) isTap = board.IsReady && !finger.IsOverInterface && IsOnBubble(finger);
         isTap &= Vector2.Distance(finger.ScreenPosition, finger.PressedAt) < Slip;
         if (isTap)
         {
@@ -29,4 +29,7 @@ sealed class Pull(BubblePileBoard board) : Component
         if (way != 0 && board.HasRoom(way)) board.MoveControlledSetX(way);
         else column = null;
     }
+
+    bool IsOnBubble(Pointer finger) =>
+        board.controlledSet.actors.Any(bubble => Vector2.Distance(bubble.Object.WorldPosition, finger.Position) < Pictures.Cell * 0.8f);
 }

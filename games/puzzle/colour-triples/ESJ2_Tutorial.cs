@@ -93,16 +93,19 @@ sealed class ESJ2_Tutorial : PageTurner
         readonly SceneObject[] panes = [.. colours.Select(colour => Pane(colour, 0, 0))],
             signs = [.. colours.Select(colour => new Prop(Pictures.Panes[colour], scale: Sign))];
 
+        readonly SceneObject arrows = new Prop(Pictures.Swapping);
+
         /// <summary>Where the first pane is, seen from the middle one; the third is on the other side.</summary>
         Vector2 first = new(0, -1);
 
         public Change(float x, bool turns) : base(turns ? "Turn" : "Swap", at: (x, 0))
         {
             this.turns = turns;
+            arrows.Active = !turns;
             Add(new SceneObject("Button", at: (-112, 0), scale: 1.1f)
             {
                 new Prop(turns ? SignButton.Look(Pictures.DrawTurning, Apricot, radius: 61) : SignButton.Look(_ => { }, Lilac, radius: 61)),
-                new SceneObject("Sign", at: (0, 4)) { signs }, Rim,
+                new SceneObject("Sign", at: (0, 4)) { arrows, signs }, Rim,
             });
             Add(new SceneObject("Panes", at: (82, 0)) { panes });
             Lay(seconds: 0);

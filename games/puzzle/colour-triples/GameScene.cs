@@ -59,7 +59,7 @@ sealed class GameScene
             new SignButton(_ => { }, Lilac, board.SwitchPieces, radius: 61) { Key = Key.Down, Sound = null }, new Ahead(board, turns: false));
         ui = new()
         {
-            pointGO = new SceneObject("Points", at: (566, -74), active: false)
+            pointGO = new SceneObject("Points", at: (566, -134), active: false)
             {
                 new PopIn(), new Prop(Pictures.Tag), new SceneObject("Number") { count },
             },

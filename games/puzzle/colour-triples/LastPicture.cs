@@ -11,9 +11,9 @@ static class LastPicture
 
     public static void Build(Scene scene) => scene.Add(
         new Prop(Scenery.VillageStreet),
+        Ray(SignedColour.Blue, -76), Ray(SignedColour.Red, -8), Ray(SignedColour.Yellow, 60),
         new Person(Pictures.Ananias, at: (-190, Ground), scale: 2.1f),
         new Person(saul, at: (170, Ground), scale: 2.1f),
-        Ray(SignedColour.Yellow, 172, -176), Ray(SignedColour.Red, 156, -226), Ray(SignedColour.Blue, 142, -276),
         new Prop(Pictures.HangingLamp(SignedColour.Green), at: (-610, 60), scale: 1.7f) { new Sway(2, 3.4f) },
         new Prop(Pictures.HangingLamp(SignedColour.Yellow), at: (600, 110), scale: 1.7f) { new Sway(2, 2.9f) });
 
@@ -28,17 +28,17 @@ static class LastPicture
         new Prop(Scenery.VillageStreet, scale: 0.5f),
         new Person(greenNose, at: (130, Why.Ground), scale: 1.1f, Gesture.Sad));
 
-    /// <summary>From the lantern onto his coat, not on his face, where it would look like a bruise.</summary>
-    static SceneObject Ray(SignedColour colour, float x, float y)
+    /// <summary>From the lantern onto the street between them: on somebody's face or coat it would look like a stain.</summary>
+    static SceneObject Ray(SignedColour colour, float x)
     {
-        Vector2 from = new(-14, -86), way = new Vector2(x, y) - from;
+        Vector2 from = new(-14, -86), way = new Vector2(x, Ground) - from;
         return new("Ray", at: (from.X, from.Y))
         {
             new Prop(Pictures.Beams[colour])
             {
                 Angle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI, Scale = new Vector2(way.Length() / Pictures.BeamLength, 0.4f), Alpha = 0.7f,
             },
-            new Prop(Pictures.Lights[colour], at: (way.X, way.Y), scale: 0.36f), new Sway(2, 3),
+            new Prop(Pictures.Lights[colour], at: (way.X, way.Y)) { Scale = new Vector2(0.4f, 0.13f) }, new Sway(2, 3),
         };
     }
 }

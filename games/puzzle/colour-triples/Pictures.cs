@@ -103,6 +103,17 @@ static class Pictures
             }, degrees);
     }
 
+    /// <summary>Beside the three panes, on the button that swaps their ends: one end goes up, the other one down.</summary>
+    public static readonly Picture Swapping = Pen.Draw(pen =>
+    {
+        foreach (int degrees in new[] { 0, 180 })
+            pen.At(0, 0, 1, () =>
+            {
+                pen.Stroke(Shape.Svg($"M32 20V-8"), Cocoa, 5);
+                pen.Mark(Shape.Round(2, 22, -8, 42, -8, 32, -24), Cocoa);
+            }, degrees);
+    });
+
     /// <summary>The three panes have become light.</summary>
     public static void LightUp(SceneObject pane)
     {

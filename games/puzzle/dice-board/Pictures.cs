@@ -51,11 +51,11 @@ static class Pictures
             pen.Mark(Shape.Box(-54, -54, 108, 108, 22), Mix(Cocoa, Chestnut, 0.25f));
             pen.At(0, 0, 1.5f, () => Steps(pen, gold));
         }),
-        /// <summary>A slot in which nothing lay when it was judged.</summary>
+        /// <summary>A slot in which nothing lay when it was judged. A cross would mean a number that was wrong.</summary>
         Missing = Pen.Draw(pen =>
         {
             Slot(Coral).Draw(pen.Canvas);
-            pen.At(40, 40, 0.86f, () => Ui.Wrong.Draw(pen.Canvas));
+            pen.At(0, 0, 0.8f, () => Icons.Draw(pen, Icon.Help, Milk, Clear(Milk, 0)));
         }),
         /// <summary>A step from one stone to the next, in beads of gold.</summary>
         Hop = Pen.Draw(pen =>

@@ -12,7 +12,7 @@ static class LastPicture
         new Person(Cast.KingOfNineveh, at: (60, -262), scale: 1.3f, Gesture.Kneel),
         new Person(Sorry(Cast.Crowd[1]), at: (210, -275), scale: 1.2f, Gesture.Kneel),
         new Person(Sorry(Cast.Crowd[5]), at: (-90, -300), scale: 1.2f, Gesture.Kneel),
-        new SceneObject("Cow", at: (470, -300), scale: 1.3f) { new AnimalView(Animals.Cow) { FacesLeft = true }, new Prop(Pictures.Sack, at: (12, 78)) });
+        new SceneObject("Cow", at: (470, -300), scale: 1.3f) { new AnimalView(Animals.Cow with { Rug = Mushroom }) { FacesLeft = true } });
 
     static Figure Sorry(Figure person) => person with { Cloth = Mushroom, Pattern = Pattern.Patches, Trim = null, Cloak = null, InRight = null };
 }

@@ -23,22 +23,15 @@ static class Pictures
     public static readonly Picture Plant = Pen.Draw(pen =>
     {
         pen.Shadow(0, 0, 60);
-        pen.Stroke(Shape.Curve(0, 0, -12, -90, 10, -190, -6, -300), Cypress, 13);
+        pen.Stroke(Shape.Curve(0, 0, -12, -90, 10, -190, -6, -300), Cypress, 24);
+        foreach (var (high, side) in new[] { (-54f, 1), (-104f, -1), (-150f, 1) })
+            pen.At(0, high, 0.6f, () => pen.Fill(Shape.Blob(0, 0, 30, -34, 82, -40, 128, 0, 82, 40, 30, 34), side > 0 ? Olive : Meadow, 8), side > 0 ? -24 : 204);
         for (int i = 0; i < 9; i++)
         {
             float angle = i * 42 - 168, high = -240 - i % 3 * 34;
             pen.At(0, high, 1, () => pen.Fill(Shape.Blob(0, 0, 30, -34, 82, -40, 128, 0, 82, 40, 30, 34), i % 2 == 0 ? Olive : Meadow, 8), angle);
             pen.At(0, high, 1, () => pen.Stroke(Shape.Curve(12, 0, 104, 0), Leaf(Olive), 4), angle);
         }
-    });
-
-    /// <summary>What even the cows wore: a sack over the back, with a patch.</summary>
-    public static readonly Picture Sack = Pen.Draw(pen =>
-    {
-        SKPath cloth = Shape.Svg($"M-46 -30C-20 -40 24 -40 48 -30L54 26Q40 36 28 28Q14 38 0 29Q-14 38 -28 28Q-42 36 -54 26Z");
-        pen.Fill(cloth, Mushroom, 6);
-        pen.Mark(Shape.Box(4, -14, 26, 24, 4), Shade(Mushroom), cloth);
-        for (float x = -40; x < 50; x += 16) pen.Stroke(Shape.Curve(x, -34, x - 2, 24), Clear(Linen, 0.25f), 3.4f, cloth);
     });
 
     /// <summary>The king has come out of his city to look who is coming.</summary>

@@ -14,6 +14,10 @@ static class LastPicture
     {
         pen.Gradient(Shape.Svg($"M-700 -60Q-560 -90 -420 -60T-180 -40Q-60 -10 0 120H-700Z"), -80, 120, Mix(Sky, Lake, 0.3f), Mix(Lake, Denim, 0.3f));
         pen.Stroke(Shape.Curve(-660, -30, -520, -52, -400, -28, -250, -24, -110, 12), Milk, 7);
+    }), bay = Pen.Draw(pen =>
+    {
+        pen.Gradient(Shape.Svg($"M-130 120Q-136 20 -90 6T0 4T90 2T200 6V120Z"), 0, 90, Mix(Sky, Lake, 0.3f), Mix(Lake, Denim, 0.2f));
+        pen.Stroke(Shape.Svg($"M-116 22Q-100 8 -60 10T30 8T120 8T200 12"), Milk, 6);
     }), crate = Pen.Draw(pen =>
     {
         Things.Crate(pen);
@@ -39,6 +43,7 @@ static class LastPicture
     /// <summary>Jonah sits on a crate that goes elsewhere, and the fish yawns.</summary>
     public static Why WrongAddress() => new(Why.Hearts,
         new SceneObject("Fish", at: (220, -20), scale: 0.5f) { new AnimalView(Animals.HungryFish with { Temper = Temper.Asleep }) { FacesLeft = true } },
+        new Prop(bay, at: (220, -44)),
         new Prop(crate, at: (30, Why.Ground), scale: 0.94f),
         new Person(Cast.Jonah with { Mood = Mood.Sad, InRight = null }, at: (30, Why.Ground + 84), scale: 0.68f, Gesture.Sit));
 }

@@ -19,8 +19,8 @@ static class Street
         Buses = [.. colours.Select(colour => Pen.Draw(pen => DrawBus(pen, colour)))],
         /// <summary>Pale and without people, behind all that the child looks at.</summary>
         FarBuses = [.. colours.Select(colour => Ui.Hazy(Pen.Draw(pen => DrawBus(pen, colour, hasPeople: false)), Milk, 0.42f))],
-        /// <summary>The same upside down, as the wet road shows them.</summary>
-        Mirrored = [.. colours.Select(colour => Pen.Draw(pen => Upside(pen, () => DrawBus(pen, colour))))];
+        /// <summary>Upside down, as the wet road shows them. Without people: their faces would look like little monsters.</summary>
+        Mirrored = [.. colours.Select(colour => Pen.Draw(pen => Upside(pen, () => DrawBus(pen, colour, hasPeople: false))))];
 
     public static readonly Picture
         Day = Land.Wide(land =>

@@ -35,8 +35,8 @@ static class ThroneRoom
 
     static readonly Picture throne = Pen.Draw(Things.Throne),
         lion = Ui.Hazy(
-            (Animals.Lion with { Fur = Sun, Muzzle = Straw, Feet = Mix(Sun, Clay, 0.3f), ManeColour = Mix(Sun, Clay, 0.45f) }).Standing,
-            Mix(Plum, Apricot, 0.4f), 0.3f),
+            (Animals.Lion with { Fur = Sun, Muzzle = Straw, Feet = Mix(Sun, Clay, 0.3f), ManeColour = Mix(Clay, Chestnut, 0.4f) }).Standing,
+            Mix(Plum, Apricot, 0.4f), 0.12f),
         lamp = Pen.Draw(pen =>
         {
             pen.Glow(0, -LampHigh - 20, 190, Clear(Sun, 0.55f));

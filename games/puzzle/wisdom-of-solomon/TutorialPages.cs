@@ -22,19 +22,19 @@ static class TutorialPages
         TutorialPage.LeadsTo((-50, 20)),
     ]);
 
-    /// <summary>Who stands where in the next round.</summary>
-    public static SceneWindow AnimalsAhead(string start)
+    /// <summary>All have got past each other: what comes next would look as if nothing had been won.</summary>
+    public static SceneWindow AllPassed()
     {
         const float Apart = 82, Low = -60;
         return EndPanel.Window(
         [
             new Prop(ThroneRoom.Wall),
-            .. start.SelectMany((sign, i) => Standing(sign, new Vector2((i - 3) * Apart, Low))),
+            .. SabedoriaRavevod2.Hops.Goal.SelectMany((sign, i) => Standing(sign, new Vector2((i - 3) * Apart, Low))),
         ]);
 
         static IEnumerable<SceneObject> Standing(char sign, Vector2 at)
         {
-            yield return new Prop(Pictures.Stand, at, scale: 0.45f);
+            yield return new Prop(char.IsLetter(sign) ? Pictures.LitStand : Pictures.Stand, at, scale: 0.45f);
             if (!char.IsLetter(sign)) yield break;
             Animal kind = Pictures.Animals[sign];
             yield return new SceneObject("Animal", at, Pictures.SizeOf(kind, 90, 82)) { new AnimalView(kind) { FacesLeft = char.IsLower(sign) } };

@@ -5,6 +5,9 @@ public sealed class PuzzlePiece : Component, IPressable
 {
     public int PieceID = 1;
 
+    /// <summary>How large it is in the hand, compared with where it lies.</summary>
+    public float size = 1.15f;
+
     public Action? OnPointerDownEvent, OnPonterUpEvent;
 
     /// <summary>Where it was picked up last.</summary>

@@ -12,7 +12,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class PuzzlePiecesController : Component
 {
-    const float WayHome = 0.3f, Swollen = 1.15f, SwellSeconds = 0.1f;
+    const float WayHome = 0.3f, SwellSeconds = 0.1f;
 
     /// <summary>Played when a piece is picked up, when it fits and when it doesn't; the last one is for the game itself.</summary>
     public AudioClip? pecaSelecionada, pecaEncaixa, erroEncaixe, desenhoFormado;
@@ -72,7 +72,7 @@ public sealed class PuzzlePiecesController : Component
         piece.Object.ToFront();
         currentPiece = piece;
         restScale = piece.Object.Scale;
-        piece.Object.ScaleTo(restScale * Swollen, SwellSeconds);      // a mere tap is answered too
+        piece.Object.ScaleTo(restScale * piece.size, SwellSeconds);      // a mere tap is answered too
         piece.Home = piece.Object.WorldPosition;
         finger = piece.Finger ?? Input.Touches.FirstOrDefault(touch => touch.WentDown) ?? Input.Pointer;
         Follow(piece);

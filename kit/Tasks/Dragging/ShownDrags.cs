@@ -56,7 +56,7 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
     {
         SceneObject thing = Thing(piece);
         Image? look = LookOf(thing);
-        float size = thing.Find<DragPiece>()?.size ?? 1;
+        float size = thing.Find<DragPiece>()?.size ?? thing.Find<PuzzlePiece>()?.size ?? 1;
         Vector2 from = default;
         return new PointingHand(new Vector2[2])
         {

@@ -19,7 +19,7 @@ static class FinalScene
         new SceneObject("Gift") { LastPicture.OpenPresent(), new PopIn() },
         Side(-1), Side(1),
         new SceneObject("Light", at: (0, 60)) { Particles.Sparkle(new Vector2(980, 480), 16, Bursts.Star) },
-        new SceneObject("Words", at: Place.Top(74)) { new Label(Texts.Get("gift"), Ui.Title(52) with { Width = 880, Lines = 1 }), new PopIn() },
+        new SceneObject("Words", at: Place.Top(42)) { new Label(Texts.Get("gift"), Ui.Title(52) with { Width = 880, Lines = 1 }), new PopIn() },
     });
 
     /// <summary>Turns about its outer lower corner until it lies in the straw.</summary>

@@ -12,7 +12,7 @@ sealed class Visitor
     public Visitor(Guest guest, int id)
     {
         (this.guest, look, sound) = (guest, Named.Picture(guest.Look), Sounds.Effect(guest.Sound));
-        Piece = new() { PieceID = id };
+        Piece = new() { PieceID = id, size = InLight / OnShelf };      // in the hand as large as its shadow
         Shadow = Standing("Shadow", InLight, new Image(Pictures.ShadowOf(look)) { Flip = guest.FacesLeft });
         Shadow.Add(new Prop(Pictures.StarLight, order: -1));
         Arrived = Standing("Arrived", Large, Named.View(guest.Look, guest.FacesLeft));

@@ -97,7 +97,7 @@ sealed class ClimbScene
         Tower.Window(1, new(-190, 0), 1.15f), Tower.Window(3, new(190, 0), 1.15f),
     };
 
-    VR1_Item NewItem() => new(events, isGrape: Chance.Whole(0, 100) < 50, grapeFinalPosition: () => grapes.WorldPosition);
+    VR1_Item NewItem() => Chance.Whole(0, 100) < 50 ? new VR1_Grape(events, () => grapes.WorldPosition) : new VR1_Branch(events);
 
     static SceneObject Placed(VR1_Item item, float y)
     {

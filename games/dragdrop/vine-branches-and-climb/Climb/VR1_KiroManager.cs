@@ -55,14 +55,14 @@ sealed class VR1_KiroManager(EventDispatcher events, IReadOnlyList<VR1_Item> ite
             item.Refuse();
             LoseLife();
         }
-        else if (isGrape)
+        else if (item is VR1_Grape grape)
         {
-            item.FlyToCounter();
+            grape.OnCollectGrape();
             events.Emit(new OnCollectGrape(++m_grapes));
         }
-        else
+        else if (item is VR1_Branch branch)
         {
-            item.Fall();
+            branch.OnCutBranch();
             events.Emit(new OnCutBranch(++m_branchs));
         }
     }

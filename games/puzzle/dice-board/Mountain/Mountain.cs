@@ -14,7 +14,7 @@ static class Mountain
 
     static readonly SKColor[] rocks = [Mix(Lilac, Rose, 0.35f), Mix(Apricot, Rose, 0.35f), Mix(Rose, Coral, 0.35f)];
 
-    static readonly SKColor path = Mix(Linen, Sand, 0.35f), cave = Mix(Night, Plum, 0.35f), polished = Mix(Sky, Lake, 0.45f);
+    static readonly SKColor path = Mix(Linen, Sand, 0.35f), cave = Mix(Night, Plum, 0.35f), polished = Mix(Coral, Pomegranate, 0.25f);
 
     /// <summary>The meadow before it, on which the dice fall; its upper edge lies at 0.</summary>
     public static readonly Picture InFront = Pen.Draw(pen =>
@@ -98,7 +98,7 @@ static class Mountain
         }
     }
 
-    /// <summary>A hole above, a cave below, and between them a slide winds down the rock.</summary>
+    /// <summary>A hole above, a cave below, and between them a slide winds down the rock. It is red: a blue one looks like a waterfall.</summary>
     static void Slide(Pen pen, SKPoint from, SKPoint to)
     {
         const float Sway = 26, Lip = 26;

@@ -119,7 +119,7 @@ sealed class GameScene
     {
         if (slot.Held is not SceneObject piece) return;
         piece.ShakePosition(8, 1);
-        piece.Add(new Prop(Ui.Wrong, at: (38, 38), order: 20) { new PopIn(seconds: 0.25f) });
+        piece.Add(new Prop(Ui.Wrong, at: (34, 34), scale: 1.5f, order: 20) { new PopIn(seconds: 0.25f) });
     }
 
     SceneObject HowToLay()

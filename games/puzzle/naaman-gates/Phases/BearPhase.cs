@@ -7,6 +7,8 @@ static class BearPhase
 
     static readonly Picture honey = Pen.Draw(Things.HoneyPot), tree = Pen.Draw(Things.OliveTree), bush = Pen.Draw(pen => Things.Bush(pen, Olive));
 
+    static readonly Picture shadow = Pen.Draw(pen => pen.Shadow(4, 0, 70));
+
     /// <summary>What he thinks of; the small bubbles lead to his head, on the left.</summary>
     static readonly Picture longing = Pen.Draw(pen =>
     {
@@ -19,8 +21,8 @@ static class BearPhase
 
     public static SceneObject Build()
     {
-        SceneObject thought = new Prop(longing, at: (Shaft + 196, -34), name: "Thought", order: 9) { new PopIn(seconds: 0.4f) };
-        SceneObject bear = new("Bear", at: (Shaft, Hill.Ground), tag: HN2_Player.Bear, scale: 1.3f, order: 10) { new AnimalView(Pictures.Bear) { FacesLeft = true } };
+        SceneObject thought = new Prop(longing, at: (Shaft + 276, 6), name: "Thought", order: 9) { new PopIn(seconds: 0.4f) };
+        SceneObject bear = new("Bear", at: (Shaft, Hill.Ground), tag: HN2_Player.Bear, scale: 1.3f, order: 10) { new AnimalView(Pictures.Bear with { Jumps = true }) };
         bear.Add(new SceneObject("Body", at: (0, 60), tag: HN2_Player.Bear) { new CircleCollider(62) { IsSolid = false } });
         bear.Add(new HN2_EnemyPath
         {
@@ -29,9 +31,10 @@ static class BearPhase
             {
                 bear.ScaleTo(0.85f, 0.6f);
                 bear.HopTo(new Vector2(Shaft + 190, Hill.Grass), 40, 0.6f);
-                bear.Find<AnimalView>()!.FacesLeft = false;
             },
         });
+        SceneObject shade = new Prop(shadow, at: (Shaft, Hill.Ground), scale: 1.3f, order: 8);
+        shade.Add(new EachFrame(() => shade.Alpha = Math.Clamp(1.2f - (bear.Y - Hill.Ground) / 200, 0, 1)));
         return new SceneObject("Phase 1")
         {
             new HN2_FaseManager(1) { pathToVictory = [576, Hill.Phase] },
@@ -40,7 +43,7 @@ static class BearPhase
             new Prop(Pictures.Rail, at: (Shaft - 110, 132)),
             Gates.Of("Trapdoor", Pictures.Trapdoor, at: (Shaft, 132), new HN2_GateDragBehaviour(Pictures.Trapdoor.Width) { OnMoved = () => thought.FadeTo(0, 0.4f) }),
             Gates.Of("Door", Pictures.Barrier, at: (Door, Hill.Ground + 248), new HN2_GateClickBehaviour { imRightMove = true }),
-            bear, thought,
+            shade, bear, thought,
         };
     }
 }

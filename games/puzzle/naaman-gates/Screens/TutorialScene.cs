@@ -3,7 +3,7 @@ namespace Kelmo.Games.HistoriaNaama2;
 /// <summary>Before the first gate: how the two kinds are opened, and that one looks through them first.</summary>
 static class TutorialScene
 {
-    const float Small = 0.68f, Foot = -72, Opened = 90, Opens = 0.7f, Looks = 1.3f;
+    const float Small = 0.53f, Foot = -96, Opened = 90, Opens = 0.7f, Looks = 1.3f;
 
     public static void Build(Scene scene)
     {
@@ -15,8 +15,8 @@ static class TutorialScene
     /// <summary>A gate with a ring swings up at a tap; one with an arrow is pulled away, and what lay on it falls.</summary>
     static SceneObject Handles()
     {
-        const float Ring = -190, Arrow = 205, Rail = 14, Way = 150, Floor = -46, Lies = 64;
-        SceneObject gate = Gate(Ring), first = new Prop(Ui.Heart, at: (Ring, 4), scale: 1.2f), second = new Prop(Ui.Heart, scale: 1.2f);
+        const float Ring = -190, Arrow = 205, Rail = 14, Way = 150, Floor = Foot + 26, Lies = 64;
+        SceneObject gate = Gate(Ring), first = new Prop(Ui.Heart, at: (Ring, Foot + 76), scale: 1.2f), second = new Prop(Ui.Heart, scale: 1.2f);
         SceneObject slide = new("Slide", scale: 0.76f) { new Image(Pictures.Support.Gate), new Prop(Pictures.Support.Handle) }, goal = new("Goal", at: (Arrow - Way, Rail));
         return TutorialPage.Window(
             Cave(), new Prop(Pictures.Hollow, at: (Ring, Foot + 118 * Small), scale: Small), first, gate,
@@ -40,25 +40,25 @@ static class TutorialScene
     /// <summary>Behind one gate are wasps, and a heart breaks; behind the other one is the way out, and Naaman goes there.</summary>
     static SceneObject Choice()
     {
-        const float Wrong = -20, Right = 230, Start = -270, Walks = 1.8f, Size = 0.78f;
+        const float Wrong = -20, Right = 230, Start = -270, Walks = 1.8f, Size = 0.78f, Nest = Foot + 34;
         SceneObject wrong = Gate(Wrong), right = Gate(Right), naaman = Naaman(Start, Size);
-        SceneObject heart = new Prop(Ui.LostHeart, at: (Start + 100, 74), scale: 1.3f) { Alpha = 0 }, tick = new Prop(Ui.Right, at: (Right - 112, 40), scale: 1.3f) { Alpha = 0 };
-        SceneObject wasp = new("Wasp", at: (Wrong, -38), scale: 0.9f) { new AnimalView(Animals.Bee) };
+        SceneObject heart = new Prop(Ui.LostHeart, at: (Start + 100, 50), scale: 1.3f) { Alpha = 0 }, tick = new Prop(Ui.Right, at: (Right - 112, 40), scale: 1.3f) { Alpha = 0 };
+        SceneObject wasp = new("Wasp", at: (Wrong, Nest), scale: 0.9f) { new AnimalView(Animals.Bee) };
         return TutorialPage.Window(
             Cave(), Behind(Pictures.Nest, Wrong), Behind(Pictures.Daylight, Right), wasp, wrong, right, naaman, heart, tick, new GuidedHand(Play));
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {
             (wrong.Angle, right.Angle, heart.Alpha, tick.Alpha, naaman.Alpha, naaman.Scale) = (0, 0, 0, 0, 1, new Vector2(Size));
-            wasp.Position = new(Wrong, -38);
+            wasp.Position = new(Wrong, Nest);
             naaman.Position = new(Start, Foot);
             yield return hand.Tap(wrong.Child("Ring")!);
             hand.FadeTo(0, 0.1f).InRealTime();
             yield return wrong.TurnTo(Opened, Opens, Ease.OutBack).InRealTime();
-            wasp.SlideTo(new Vector2(Start + 90, -16), 0.6f, Ease.OutSine).InRealTime();
+            wasp.SlideTo(new Vector2(Start + 90, Nest + 22), 0.6f, Ease.OutSine).InRealTime();
             heart.FadeTo(1, 0.2f).InRealTime();
             yield return Wait.RealSeconds(Looks);
-            wasp.SlideTo(new Vector2(Wrong, -38), 0.4f, Ease.InOutSine).InRealTime();
+            wasp.SlideTo(new Vector2(Wrong, Nest), 0.4f, Ease.InOutSine).InRealTime();
             wrong.TurnTo(0, Opens).InRealTime();
             yield return heart.FadeTo(0, 0.4f).InRealTime();
             yield return hand.Tap(right.Child("Ring")!);

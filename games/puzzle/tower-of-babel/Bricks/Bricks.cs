@@ -7,6 +7,13 @@ sealed class Stone : SceneObject
 
     public Stone(Vector2 at, Picture look, string tag = "") : base("Stone", at, tag: tag) => Add(picture = new Prop(look, scale: Pictures.Pixel));
 
+    /// <summary>It wobbles under a finger: it has felt it, but only the buttons move it.</summary>
+    public void AnswerTouch()
+    {
+        Add(new TapArea(1, 1));
+        Add(new Press(() => picture.PunchAngle(9, 0.4f, vibrato: 5)));
+    }
+
     /// <summary>It has landed.</summary>
     public void Squash() => picture.PunchScale(new Vector2(0.12f, -0.2f) * Pictures.Pixel, 0.25f, vibrato: 4);
 

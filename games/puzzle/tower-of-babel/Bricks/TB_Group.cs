@@ -66,6 +66,7 @@ public sealed class TB_Group : Component
         gameManager = Scenes.Find<TB_GameManager>()!;
         soundManager = Scenes.Find<TB_SoundManager>()!;
         gameManager.SetCurrentGroup(this);
+        foreach (Stone stone in Stones.OfType<Stone>()) stone.AnswerTouch();
         instantiateObject = myShadow.Copy(Object.Parent, Object.WorldPosition - new Vector2(0, 2));
         instantiateObject.Get<TB_ShadowGroup>().myGroup = this;
         spawnAnotherGoDown = spawnAnotherNormal = true;

@@ -27,7 +27,7 @@ public sealed class TB_MenuManager : Component
     public void LeaveGame()
     {
         AudioController.Instance.Stop(AudioController.SoundType.Music);
-        Scenes.Load("GameSelection");
+        WayOut.ToShelf();
     }
 
     protected override void OnFirstFrame() => AudioController.Instance.Play(backgroundSound, AudioController.SoundType.Music);

@@ -5,13 +5,16 @@ sealed class WonKey : SceneObject
 {
     const float Shown = 1.7f, Flies = 0.6f, Small = 0.62f;
 
+    /// <summary>Over the frame's lower edge: the whole picture is seen.</summary>
+    const float Below = -298;
+
     public WonKey(GameStage stage, Vector2 from, Vector2 to) : base("Won key", active: false, order: 60)
     {
         var halo = new Prop(Pictures.Halo, at: (0, -130), scale: 1.5f);
         SceneObject key = new("Flying", at: (from.X, from.Y + 210)) { new PopIn(), halo, new Prop(Pictures.KeyTo(stage), scale: 1.25f) };
         Add(key);
-        Add(new Prop(Pictures.Banner, at: (from.X, -205)) { new PopIn() });
-        Add(new SceneObject("Words", at: (from.X, -205), scale: 2.3f) { new Label("", ParabensTextChanger.Style), new ParabensTextChanger() });
+        Add(new Prop(Pictures.Banner, at: (from.X, Below)) { new PopIn() });
+        Add(new SceneObject("Words", at: (from.X, Below), scale: 2.3f) { new Label("", ParabensTextChanger.Style), new ParabensTextChanger() });
         Add(new WhenShown(() =>
         {
             key.MoveTo(to, Flies, Ease.InOutSine).After(Shown);

@@ -96,7 +96,8 @@ sealed class QuizScene
         new PopIn(), new Panel(1120, 580, Texts.Get("quiz")),
         new SceneObject("Question", at: (-50, 130)) { words },
         new SceneObject("Read aloud", at: (-470, 130)) { voice, voice.Button() },
-        new SceneObject("Servant", at: (410, 26), scale: 1.1f) { new FigureView(Cast.ServantWithJug) { TalksWhile = () => voice.IsSpeaking } },
+        new SceneObject("Servant", at: (374, 26), scale: 1.1f) { new FigureView(Cast.ServantWithJug) { TalksWhile = () => voice.IsSpeaking } },
+        new Prop(Pictures.QuestionCrate, at: (512, 82), scale: 0.27f, name: "Prize"),
         answers,
     };
 

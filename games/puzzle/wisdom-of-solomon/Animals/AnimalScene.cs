@@ -73,11 +73,13 @@ sealed class AnimalScene
         IdleHelp.HowToChoose(animals.Where(game.CanHop).Select(it => it.Object), () => game.CanClick, first: 2, most: SS2_CharacterManager.Round == 0 ? 1 : 0),
     };
 
-    EndPanel Won() => SS2_CharacterManager.IsLastRound
-        ? Won(() => Scenes.Load(SS2_HanoiManager.SceneName), TutorialPages.TowerAhead(Tower.Starts[0]))
-        : Won(() => game.NextRound(), TutorialPages.AnimalsAhead(Hops.Starts[SS2_CharacterManager.Round + 1]));
+    EndPanel Won() => new(Texts.Get("won.1"), Texts.Get("won.1.text"), next: GoOn, shows: TutorialPages.AllPassed());
 
-    static EndPanel Won(Action next, SceneWindow shows) => new(Texts.Get("won.1"), Texts.Get("won.1.text"), next: next, shows: shows);
+    void GoOn()
+    {
+        if (SS2_CharacterManager.IsLastRound) Scenes.Load(SS2_HanoiManager.SceneName);
+        else game.NextRound();
+    }
 
     void SpreadTail()
     {

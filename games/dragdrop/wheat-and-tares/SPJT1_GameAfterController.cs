@@ -1,7 +1,7 @@
 namespace Kelmo.Games.SeparandoJoioTrigo;
 
 /// <summary>The panels after a level.</summary>
-static class Ends
+static class SPJT1_GameAfterController
 {
     static readonly PerRun<bool> isTimeUp = new(false);
 
@@ -11,17 +11,26 @@ static class Ends
     public static void Won(Scene scene)
     {
         int next = SPJT1_GameController.Level;
-        string way = next > SPJT1_GameController.Levels ? "Frase" : SPJT1_GameController.SceneOf(next);
-        Show(scene, "party", new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => Scenes.Load(way), shows: AllSorted()));
+        Show(scene, "party", new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => LoadLevelPreview(next), shows: AllSorted()));
     }
 
     /// <summary>Kiro has looked into the oven: soot on his cheeks, a weed behind his ear.</summary>
     public static void Lost(Scene scene)
     {
         var why = new Why(IsTimeUp ? Why.Time : Pictures.Coughing, Pictures.SootyKiro);
-        string level = SPJT1_GameController.SceneOf(SPJT1_GameController.Level);
+        int level = SPJT1_GameController.Level;
         Show(scene, "time-up", new EndPanel(Texts.Get("lost"), Texts.Get(IsTimeUp ? "lost.time" : "lost.mixed"),
-            again: () => Scenes.Load(level), leave: () => Scenes.Load("SeparandoJoioTrigoMain"), why: why));
+            again: () => LoadGame(level), leave: () => Scenes.Load("SeparandoJoioTrigoMain"), why: why));
+    }
+
+    /// <summary>The same level once more.</summary>
+    static void LoadGame(int level) => Scenes.Load(SPJT1_GameController.SceneOf(level));
+
+    /// <summary>The next level, which begins with its pages, or the last words.</summary>
+    static void LoadLevelPreview(int next)
+    {
+        if (next > SPJT1_GameController.Levels) Scenes.Load("Frase");
+        else LoadGame(next);
     }
 
     /// <summary>Wheat here, weeds there, and somebody who is glad about it.</summary>
