@@ -8,7 +8,7 @@ sealed class Stage
     static readonly Place name = Place.TopRight(236, 54);
 
     /// <summary>At first nobody sits behind the sign.</summary>
-    readonly Cells cells = new(first: -425);
+    readonly Cells cells = new(first: -440);
     readonly HeartRow hearts = TopRow.Hearts(3);
     readonly Picture[] letters = [.. Texts.Get("name").Select(Pictures.Letter)];
     readonly FoundRow word;

@@ -3,7 +3,7 @@ namespace Kelmo.Games.GraoMostarda1;
 /// <summary>What moves on the tree, and what is on its icon.</summary>
 static class Pictures
 {
-    public static readonly Grumo Climber = Animals.Grumo with { Mischief = Mischief.Climb, Temper = Temper.Angry };
+    public static readonly Grumo Climber = Animals.Grumo with { Mischief = Mischief.Lift, Temper = Temper.Angry };
 
     static readonly Snake snake = new(Coral) { Temper = Temper.Sly };
 

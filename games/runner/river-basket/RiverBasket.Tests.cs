@@ -67,7 +67,7 @@ public sealed class RiverBasketTests
         });
         Assert.StartsWith("G", came);
         Assert.DoesNotContain("GGG", came);
-        Assert.DoesNotContain("G", came[11..]);
+        Assert.DoesNotContain("G", came[8..]);
     }
 
     [Fact]

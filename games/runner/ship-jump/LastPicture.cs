@@ -11,7 +11,7 @@ static class LastPicture
     public static void Build(Scene scene)
     {
         var sea = new Water(() => 0, horizon: 20, Pictures.SunnySky);
-        var ship = new Boat(Hull.Ship, Cast.Kiro) { Wind = () => 0, Scale = new(1) };
+        var ship = new Boat(Hull.Ship, Cast.Kiro) { Wind = () => 0, Scale = new(0.9f) };
         ship.Crew[0].X = 20;
         ship.Board(new Person(Comes, scale: 1.35f, gesture: RaisedHand, facesLeft: false), 345);
         ship.Add(new SceneObject("Gull", at: (-440, 330), scale: 0.9f) { new AnimalView(Animals.Seagull) });

@@ -3,7 +3,7 @@ namespace Kelmo.Games.NascimentoDeMoises2;
 /// <summary>Puts things into the river ahead of the basket: animals, leaves and driftwood, sandbanks now and then, rarely a lotus.</summary>
 public sealed class NM2_SpawnObstacles : Oncoming
 {
-    const int LotusOneIn = 15, GentleInARow = 2, GentleAtMost = 10;
+    const int LotusOneIn = 15, GentleInARow = 2, GentleAtMost = 8;
     const float AfterSandbank = 5;
 
     /// <summary>The last two are sandbanks, of the right and of the left bank.</summary>

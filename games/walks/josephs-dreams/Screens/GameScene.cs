@@ -17,7 +17,7 @@ sealed class GameScene
     GameScene()
     {
         var stick = new SteerCross(Steers.AnyWay);
-        cross.Add(new Prop(Pictures.Plate));
+        cross.Add(new Prop(Pictures.Plate) { Order = -1 });
         cross.Add(stick);
         steering = new(Sounds.Effect("step")) { moveStick = stick };
         (walk, find) = (Lessons.Walk(Play), Lessons.Find(Play));
