@@ -10,10 +10,11 @@ public static class FairRunner
 {
     const float Near = 0.4f, Step = 0.05f, Haste = 0.25f;             // who stands still flies less far
     const int Careful = 3;                                            // from an edge, in units
+    const float Waits = 1;                                            // so much further from a danger
 
     /// <param name="goal">Also behind the hero: then he goes back. Without one he runs to the right.</param>
     /// <param name="lowest">Whoever falls deeper is lost.</param>
-    /// <param name="rests">Stops well before each edge and jumps from there, as a small child does.</param>
+    /// <param name="rests">Stops well before each edge and each danger and jumps from there, as a small child does.</param>
     /// <param name="late">Seconds that a jump takes him from seeing a danger: he looks so much further.</param>
     /// <returns>The keys to hold now.</returns>
     public static Key[] Steer(PlatformerMovement hero, Vector2? goal = null, float lowest = 1, bool rests = false, float late = 0)
@@ -29,7 +30,8 @@ public static class FairRunner
             if (goal is null || it.Lands(middle, hero.m_velocity.Y)) return [run];
             return it.Lands(middle, hero.m_velocity.Y, steers: 0) ? [] : [way < 0 ? Key.Right : Key.Left];
         }
-        if (it.IsWall(toe) || it.IsDanger(toe + new Vector2(hero.m_velocity.X * late, 0))) return [run, Key.Space];
+        float sees = MathF.Max(MathF.Abs(hero.m_velocity.X) * late, rests ? Waits : 0);
+        if (it.IsWall(toe) || it.IsDanger(toe, sees)) return [run, Key.Space];
         if (it.IsTooHigh(toe) && it.IsEdge(toe)) return [];
         if (it.IsEdge(toe)) return it.Lands(middle, hero.m_jumpForce) ? [run, Key.Space] : it.Lands(toe, 0) ? [run] : [];
         bool isFast = MathF.Abs(hero.m_velocity.X) > 3;               // not who has only just begun to jump
@@ -48,7 +50,13 @@ public static class FairRunner
 
         public bool IsTooHigh(Vector2 toe) => IsBlocked(toe, Hero.m_jumpHeight);
 
-        public bool IsDanger(Vector2 toe) => Colliders.InCircle(toe + new Vector2(0.9f * Side, 0.6f), 1.1f).Any(it => it.Object.Tag == "Obstacle");
+        /// <param name="further">He looks so much further than he must.</param>
+        public bool IsDanger(Vector2 toe, float further)
+        {
+            const float Near = 2, High = 2.2f;
+            Vector2 size = new(Near + further, High);
+            return Colliders.InBox(toe + new Vector2(Side * size.X / 2, High / 4), size).Any(it => it.Object.Tag == "Obstacle");
+        }
 
         public bool IsEdge(Vector2 toe) => Colliders.Ray(toe + new Vector2(0.3f * Side, 0.2f), -Vector2.UnitY, 1.6f, Ground) is null;
 

@@ -3,14 +3,15 @@ namespace Kelmo.Games.Generics;
 /// <summary>
 /// Left and right for one thumb, up for the other; arrows and the space bar do the same. A hand shows which button helps.
 /// <code>new SteerButtons(() => hero, () => movement.Go(-1), () => movement.Go(1), movement.Jump)</code>
-/// What they do is done in every frame while they are held.
+/// The arrows act in every frame while they are held; one press of "jump" is one jump. Who has only a mouse jumps over what is in the way
+/// with that button alone.
 /// </summary>
 public sealed class SteerButtons : SceneObject
 {
     static readonly Place leftAt = Place.BottomLeft(96, 96), rightAt = Place.BottomLeft(266, 96), jumpAt = Place.BottomRight(106, 100);
 
     /// <param name="hero">Whom they steer; nobody while he isn't there yet.</param>
-    /// <param name="hold">A game may have its own way to hold a button.</param>
+    /// <param name="hold">A game may have its own way to hold a button; then a held jump goes on as well.</param>
     /// <param name="goesBack">What helps lies behind him: then the hand is on the way to the left.</param>
     public SteerButtons(
         Func<Controller2D?> hero, Action left, Action right, Action jump,
@@ -18,11 +19,22 @@ public sealed class SteerButtons : SceneObject
     {
         HeldButton back = new("Left", leftAt, Icon.Left, left, Key.Left, Key.A, hold);
         HeldButton running = new("Right", rightAt, Icon.Right, right, Key.Right, Key.D, hold);
-        HeldButton jumping = new("Jump", jumpAt, Icon.Jump, jump, Key.Space, Key.Up, hold);
-        Add(back);
-        Add(running);
-        Add(jumping);
+        SceneObject jumping = hold is null ? Once(jump) : new HeldButton("Jump", jumpAt, Icon.Jump, jump, Key.Space, Key.Up, hold);
+        jumping.Add(new LeapOn(() => running.IsHeld ? 1 : back.IsHeld ? -1 : 0, () => hero()?.m_collisions.m_below == true, Crosses) { Left = left, Right = right });
+        Add([back, running, jumping]);
         Add(Help(hero, running, jumping, back, goesBack, new StepAhead(hero)));
+
+        Crossing? Crosses(float side) => hero() is Controller2D it ? Crossing.Ahead(new Jumper(it.GetCollider(), side, it.m_layerMask)) : null;
+    }
+
+    /// <summary>One press is one jump.</summary>
+    static SceneObject Once(Action jump)
+    {
+        var press = new EarlyPress(jump);
+        return new SceneObject("Jump", jumpAt)
+        {
+            press, new RoundButton(Icon.Jump, Denim, press.Press, radius: 72) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null },
+        };
     }
 
     /// <summary>The same hand for a game with buttons of its own, where the ground never ends.</summary>

@@ -6,7 +6,10 @@ sealed class FairPlayer : IFairPlayer
     const float Look = 1.3f;
 
     /// <summary>From a standing start one only comes over if the button is held all the way.</summary>
-    const float OverWater = 0.8f;
+    const float OverWater = 0.8f, InAir = 1.1f;
+
+    /// <summary>Some water is crossed from a standing start, other from a run-up: whoever has fallen in tries both.</summary>
+    bool leaps, wasInWater;
 
     public void Play(IHand hand)
     {
@@ -21,17 +24,20 @@ sealed class FairPlayer : IFairPlayer
         else if (Scenes.Find<BaseLaboratorySelection>() is { IsGlassOpen: true }) hand.Tap("Glass");
     }
 
-    static void Go(IHand hand, KiroController kiro)
+    void Go(IHand hand, KiroController kiro)
     {
+        if (kiro.IsCarriedBack && !wasInWater) leaps = !leaps;
+        wasInWater = kiro.IsCarriedBack;
         if (Scenes.FindAll<NpcBehaviour>().Select(npc => npc.Asked).FirstOrDefault(asked => asked is not null) is Question question) Answer(hand, question);
         else if (IsAsked(hand)) return;
         else if (Scenes.FindAll<Moment>().Any(it => it.WantsJump)) hand.Press(Key.Space);
         else if (kiro.m_playerState == KiroController.PlayerStates.Talking) return;
         else if (WaitsForRaft(kiro)) hand.Wait(0.05f);
-        else if (kiro.StandsBeforeWater && LeapsThisTime)
+        else if (kiro.StandsBeforeWater && leaps)
         {
             hand.Press(Key.Space);
-            hand.Press(Key.Right, OverWater);
+            if (hand.HasKeys) hand.Press(Key.Right, OverWater);
+            else hand.Wait(InAir);
         }
         else if (ShouldJump(kiro)) hand.Press(Key.Space);
         else hand.Press(Key.Right, 0.08f);
@@ -76,9 +82,6 @@ sealed class FairPlayer : IFairPlayer
         bool isAbyss = Colliders.Ray(feet + new Vector2(0.9f, 0.5f), -Vector2.UnitY, 3, ground) is null || IsWet(feet + new Vector2(0.9f, -0.6f));
         return isWall || isAbyss;
     }
-
-    /// <summary>Some water is crossed from a standing start, other from a run-up: whoever has fallen in tries both.</summary>
-    static bool LeapsThisTime => (int)Time.Now % 2 == 0;
 
     /// <summary>Steps on when it is at the bank, and off when it is at the other one.</summary>
     static bool WaitsForRaft(KiroController kiro)

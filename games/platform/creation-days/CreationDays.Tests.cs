@@ -37,7 +37,7 @@ public sealed class CreationDaysTests
     public void A_slow_child_brings_light_into_the_first_day()
     {
         using Play play = Start(1);
-        var child = new SlowChild(play, new FairPlayer(rests: true));
+        var child = new SlowChild(play, new FairPlayer());
         play.Until(() => AC2_GameController.Instance!.IsDone, seconds: 150, meanwhile: child.Play);
     }
 

@@ -1,12 +1,11 @@
 namespace Kelmo.Games.ACriacao2;
 
-/// <summary>Takes the first coin from the left that is still there, so it also goes back for one.</summary>
-/// <param name="rests">Stops at every edge, as small children do.</param>
-sealed class FairPlayer(bool rests = false) : IFairPlayer
+/// <summary>Takes the first coin from the left that is still there, so it also goes back for one. Who is slow stops at every edge.</summary>
+sealed class FairPlayer : IFairPlayer
 {
     public void Play(IHand hand)
     {
-        if (Kiro is { } kiro && LevelScene.NextCoin() is SceneObject coin) hand.Keep(FairRunner.Steer(kiro, coin.WorldPosition, lowest: 0.5f, rests));
+        if (Kiro is { } kiro && LevelScene.NextCoin() is SceneObject coin) hand.Keep(FairRunner.Steer(kiro, coin.WorldPosition, lowest: 0.5f, rests: hand.Late > 0));
         else hand.Keep();
     }
 

@@ -11,6 +11,7 @@ static class Hud
         var jump = new SceneObject("Jump", at: Place.BottomRight(106, 100))
         {
             new RoundButton(Icon.Jump, Coral, player.Jump, radius: 76) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null },
+            player.Leap,
         };
         return
         [

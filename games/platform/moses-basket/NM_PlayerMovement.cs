@@ -16,6 +16,9 @@ public sealed class NM_PlayerMovement(SteerCross cross) : Component, IContactLis
 
     public required FigureView animator;
 
+    /// <summary>For the button to jump: who has only a mouse jumps on beside the basket. Before it has set out she jumps on the spot.</summary>
+    public LeapOn Leap => field ??= new(() => cross.Way.X, () => canJump, _ => gameManager.runTimer ? Crossing.ToTheEnd : null);
+
     /// <summary>Animals that she has jumped over or run under.</summary>
     public int Passed { get; set; }
 
@@ -75,7 +78,8 @@ public sealed class NM_PlayerMovement(SteerCross cross) : Component, IContactLis
 
     void DetectInput()
     {
-        if (cross.Way.X == 0) DontAllowMovement();
-        else AllowMovement(cross.Way.X < 0);
+        float way = cross.Way.X == 0 ? Leap.Way : cross.Way.X;
+        if (way == 0) DontAllowMovement();
+        else AllowMovement(way < 0);
     }
 }

@@ -34,7 +34,7 @@ public sealed class WeddingInvitationsTests
         Assert.Null(Scenes.Find("Finger"));
         play.Until(() => Scenes.Find("Finger") is not null, seconds: 6);
         Tap(play, Lookout.Window(isGuest: true)!);
-        play.Until(() => play.Sees("1/25") && Scenes.Find("Finger") is null, seconds: 3);
+        play.Until(() => play.Sees("1/23") && Scenes.Find("Finger") is null, seconds: 3);
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public sealed class WeddingInvitationsTests
         Assert.Equal(0, Game.m_lifes);
         play.Wait(1);
         play.Tap("Again");
-        play.Until(() => play.Scene == "Game1" && play.Sees("0/25") && play.Sees("2:00"), seconds: 3);
+        play.Until(() => play.Scene == "Game1" && play.Sees("0/23") && play.Sees("2:00"), seconds: 3);
         Assert.Equal(3, Game.m_lifes);
         Assert.False(play.Sees("Oops!"));
     }

@@ -47,6 +47,9 @@ public interface IHand
     /// <summary>Seconds from seeing something to the tap: who taps to a beat begins so much earlier.</summary>
     float Late => 0;
 
+    /// <summary>Without keys only one thing at a time can be pressed: nobody runs and jumps at once.</summary>
+    bool HasKeys => true;
+
     /// <summary>Holds an object for a while.</summary>
     void Hold(SceneObject it, float seconds);
 

@@ -6,11 +6,15 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class HeldButton : SceneObject
 {
+    readonly RoundButton button;
+
     /// <param name="hold">A game may have its own way to hold a button.</param>
     public HeldButton(string name, Place at, Icon icon, Action act, Key key, Key otherKey = Key.None, Func<Button, Action, Component>? hold = null) : base(name, at)
     {
-        var button = new RoundButton(icon, Denim, () => { }, radius: 72) { Key = key, OtherKey = otherKey, Sound = null };
+        button = new RoundButton(icon, Denim, () => { }, radius: 72) { Key = key, OtherKey = otherKey, Sound = null };
         Add(button);
         Add(hold?.Invoke(button, act) ?? new Kelmo.Generics.HoldDownButton(button, act));
     }
+
+    public bool IsHeld => button.IsHeld;
 }

@@ -15,24 +15,3 @@ public sealed class OnPressButton : BubbleButton
 
     public Action MyEvent => OnClick;
 }
-
-/// <summary>Who presses a little too early, just before Kiro lands, is understood all the same.</summary>
-public sealed class EarlyPress(Action act) : Component
-{
-    const float Early = 0.12f;
-
-    float left;
-
-    public void Press()
-    {
-        left = Early;
-        act();
-    }
-
-    protected override void OnFrame()
-    {
-        if (left <= 0) return;
-        left -= Time.Delta;
-        act();
-    }
-}

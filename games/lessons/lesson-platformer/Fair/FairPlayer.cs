@@ -10,14 +10,12 @@ namespace Kelmo.Games.LessonPlatformer;
 /// <summary>Goes the quickest way from lamp to lamp, throws light at every cloud that he sees, and waits or jumps when something comes.</summary>
 sealed class FairPlayer : IFairPlayer
 {
-    const float SeesClouds = 13, Patience = 6, Margin = 0.1f, StandsAfterwards = 0.35f, Thinks = 0.45f;
+    const float SeesClouds = 13, Patience = 6, Margin = 0.1f, Thinks = 0.45f;
 
     static readonly Vector2 middle = new(0, 60);
 
-    readonly Dangers dangers = new();
     PlayerCollider? kiro;
-    Journey journey = null!;
-    FloatingPlataform[] boards = [];
+    Guide guide = null!;
     Leg? leg;
     bool isInAir, throws, hasFallen;
     int falls;
@@ -28,13 +26,16 @@ sealed class FairPlayer : IFairPlayer
         if (!kiro.Alive())
         {
             kiro = Scenes.Find<PlayerCollider>();
-            journey = Scenes.Find<Journey>()!;
-            boards = [.. Scenes.FindAll<FloatingPlataform>()];
+            if (Scenes.Find<Journey>() is Journey journey) guide = new Guide(journey);
             (leg, isInAir) = (null, false);
         }
         ThinkAfterFall();
         if (Listens(hand)) (leg, isInAir) = (null, false);
-        else if (kiro is { gameStarted: true, isDead: false } && Scenes.Find("Input") is { IsActive: true }) hand.Keep(Steer(kiro));
+        else if (kiro is { gameStarted: true, isDead: false } && Scenes.Find("Input") is { IsActive: true })
+        {
+            if (hand.HasKeys) hand.Keep(Steer(kiro));
+            else DoOneThing(hand, kiro);
+        }
         else
         {
             (leg, isInAir) = (null, false);
@@ -64,7 +65,7 @@ sealed class FairPlayer : IFairPlayer
     Key[] Steer(PlayerCollider kiro)
     {
         Vector2 at = kiro.Object.WorldPosition, speed = kiro.Get<Body>().Velocity;
-        dangers.Watch(at);
+        guide.Watch(at);
         if (isInAir)
         {
             isInAir = !kiro.grounded || speed.Y > 1 || Time.Now - leaptAt < (leg?.Up == Flight.Fling ? 0.35 : 0.1);
@@ -72,14 +73,14 @@ sealed class FairPlayer : IFairPlayer
             leg = null;
         }
         if (!kiro.grounded) return [];
-        var flight = new Flight(journey.Course.Map, Shut(at).Contains, boards);
-        if (Cloud(at) is int side && IsSafe(flight, at, 0, 0, 0))
+        Flight flight = guide.FlightFrom(at);
+        if (Cloud(at) is int side && guide.IsSafe(flight, at, 0, 0, 0))
         {
             if (kiro.isFlipped != side < 0) return [Way(side)];
             throws = !throws && MathF.Abs(speed.X) < 0.1f;            // who throws runs on for a moment, perhaps into the water
             return throws ? [Key.X] : [];
         }
-        if (leg is not Leg old || (old.Far == 0 && (at.X - old.To.X - 0.5f) * old.Way >= -0.05f)) leg = Time.Now < looksAgainAt ? null : Next(at);
+        if (leg is not Leg old || (old.Far == 0 && (at.X - old.To.X - 0.5f) * old.Way >= -0.05f)) leg = Time.Now < looksAgainAt ? null : guide.Next(at);
         if (leg is not Leg now)
         {
             if (Time.Now >= looksAgainAt) looksAgainAt = Time.Now + 0.5;
@@ -88,7 +89,7 @@ sealed class FairPlayer : IFairPlayer
         bool isPatient = waitsSince < 0 || Time.Now - waitsSince < Patience;
         if (now.Far == 0)
         {
-            if (!isPatient || IsSafe(flight, at, 0, now.Way, 1.5f)) return Go(now.Way);
+            if (!isPatient || guide.IsSafe(flight, at, 0, now.Way, 1.5f)) return Go(now.Way);
         }
         else
         {
@@ -96,16 +97,53 @@ sealed class FairPlayer : IFairPlayer
             if (MathF.Abs(off) > Margin) return [Way(off > 0 ? -1 : 1)];           // still waiting, if he was
             bool arrives = now.Up == Flight.Fling || (flight.From(at, now.Up, now.Way, now.Far) is var (end, _) && MathF.Abs(end.X - now.To.X - 0.5f) < 0.8f);
             bool isFlung = now.Up == Flight.Fling;
-            if (arrives && (!isPatient || isFlung || IsSafe(flight, at, now.Up, now.Way, now.Far))) return Leap(isFlung ? now : now with { Start = at.X });
+            if (arrives && (!isPatient || isFlung || guide.IsSafe(flight, at, now.Up, now.Way, now.Far))) return Leap(isFlung ? now : now with { Start = at.X });
         }
         if (waitsSince < 0) waitsSince = Time.Now;
         for (float far = 7; now.Far == 0 && far > 2; far--)
-            if (IsSafe(flight, at, Flight.Jump, now.Way, far)) return Leap(now with { Start = at.X, Far = far, Up = Flight.Jump });
-        if (IsSafe(flight, at, 0, 0, 0)) return [];
+            if (guide.IsSafe(flight, at, Flight.Jump, now.Way, far)) return Leap(now with { Start = at.X, Far = far, Up = Flight.Jump });
+        if (guide.IsSafe(flight, at, 0, 0, 0)) return [];
         if (kiro.HasShield) return [Key.Down];
         foreach (var (way, far, up) in new (int, float, float)[] { (0, 0, Flight.Jump), (-1, 2, 0), (-1, 4, Flight.Jump), (1, 4, Flight.Jump) })
-            if (IsSafe(flight, at, up, way, far)) return up == 0 ? [Way(way)] : Leap(now with { Start = at.X, Way = way, Far = far, Up = up });
+            if (guide.IsSafe(flight, at, up, way, far)) return up == 0 ? [Way(way)] : Leap(now with { Start = at.X, Way = way, Far = far, Up = up });
         return [Way(now.Way)];
+    }
+
+    /// <summary>With a mouse: runs to where a jump begins, or until something comes, and taps the button that leads on from there.</summary>
+    void DoOneThing(IHand hand, PlayerCollider kiro)
+    {
+        const float AtStart = 0.4f, Sees = 3.5f;
+        Vector2 at = kiro.Object.WorldPosition;
+        guide.Watch(at);
+        if (!kiro.grounded)
+        {
+            bool isFlung = leg is { Up: Flight.Fling } flying && (at.X - flying.Start) * flying.Way < flying.Far;
+            hand.Keep(isFlung ? [Way(leg!.Value.Way)] : []);
+            return;
+        }
+        Flight flight = guide.FlightFrom(at);
+        leg = guide.Next(at);
+        int way = leg?.Way ?? 1;
+        float off = leg is { Up: Flight.Jump } jump ? at.X - jump.From.X - 0.5f : 0;
+        if (Cloud(at) is int side)
+        {
+            hand.Keep();
+            hand.Press(kiro.isFlipped == side < 0 ? Key.X : Way(side));
+        }
+        else if (leg is null) hand.Keep();
+        else if (leg is { Up: not Flight.Jump } || MathF.Abs(off) > AtStart)
+        {
+            if (off != 0) way = off > 0 ? -1 : 1;
+            if (guide.IsSafe(flight, at, 0, way, Sees)) hand.Keep(Way(way));
+            else Turn(Key.Space);
+        }
+        else Turn(Key.Space);
+
+        void Turn(Key then)
+        {
+            hand.Keep();
+            hand.Press(kiro.isFlipped == way < 0 ? then : Way(way));
+        }
     }
 
     Key[] Go(int way)
@@ -121,63 +159,6 @@ sealed class FairPlayer : IFairPlayer
     }
 
     static Key Way(int way) => way > 0 ? Key.Right : Key.Left;
-
-    /// <summary>Neither the way nor a moment after it meets anything, and it doesn't end in the water.</summary>
-    bool IsSafe(Flight flight, Vector2 at, float up, int way, float far)
-    {
-        float time = 0;
-        Vector2 last = at;
-        if (up == 0 && far > 0)
-            for (float gone = 0; gone < far; gone += 7.5f * Flight.Step, time += Flight.Step)
-            {
-                last = at + new Vector2(way * gone, 0);
-                if (dangers.Hit(last, time)) return false;
-            }
-        else if (up > 0)
-        {
-            bool hasLanded = false;
-            foreach (var (place, stands) in flight.Path(at, up, way, far))
-            {
-                (last, hasLanded) = (place, stands);
-                if (dangers.Hit(place, time += Flight.Step)) return false;
-            }
-            if (!hasLanded) return false;
-        }
-        for (float after = 0; after < StandsAfterwards; after += 2 * Flight.Step)
-            if (dangers.Hit(last, time + after)) return false;
-        return true;
-    }
-
-    /// <summary>The lever of a stretch, as long as nobody has pulled it.</summary>
-    SceneObject? LeverOf(Part part, float end) => Scenes.FindAll<WhenTouched>().Select(it => it.Object)
-        .FirstOrDefault(it => it.Name == "Lever" && it.X > part.From && it.X < end && !it.Find<Image>()!.Flip);
-
-    float EndOf(Part part) => journey.Course.Parts.FirstOrDefault(it => it.From > part.From)?.From + 1 ?? journey.Course.Map.Width - 2;
-
-    /// <summary>The columns of a shut door.</summary>
-    int[] Shut(Vector2 at)
-    {
-        Part part = journey.PartAt(at.X);
-        return LeverOf(part, EndOf(part)) is null ? [] : [journey.Course.Map.Signs.First(it => it.Sign == 'D' && it.X > part.From).X];
-    }
-
-    /// <summary>First to the lever of a stretch that has one, then to the next stretch.</summary>
-    Leg? Next(Vector2 at)
-    {
-        LevelMap map = journey.Course.Map;
-        Part part = journey.PartAt(at.X);
-        float end = EndOf(part);
-        SceneObject? lever = LeverOf(part, end);
-        var finder = new WayFinder(map, new Flight(map, Shut(at).Contains));
-        var from = (X: (int)MathF.Floor(at.X), Y: (int)MathF.Round(at.Y));
-        foreach (var (side, down) in new[] { (0, 0), (1, 0), (-1, 0), (0, 1), (0, -1), (0, 2) })          // on an edge, or on a board that has moved
-            if (finder.CanStand(from.X + side, from.Y - down))
-            {
-                from = (from.X + side, from.Y - down);
-                break;
-            }
-        return finder.First(from, it => lever is null ? it.X >= end : it.X == (int)lever.X && it.Y == (int)lever.Y);
-    }
 
     /// <summary>On which side light would meet somebody's cloud.</summary>
     static int? Cloud(Vector2 at)

@@ -102,11 +102,14 @@ namespace Kelmo.Games.LessonPlatformer
         {
             SceneObject help = Hints.Of(kiro, crossing, jump, attack, defend);
             SceneObject[] buttons = [crossing, jump, attack, defend];
+            Guide? guide = null;
+            var leap = new LeapOn(() => cross.Way.X, () => kiro.grounded, side => (guide ??= new(Scenes.Find<Journey>()!)).Leap(kiro.Get<BoxCollider>(), side));
+            jump.Add(leap);
             return new SceneObject("Input", active: false)
             {
                 buttons, help,
                 new PaleForKeys(buttons, [.. help.Tree().Select(it => it.Find<PressHere>()).OfType<PressHere>().Distinct()]),
-                new Steering(cross, IsHeld(jump), IsHeld(attack), IsHeld(defend)),
+                new Steering(cross, leap, IsHeld(jump), IsHeld(attack), IsHeld(defend)),
             };
         }
 
@@ -127,12 +130,12 @@ namespace Kelmo.Games.LessonPlatformer
     }
 
     /// <summary>Hands on what the buttons say. Hidden with them, it lets go.</summary>
-    sealed class Steering(SteerCross cross, Func<bool> jumps, Func<bool> throws, Func<bool> defends) : Component
+    sealed class Steering(SteerCross cross, LeapOn leap, Func<bool> jumps, Func<bool> throws, Func<bool> defends) : Component
     {
         protected override void OnFrame()
         {
             Controls to = Controls.Now;
-            (to.Horizontal, to.Vertical, to.Attack, to.Defend) = (cross.Way.X, jumps() ? 1 : 0, throws(), defends());
+            (to.Horizontal, to.Vertical, to.Attack, to.Defend) = (cross.Way.X == 0 ? leap.Way : cross.Way.X, jumps() ? 1 : 0, throws(), defends());
         }
 
         protected override void OnDisabled() => Controls.Now.LetGo();

@@ -10,6 +10,8 @@ static class ControlsPanel
 
     static HudManager Hud => HudManager.Instance;
 
+    static KiroController? Kiro => Scenes.Find<KiroController>();
+
     /// <param name="isSteered">Not where Kiro runs by himself: there he also strikes and has a shield.</param>
     public static SceneObject Make(bool isSteered = true)
     {
@@ -24,12 +26,16 @@ static class ControlsPanel
         if (isSteered)
         {
             var right = new HeldButton("Right", rightAt, Icon.Right, () => Hud.OnRightButtonPressed(), Key.Right, Key.D, Hold);
-            running.Add(new HeldButton("Left", leftAt, Icon.Left, () => Hud.OnLeftButtonPressed(), Key.Left, Key.A, Hold));
-            running.Add(right);
+            var left = new HeldButton("Left", leftAt, Icon.Left, () => Hud.OnLeftButtonPressed(), Key.Left, Key.A, Hold);
+            running.Add([left, right]);
+            jumping.Add(new LeapOn(() => right.IsHeld ? 1 : left.IsHeld ? -1 : 0, () => Kiro is { OnSwimming: false, m_grounded: true }, Crosses)
+            {
+                Left = () => Hud.OnLeftButtonPressed(), Right = () => Hud.OnRightButtonPressed(), Swims = () => Kiro is { OnSwimming: true },
+            });
             running.Add(SteerButtons.Help(Scenes.Find<Controller2D>, right, jumping));
             running.Add(new SceneObject("Over the water")
             {
-                new PressHere(patience: 0.3f) { { jumping, () => Scenes.Find<KiroController>()?.StandsBeforeWater == true } },
+                new PressHere(patience: 0.3f) { { jumping, () => Kiro?.StandsBeforeWater == true } },
             });
         }
         else running.Add(RunnerScene.Help(jumping, attack));
@@ -57,6 +63,17 @@ static class ControlsPanel
     /// <summary>Once both answers have been read, a hand taps the one and the other, in any order: they can be pressed, and which is right stays open.</summary>
     static IdleHelp HowToChoose(SceneObject one, SceneObject two, SpokenText voice) =>
         IdleHelp.HowToChoose([one, two], () => one.IsActive && two.IsActive && !one.Get<QuizOptionPanelBehaviour>().m_alreadyAnswered && !voice.IsSpeaking, first: 1, most: 2);
+
+    /// <summary>What he can jump over, or a vine that he can catch.</summary>
+    static Crossing? Crosses(float side)
+    {
+        if (Kiro is not KiroController kiro) return null;
+        Vector2 before = kiro.Object.WorldPosition + new Vector2(side * 3, 2);
+        if (Colliders.InBox(before, new(4, 4)).Any(it => it.Object.FindAbove<CipoMovement>() is not null)) return Crossing.ToTheEnd;
+        return Crossing.Ahead(new Jumper(kiro.Get<BoxCollider>(), side, LayerMask.Of(Layers.Ground)) { Slides = kiro.m_accelerationTimeAir, Shuns = IsDeep });
+    }
+
+    static bool IsDeep(Vector2 place) => Colliders.AllAt(place).Any(it => it.Object.Find<CliffRestarter>() is not null);
 
     static ButtonInputs Hold(Button button, Action act) => new(button, act);
 

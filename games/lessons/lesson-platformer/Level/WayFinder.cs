@@ -9,33 +9,34 @@ readonly record struct Leg((int X, int Y) From, (int X, int Y) To, int Way, floa
     public float Start { get; init; } = From.X + 0.5f;
 }
 
-/// <summary>Finds the quickest way over ground and boards, for the fair player.</summary>
+/// <summary>Finds the quickest way over ground and boards.</summary>
 sealed class WayFinder(LevelMap map, Flight flight)
 {
     const int Furthest = 7, FurthestFling = 11;
 
     const float StepSeconds = 0.133f, Effort = 0.25f;                 // he rather runs than jumps
 
-    /// <summary>The first step from one place to another; nothing if there is no way.</summary>
-    public Leg? First((int X, int Y) from, Func<(int X, int Y), bool> isGoal)
+    /// <summary>The first step from one place to another, and the first jump; nothing if there is no way.</summary>
+    public (Leg? First, Leg? Jump) Way((int X, int Y) from, Func<(int X, int Y), bool> isGoal)
     {
-        var known = new Dictionary<(int, int), (float Cost, Leg? First)> { [from] = (0, null) };
+        var known = new Dictionary<(int, int), (float Cost, Leg? First, Leg? Jump)> { [from] = (0, null, null) };
         var done = new HashSet<(int, int)>();
         var next = new PriorityQueue<(int X, int Y), float>();
         next.Enqueue(from, 0);
         while (next.TryDequeue(out var at, out float cost))
         {
             if (!done.Add(at)) continue;
-            if (isGoal(at)) return known[at].First;
+            var (_, first, jump) = known[at];
+            if (isGoal(at)) return (first, jump);
             foreach (var (leg, seconds) in Legs(at))
             {
                 float sum = cost + seconds;
                 if (known.TryGetValue(leg.To, out var other) && other.Cost <= sum) continue;
-                known[leg.To] = (sum, known[at].First ?? leg);
+                known[leg.To] = (sum, first ?? leg, jump ?? (leg.Up == Flight.Jump ? leg : null));
                 next.Enqueue(leg.To, sum);
             }
         }
-        return null;
+        return default;
     }
 
     /// <summary>Not among prickles, nor beside what flings him up.</summary>

@@ -2,7 +2,7 @@ using Gameplay;
 
 namespace Kelmo.Games.LessonPlatformer;
 
-/// <summary>Works out where Kiro gets to, for the fair player.</summary>
+/// <summary>Works out where Kiro gets to.</summary>
 /// <param name="isShut">Whether a door stands in that column.</param>
 /// <param name="boards">Those that move, as they are now; left out, they are where the map shows them.</param>
 sealed class Flight(LevelMap map, Func<int, bool> isShut, IReadOnlyList<FloatingPlataform>? boards = null)

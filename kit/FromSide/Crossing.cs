@@ -1,0 +1,85 @@
+using Engine.Physics;
+
+namespace Kelmo.Games.Generics;
+
+/// <summary>
+/// What a hero jumps over, and when he has come far enough to let himself fall: nobody flies over a step that he wanted to climb, or on
+/// into the next gap. Where he stands too far off to come over it, he only comes near: the next jump is the one over it.
+/// </summary>
+public abstract class Crossing
+{
+    /// <summary>He flies on until he stands.</summary>
+    public static Crossing ToTheEnd { get; } = new Endless();
+
+    /// <summary>Asked once in a frame.</summary>
+    internal abstract bool IsDone { get; }
+
+    /// <summary>For a game that knows itself how far.</summary>
+    public static Crossing Until(Func<bool> isOver) => new OwnWay(isOver);
+
+    /// <summary>The first danger, wall or gap before him, if there is any.</summary>
+    public static Crossing? Ahead(Jumper he)
+    {
+        if (he.NextDanger is Collider danger) return new OverDanger(he, danger);
+        if (he.NextWall is Hit wall) return Onto(wall);
+        if (he.NextGap is not float edge) return he.NextStepDown is Hit below ? Onto(below) : null;
+        if (he.BankBeyond(edge) is Hit bank) return Onto(bank);
+        return he.LastBefore(edge) is Hit here ? new ToPlace(he, here.Collider, here.Point.X - he.Side * he.Half) : null;
+
+        Crossing Onto(Hit ground) => new ToPlace(he, ground.Collider, ground.Point.X + he.Side * he.Half);
+    }
+
+    sealed class Endless : Crossing
+    {
+        internal override bool IsDone => false;
+    }
+
+    sealed class OwnWay(Func<bool> isOver) : Crossing
+    {
+        internal override bool IsDone => isOver();
+    }
+
+    /// <summary>On something that may move.</summary>
+    sealed class ToPlace(Jumper he, Collider ground, float x) : Crossing
+    {
+        readonly float onIt = x - ground.Bounds.Middle.X;
+        float last = he.Foot.X;
+
+        internal override bool IsDone
+        {
+            get
+            {
+                float now = he.Foot.X, speed = Time.Delta > 0 ? (now - last) / Time.Delta : 0;
+                last = now;
+                return he.Far(ground.Bounds.Middle.X + onIt) < he.Side * speed * he.Slides;
+            }
+        }
+    }
+
+    /// <summary>
+    /// As far as he can, since it may come after him. One that he can't get over from here he lets come, in a jump on the spot; if it
+    /// stands still he comes near.
+    /// </summary>
+    sealed class OverDanger(Jumper he, Collider danger) : Crossing
+    {
+        /// <summary>So long he is in the air, and in the last part of it he is too low.</summary>
+        const float Flight = 0.8f, Falls = 0.7f;
+
+        /// <summary>So far he comes down behind it, and stays before it.</summary>
+        const float Behind = 0.3f, Before = 0.8f;
+
+        readonly float room = danger.Bounds.Size.X / 2 + he.Half, from = he.Foot.X, place = danger.Bounds.Middle.X;
+        readonly double since = Time.Now;
+        Crossing? way;
+
+        /// <summary>After a frame it is known where the danger goes.</summary>
+        internal override bool IsDone => Time.Now > since && (way ??= Decide()).IsDone;
+
+        Crossing Decide()
+        {
+            float now = danger.Bounds.Middle.X, goes = (now - place) / (float)(Time.Now - since), then = now + goes * Flight;
+            if (he.Side * (then - from) + room + Behind < he.Reach - Falls) return ToTheEnd;
+            return new ToPlace(he, danger, goes == 0 ? now - he.Side * (room + Before) : from);
+        }
+    }
+}
