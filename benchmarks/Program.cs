@@ -71,5 +71,10 @@ if (Wants("play"))
     sheet.Add("95 of 100 frames of play", TimeSheet.Part(play.Frames, 0.95), 16, "ms");
     sheet.Add("longest frame of play after a screen's first second", play.Longest, 33, "ms");
 }
-if (Wants("memory")) sheet.Add("most memory during 100 games", Games.MostMemory(), 300, "MiB");
+if (Wants("memory"))
+{
+    var (thirty, hundred) = Games.MostMemory();
+    sheet.Add("most memory during 30 games", thirty, 300, "MiB");
+    sheet.Add("most memory during 100 games", hundred, 300, "MiB");
+}
 return sheet.Missed == 0 ? 0 : 1;

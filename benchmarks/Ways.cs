@@ -29,18 +29,19 @@ sealed class Ways : IDisposable
     readonly string who;
     readonly List<Picture> missed = [];
     string opened = "", before = "";
-    double openedAt, painted;
+    double openedAt, painted, late;
 
     Ways(GameCard game, LocalizationLanguage language, List<Way> ways)
     {
         this.ways = ways;
         who = $"{game.Key,-28} {language.ToString()[..2].ToLowerInvariant()}";
-        world.Log.Sink = line => Tell(line, "can't be painted ahead");
+        world.Log.Sink = line => Tell(line, "can't be looked at ahead");
         Shell.Prepare(world);
         LocalizationManager.Instance.CurrentLanguage = language;
         world.Gallery.FitTo(1280, 720);
         painter = new Painter(world) { KeepsPace = true };
         world.Gallery.PaintedAtOpening = missed.Add;
+        world.Gallery.PaintedLate = (picture, took) => late += took.TotalMilliseconds;
         Scenes.Loaded += (scene, added) => opened += added ? $"+{scene.Name}" : scene.Name;
     }
 
@@ -82,7 +83,11 @@ sealed class Ways : IDisposable
                 if (Time.RealNow - openedAt < Clock.FrameSeconds * 2) play.Wait(Looks);
                 play.Fairly();
             }
-            if (world.Scenes.Game is not null && Scenes.Find<CongratulationsController>() is null) CongratulationsController.Show("GameSelection");
+            if (world.Scenes.Game is not null && Scenes.Find<CongratulationsController>() is null)
+            {
+                play.Wait(Looks + 1);                                 // the last screen may have come a moment ago
+                if (Scenes.Find<CongratulationsController>() is null) CongratulationsController.Show("GameSelection");
+            }
             play.Until(() => Scenes.Find<CongratulationsController>() is not null, seconds: 5);
             play.Until(() => play.Scene == "GameSelection", seconds: 20);
         }
@@ -101,6 +106,8 @@ sealed class Ways : IDisposable
         LetPaint();
         opened = "";
         missed.Clear();
+        late = 0;
+        long room = world.Gallery.Pixels * 4 >> 20;
         double all = ThreadClock.WorkedByAll, start = ThreadClock.Worked;
         world.Step();
         double stepped = ThreadClock.Worked;
@@ -125,7 +132,7 @@ sealed class Ways : IDisposable
         string what = $"{before} > {opened}";
         ways.Add(new(what, work));
         if (work > Soon)
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{work,5:0} ms {who} {what}: step {stepped - start:0}, collector {cleaned - stepped:0}, pictures {pictures:0}, compose {composed - cleaned:0}, draw {drawn:0}; {missed.Count} pictures: {string.Join(", ", missed.Select(Stutter.OwnerOf).Distinct().Take(8))}"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{work,5:0} ms {who} {what}: step {stepped - start:0}, collector {cleaned - stepped:0}, pictures {pictures:0}, compose {composed - cleaned:0} (late {late:0}), draw {drawn:0}; {room} MB before; {missed.Count} pictures: {string.Join(", ", missed.Select(Stutter.OwnerOf).Distinct().Take(8))}"));
         (before, openedAt) = (Scenes.Active.Name, Time.RealNow);
     }
 

@@ -69,14 +69,18 @@ internal sealed class Foresight(string name, Action<Scene> build, Vector2? shape
         catch (Exception fault) { Fault = fault; }
     }
 
-    /// <summary>Two frames: in the first many a screen puts others on top of itself.</summary>
+    /// <summary>Two frames: in the first many a screen puts others on top of itself, which come in the second.</summary>
     void Open(World apart)
     {
         apart.Scenes.OpenAhead(name, build);
-        for (int i = 0; i < 2; i++) apart.Step();
         ScreenSize = apart.Camera.ScreenSize;
+        HashSet<(Picture It, float Scale)> shown = Glance(apart);
+        HashSet<Picture> known = [.. shown.Select(it => it.It)];      // the camera may be moving already
+        apart.Step();
+        shown.UnionWith(Glance(apart).Where(it => !known.Contains(it.It)));
         Dictionary<Picture, (string, TextStyle)> words = apart.Gallery.Words.Keys;
-        Vector2 window = apart.Camera.Window;
-        Seen = [.. new Painter(apart).Glance((int)window.X, (int)window.Y).Select(it => ((object)(words.TryGetValue(it.It, out var text) ? text : it.It), it.Scale))];
+        Seen = [.. shown.Select(it => (words.TryGetValue(it.It, out var text) ? (object)text : it.It, it.Scale))];
     }
+
+    static HashSet<(Picture It, float Scale)> Glance(World apart) => new Painter(apart).Glance((int)apart.Camera.Window.X, (int)apart.Camera.Window.Y);
 }

@@ -7,7 +7,7 @@ namespace Kelmo.Games.Generics;
 public sealed class WhatComes : Component
 {
     /// <summary>The screen itself is made ready first. Then somebody looks around before he presses "Play".</summary>
-    const float Settled = 1, OneMore = 1, InPlay = 2;
+    const float Settled = 1, InPlay = 3;
 
     protected override void OnCreated() => World.Current.Scenes.SceneLoaded += Follow;
 
@@ -24,18 +24,11 @@ public sealed class WhatComes : Component
     {
         int place = Array.IndexOf(screens, now);
         if (place < 0) yield break;                                   // the party
-        bool isInOrder = screens.Length <= Themes.All.Count;          // else there is one for each week, and a child plays only this week's
+        bool isInOrder = place == 0 || screens.Length <= Themes.All.Count;          // else there is one for each week, and a child plays only this week's
         yield return Wait.RealSeconds(Settled);
-        if (isInOrder) PaintAhead(screens, place + 1);
-        yield return Wait.RealSeconds(OneMore);
-        if (isInOrder) PaintAhead(screens, place + 2);                // many a screen puts another one on top of itself at once
+        if (isInOrder && place + 1 < screens.Length) Scenes.PaintAhead(screens[place + 1]);
         if (place == 0) yield break;
         yield return Wait.RealSeconds(InPlay);
         CongratulationsController.PaintAhead();
-    }
-
-    static void PaintAhead(string[] screens, int place)
-    {
-        if (place < screens.Length && World.Current.Scenes.Loaded.All(it => it.Name != screens[place])) Scenes.PaintAhead(screens[place]);
     }
 }
