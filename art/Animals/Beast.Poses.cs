@@ -132,7 +132,8 @@ public sealed partial record Beast
                 float foot = x * 0.72f + at.Swing(1.5f);
                 SKPath leg = Shape.Limb(x, -8, x * 1.02f, 14, foot, 40, 16, 14);
                 pen.Fill(leg, Skin, 3);
-                pen.Inlay(Shape.Box(foot - 12, 36, 24, 16, 2), Feet, leg, 2);
+                if (Pelt == Pelt.Wool) pen.Inlay(Shape.Box(x - 16, -20, 32, 36, 8), Fur, leg, 2);            // else they look like more arms
+                pen.Inlay(Shape.Box(foot - 12, 27, 24, 25, 2), Feet, leg, 2);
             });
         pen.At(84, -30 + at.Swing(1.5f, 0.2f), 0.78f * HeadSize, () => DrawFace(pen, at), 8);
     }

@@ -37,13 +37,19 @@ public sealed class CN1_LevelController : Component
     {
         StopRoutines();
         Clear(levelSpawner);
-        foreach (SceneObject spawner in spawners) Clear(spawner);
+        ClearRoad();
         levels[Game.indexLevel].Copy(levelSpawner);
         foreach (SceneObject side in new[] { scenarioLeftSpawner, scenarioRightSpawner })
         {
             Clear(side);
             side.Get<CN1_ScenarioSpawner>().Fill();
         }
+    }
+
+    /// <summary>Nothing is left that could come or look out from behind a panel.</summary>
+    public void ClearRoad()
+    {
+        foreach (SceneObject spawner in spawners) Clear(spawner);
     }
 
     public void StartSpawns()

@@ -71,6 +71,7 @@ public sealed class CN1_UIController : TimedHud
         Tick.Copy(kiro, at: kiro.WorldPosition + new Vector2(0, TickHeight));
         if (objectsPassed < objectsToComplete) return;
         Game.SetGameState(false);
+        Level.ClearRoad();
         CN1_KiroCollider.instance.Do(Gesture.Cheer);
         Show(victoryGO);
         victorySound.Play();

@@ -32,7 +32,7 @@ static class StoryPictures
     [
         level < 2 ? Lesson.Land(level + 1) : new Prop(Art.Scenery.VillageStreet, at: (0, 60), scale: 0.5f),
         new SceneObject("Naaman", at: (-120, -96), scale: 0.64f) { new Rider(Animals.Horse, Cast.Naaman).View() },
-        new Person(Cast.Kiro, at: (110, -96), scale: 1, Gesture.Cheer),
+        new Person(Cast.Kiro, at: (60, -96), scale: 1, Gesture.Cheer),
     ];
 
     /// <summary>Wash seven times; he does, and is healed; he thanks the girl.</summary>

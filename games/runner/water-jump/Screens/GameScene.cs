@@ -17,7 +17,7 @@ sealed class GameScene
     static readonly AudioClip nears = Sounds.Effect("drip"), bubbles = Sounds.Effect("bubbles");
 
     static readonly Template splash = Bursts.Water(Swell.Pixel),
-        barrel = Floating(Pictures.Barrel), crate = Floating(Pictures.Crate), log = Floating(Pictures.Log), shark = new(Shark),
+        barrel = Floating(Pictures.Barrel), crate = Floating(Pictures.Crate), log = Floating(Pictures.Log, up: 22), shark = new(Shark),
         shoal = Harmless("Shoal", () => new Prop(Pictures.Shoal, at: (0, -70), order: InFront) { Alpha = 0.75f }),
         fish = Harmless("Fish", () => new Prop(Pictures.Fish, at: (0, -44), order: InFront) { Alpha = 0.85f });
 
@@ -89,9 +89,9 @@ sealed class GameScene
         };
     }
 
-    static Template Floating(Picture picture) => new(() => new SceneObject("Driftwood")
+    static Template Floating(Picture picture, float up = 0) => new(() => new SceneObject("Driftwood")
     {
-        new JAA1_ObstacleScript { Sound = nears }, new CircleCollider(36), new Prop(picture), Sign(150),
+        new JAA1_ObstacleScript { Sound = nears }, new CircleCollider(36), new Prop(picture, at: (0, up)), Sign(150),
     });
 
     static SceneObject Shark() => new("Shark")
