@@ -131,7 +131,7 @@ sealed class LevelScene
     EndPanel Lost()
     {
         var elisha = new Person(Cast.Elisha with { Mood = Mood.Surprised }, at: (158, 14), scale: 0.95f, Gesture.Hang, facesLeft: true) { Angle = 75 };
-        var why = new Why(Why.Time, new Prop(forms[^1].Picture, at: (0, -16), scale: 0.8f), elisha);
+        var why = new Why(Why.Time, new Prop(Pictures.Whirlwind, at: (196, Why.Ground), scale: 0.9f), new Prop(forms[^1].Picture, at: (0, -16), scale: 0.8f), elisha);
         return new(Texts.Get("lost"), Texts.Get("lost.time"), again: () => Scenes.Load(here), leave: () => Scenes.Load("EE1_Menu"), why: why);
     }
 }

@@ -39,7 +39,7 @@ static class Pictures
         /// <summary>A dove-grey stone for a page.</summary>
         SmallStone = Stone(168, isRaised: false), SmallRaised = Stone(168, isRaised: true),
         Cloak = Pen.Draw(pen => Things.Cloak(pen, Brick)),
-        Chariot = Pen.Draw(Things.Chariot),
+        Chariot = Pen.Draw(Things.Chariot), Whirlwind = Pen.Draw(Things.Whirlwind),
         /// <summary>On which horse and chariot run through the air.</summary>
         Fire = Pen.Draw(pen =>
         {

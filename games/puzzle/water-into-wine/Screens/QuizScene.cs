@@ -70,6 +70,9 @@ public sealed class AV_QuizController : Component
 
 sealed class QuizScene
 {
+    /// <summary>He holds what a right answer brings.</summary>
+    static readonly Figure servant = Cast.ServantWithJug with { InRight = pen => pen.At(0, 0, 0.42f, () => Things.Pipe(pen, Sides.Up | Sides.Down, Pictures.Copper)) };
+
     readonly SpokenText voice = new();
     readonly AskedWords words = new(Ui.Reading(680, 42), size: 150);
     readonly AV_QuizController quiz;
@@ -96,8 +99,7 @@ sealed class QuizScene
         new PopIn(), new Panel(1120, 580, Texts.Get("quiz")),
         new SceneObject("Question", at: (-50, 130)) { words },
         new SceneObject("Read aloud", at: (-470, 130)) { voice, voice.Button() },
-        new SceneObject("Servant", at: (374, 26), scale: 1.1f) { new FigureView(Cast.ServantWithJug) { TalksWhile = () => voice.IsSpeaking } },
-        new Prop(Pictures.QuestionCrate, at: (512, 82), scale: 0.27f, name: "Prize"),
+        new SceneObject("Servant", at: (410, 26), scale: 1.1f) { new FigureView(servant) { TalksWhile = () => voice.IsSpeaking } },
         answers,
     };
 
