@@ -3,7 +3,7 @@ namespace Kelmo.Games.ColourTheDrawing;
 /// <summary>All that was coloured is at home in the garden now: in the sky, in the river, and behind the snail on its leaf.</summary>
 static class LastPicture
 {
-    static readonly HashSet<string> ofTheSky = ["Sun with rays", "Moon", "Star", "Lightning"], ofTheWater = ["Whale", "Wave", "Great fish", "Crocodile"];
+    static readonly IReadOnlyList<string> ofTheSky = ["Sun with rays", "Moon", "Star", "Lightning"], ofTheWater = ["Whale", "Wave", "Great fish", "Crocodile"];
 
     /// <summary>Their middle, and how high they are; the farthest first.</summary>
     static readonly (float X, float Y, float High)[]
