@@ -68,6 +68,20 @@ public sealed class GrapeSortingTests
         Assert.Equal(1, Manager.Count);
     }
 
+    /// <summary>Small fingers tap before they carry.</summary>
+    [Fact]
+    public void A_bunch_that_was_only_tapped_rides_on()
+    {
+        using Play play = Begin(level: 0);
+        play.Until(() => Wanted() is not null, seconds: 20);
+        SceneObject bunch = Wanted()!;
+        Vector2 finger = bunch.WorldPosition + new Vector2(0, 60);
+        play.Drag(finger, finger + new Vector2(12, 8));
+        float x = bunch.X;
+        play.Wait(1);
+        Assert.True(bunch.Alive() && bunch.X < x);
+    }
+
     static SceneObject? Wanted() => Scenes.FindAll<TV2_Item>().FirstOrDefault(item => item.IsWanted && MathF.Abs(item.Object.X) < 500)?.Object;
 
     static Vector2 Middle(string place) => Scenes.Find(place)!.WorldPosition + new Vector2(0, 110);
