@@ -60,6 +60,9 @@ static class Effects
         /// <summary>The one that he threw off.</summary>
         BartimaeusCloak = Pen.Draw(pen => Things.Cloak(pen, Clay)),
 
+        /// <summary>What keeps water out of a basket.</summary>
+        JarOfTar = Pen.Draw(pen => Things.Jar(pen, Night)),
+
         /// <summary>So quiet is it that one hears it fall.</summary>
         WhiteFeather = Pen.Draw(pen => Things.Feather(pen, Milk)),
 
