@@ -5,7 +5,7 @@ static class TutorialScene
 {
     const float Size = 1.6f, Row = -110;
 
-    static readonly Vector2 brook = new(510, 106), lies = new(400, Row);
+    static readonly Vector2 brook = new(546, 96), lies = new(400, Row);
 
     static readonly Picture yard = Above.Ground(10, 6, (x, y) => x < 5 ? Soil.Rock : Soil.Grass);
     static readonly Picture wall = Above.Wall(Fabric.Stone, Sides.Up | Sides.Down, Pictures.Stone);
