@@ -6,7 +6,8 @@ public enum LetGo { GoesHome, Stays, Vanishes }
 /// <summary>
 /// A thing that a finger carries, in front of all others. Let go, it is judged once: a <see cref="DropPlace"/> takes it or
 /// refuses it, or there is none. Small fingers miss: what is nearly there counts, and a place that wants the thing comes
-/// before a nearer one that doesn't.
+/// before a nearer one that doesn't. The smallest can't hold a mouse's button while they move it: they tap the thing, then its
+/// place, and where only one place is free, the first tap is enough.
 /// <code>
 /// SceneObject slot = new("Slot", at: (0, 160)) { new DropPlace(piece => piece.Name == "Head"), new Image(Pictures.Slot) };
 /// SceneObject card = new("Head", at: (-300, -250))
@@ -24,6 +25,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     const int InFront = 500;
 
     const float LiftSeconds = 0.12f, ShakeSeconds = 0.35f;
+
+    /// <summary>A finger that moved less, in units, has tapped.</summary>
+    const float Tapped = 25;
 
     /// <summary>Objects with a <see cref="DropPlace"/>. Left out, it can go to every place on the screen.</summary>
     public IReadOnlyList<SceneObject>? targets;
@@ -63,11 +67,11 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     Pointer? finger;
     DropPlace? touched;
-    Vector2 grip, lastScale;
+    Vector2 grip, lastScale, pressedAt;
     Vector2? restScale;
     Tween? way;
     int restOrder;
-    bool isOut;
+    bool isOut, wasHome;
 
     /// <summary>Where it lay when it was picked up.</summary>
     public Vector2 Home { get; set; }
@@ -76,6 +80,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public DropPlace? Place { get; private set; }
 
     public bool IsHeld => finger is not null;
+
+    /// <summary>It was tapped, and the next tap says where it goes.</summary>
+    public bool IsChosen { get; private set; }
 
     /// <summary>A place that wants it: for a fair player, never for a helping hand.</summary>
     public DropPlace? Goal => Places.FirstOrDefault(place => place.Wants(Object));
@@ -98,8 +105,12 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public void Take(Pointer pointer)
     {
         way?.Stop();
+        wasHome = !isOut || IsChosen;
+        foreach (DragPiece other in Scenes.FindAll<DragPiece>())
+            if (other.IsChosen && other != this) other.GoHome();
+        IsChosen = false;
         LeaveHome();
-        (finger, touched) = (pointer, null);
+        (finger, touched, pressedAt) = (pointer, null, pointer.Position);
         grip = Object.WorldPosition - pointer.Position;
         Object.Order = restOrder + InFront;                           // not to the front of its row: a grid would set the row anew
         Resize(size * Lifted);
@@ -129,6 +140,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public void GoHome()
     {
         finger = null;
+        IsChosen = false;
         LeavePlace();
         if (!isOut) return;
         canClick = true;
@@ -148,6 +160,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         {
             if (!isOut && Object.Scale == lastScale && lastScale.X != 0) restScale = lastScale;      // it may still be popping in
             lastScale = Object.Scale;
+            if (IsChosen && IsOn && Input.Pointer.WentDown) GoWhereTapped(Input.Pointer.Position);
         }
         else if (!canClick || !IsOn) TakeBack();
         else if (finger!.IsDown) Follow();
@@ -157,9 +170,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     /// <summary>Hidden in the middle of a drag, it is found at home again.</summary>
     protected override void OnDisabled()
     {
-        if (!IsHeld) return;
+        if (!IsHeld && !IsChosen) return;
         finger = null;
-        isOut = false;
+        isOut = IsChosen = false;
         (Object.Position, Object.Order, Object.Scale) = (Home, restOrder, restScale ?? Object.Scale);
     }
 
@@ -181,6 +194,11 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         Follow();
         Vector2 at = Object.WorldPosition, tip = finger!.Position;
         finger = null;
+        if (AppController.IsOneOfTheSmallest && wasHome && missed == LetGo.GoesHome && Vector2.Distance(tip, pressedAt) < Tapped)
+        {
+            Choose();
+            return;
+        }
         DropPlace[] near = Near(tip);
         if (near.Length == 0 && touched.Alive()) near = [touched];
         if (Array.Find(near, place => place.Wants(Object)) is DropPlace goal) GoTo(goal);
@@ -190,6 +208,33 @@ public sealed class DragPiece : Component, IPressable, IDraggable
             End(missed);
             onMissed?.Invoke();
         }
+    }
+
+    /// <summary>It waits at home, still lifted, unless there is only one way to go.</summary>
+    void Choose()
+    {
+        DropPlace[] free = [.. Places.Where(place => place.changes || !place.IsFull)];
+        if (free.Length == 1) GoOrBeRefused(free[0]);
+        else
+        {
+            IsChosen = true;
+            Go(Object.SlideTo(Home, LiftSeconds));
+        }
+    }
+
+    /// <summary>A tap beside all places changes nothing, and one on a thing means that thing.</summary>
+    void GoWhereTapped(Vector2 tip)
+    {
+        if (World.Current.Input.HitAt(tip)?.FindAbove<DragPiece>() is { canClick: true }) return;
+        DropPlace[] near = [.. Places.Where(place => place.IsNear(tip, reach)).OrderBy(place => Vector2.Distance(place.Object.WorldPosition, tip))];
+        if (near.Length > 0) GoOrBeRefused(Array.Find(near, place => place.Wants(Object)) ?? near[0]);
+    }
+
+    void GoOrBeRefused(DropPlace place)
+    {
+        IsChosen = false;
+        if (place.Wants(Object)) GoTo(place);
+        else BeRefused(place);
     }
 
     /// <summary>Where it may be meant to go, the nearest first.</summary>

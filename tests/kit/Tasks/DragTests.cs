@@ -26,6 +26,38 @@ public sealed class DragTests : WorldTests
         Assert.Equal(ends, thing.X);
     }
 
+    /// <summary>Who can't drag yet taps the thing, then where it goes; with one free place there is nothing to say.</summary>
+    [Theory]
+    [InlineData(1, false, "Star", null, "taken", 0)]
+    [InlineData(1, false, "Moon", null, "refused", -300)]
+    [InlineData(1, true, "Star", null, "", -300)]                       // the place is full
+    [InlineData(1, true, "Star", 0f, "refused", -300)]
+    [InlineData(2, false, "Star", null, "missed", -300)]                // older ones drag
+    public void The_smallest_move_things_by_taps(int age, bool isFull, string name, float? then, string says, float ends)
+    {
+        SceneObject stars = Place("Stars", 0, "Star"), other = Thing("Star", 300, [stars]), thing = Thing(name, -300, [stars]);
+        AppController.USER_AGE = age;
+        Open(stars, other, thing);
+        if (isFull) Drag(other, 0);
+        told.Clear();
+        Tap(-290);
+        if (then is float at) Tap(at);
+        Assert.Equal((says, ends, 0), (string.Join(" ", told), thing.X, thing.Order));
+    }
+
+    [Fact]
+    public void With_several_places_the_second_tap_of_the_smallest_says_which()
+    {
+        SceneObject stars = Place("Stars", 0, "Star"), moons = Place("Moons", 200, "Moon");
+        SceneObject star = Thing("Star", -300, [stars, moons]), moon = Thing("Moon", 400, [stars, moons]);
+        AppController.USER_AGE = 1;
+        Open(stars, moons, star, moon);
+        foreach (float at in new float[] { -300, -290, 600, 400, 210 }) Tap(at);            // twice, beside everything, and then the moon is chosen instead
+        Assert.Equal(("taken", -300, 200), (string.Join(" ", told), star.X, moon.X));
+        foreach (float at in new float[] { -300, 10 }) Tap(at);
+        Assert.Equal(("taken taken", 0), (string.Join(" ", told), star.X));
+    }
+
     /// <summary>Cards in a grid: the row stays as it is, and after a gap has closed everybody knows the new home.</summary>
     [Fact]
     public void Who_comes_home_finds_the_own_place_in_the_row()
@@ -170,6 +202,16 @@ public sealed class DragTests : WorldTests
         new Image(square) { Touchable = true },
         new DragPiece { targets = places, onTaken = () => told.Add("taken"), onRefused = () => told.Add("refused"), onMissed = () => told.Add("missed") },
     };
+
+    void Tap(float x)
+    {
+        world.Input.PointerDown(new(x, 0));
+        Frames(3);
+        world.Input.PointerMove(new(x + 8, 0));
+        Frames(1);
+        world.Input.PointerUp(new(x + 8, 0));
+        Frames(90);
+    }
 
     void Drag(SceneObject it, float to)
     {
