@@ -102,6 +102,13 @@ public sealed class Stage : Component
         foreach (FilmActor actor in cast.Values.SelectMany(all => all)) actor.Hurry();
     }
 
+    /// <summary>The view is where it gets to in the scene.</summary>
+    public void Arrive()
+    {
+        Object.StopTweens();
+        Object.Position = View(scene.View.To);
+    }
+
     /// <summary>What glittered all over the scene has been seen: now somebody talks.</summary>
     public void EndSparkling()
     {

@@ -63,6 +63,7 @@ public static class Still
                 world.Step();
             }
         }
+        stage.Arrive();
         return place;
     }
 }

@@ -119,7 +119,8 @@ sealed class Laboratory : SceneObject
         runner.Find<FigureView>()!.Do(Gesture.Glad);
         var ahead = new SceneObject("Ahead", scale: 1 / Camera.Zoom) { Story(theme, endOfStory, height: 0) };
         Scenes.PaintAhead(ahead);                                     // else the board is empty at his first words
-        foreach (Exhibit it in Exhibits) it.Active = it is { Phase: GamePhases.Ending, Line: 0 };
+        Exhibit first = Exhibits.First(it => it.Phase == GamePhases.Ending);
+        foreach (Exhibit it in Exhibits) it.Active = it == first;
         room.Active = true;
         room.FadeTo(1, seconds, Ease.InCubic).Then(then);
     }
@@ -156,11 +157,9 @@ sealed class Laboratory : SceneObject
         yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, endOfStory, height: 0));
         yield return new Exhibit("What to do", GamePhases.Starting, 0, new Preview(equipment.Won is int next ? equipment.Picture(next) : null));
         if (equipment.Won is int won) yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
-        if (!equipment.IsWhole)
-            yield return new Exhibit("Missing pieces", GamePhases.Ending, Ending.Count - 2, [.. Row(piece => equipment.Has(piece) ? null : Equipment.Place(piece))]);
-        if (!equipment.Has(0)) yield break;
         SceneObject[] all = [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))];
-        yield return new Exhibit("All pieces", GamePhases.Ending, Ending.Count - 1, all);
+        yield return new Exhibit("All pieces", GamePhases.Ending, Ending.Count - 2, all);
+        yield return new Exhibit("What one takes home", GamePhases.Ending, Ending.Count - 1, Story(theme, 1, height: 0));
     }
 
     float? PartOf(int? scene) => (scene - 1f) / (theme.Film.Scenes.Count - 1);

@@ -27,7 +27,7 @@ sealed class Blossoms : SceneObject
         {
             int floor = map.Floor(x, Course.Ground + 1), luck = x * 7919 % 97;
             if (floor != Course.Ground || map[x, floor - 1] != Sign.Ground) continue;
-            var (looks, size) = Of(map.StretchAt(x).Soil);
+            var (looks, size) = Of(map.StretchAt(x));
             bool isInFront = luck % 3 != 0 && looks != pots;
             if (looks == pots && luck % 3 == 1) continue;
             var at = new Vector2(x + 0.5f + luck % 7 * 0.1f, isInFront ? floor - 0.75f - luck % 5 * 0.2f : floor);
@@ -42,8 +42,9 @@ sealed class Blossoms : SceneObject
         Add(new EachFrame(Wake));
     }
 
-    static (Picture[] Looks, float Size) Of(string soil) => soil.Split(' ')[0] switch
+    static (Picture[] Looks, float Size) Of(Stretch stretch) => stretch.Soil.Split(' ')[0] switch
     {
+        "sand" when stretch.Vista == nameof(Lands.Judea) => (flowers, 1.2f),          // the desert has no shells
         "grass" or "lawn" => (flowers, 1.5f),
         "cloud" => (stars, 1),
         "sand" or "fish" or "seabed" => (shells, 0.75f),

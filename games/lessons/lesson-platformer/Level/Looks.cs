@@ -102,8 +102,9 @@ sealed class Looks(Lesson lesson)
     /// <summary>Whoever lives has one size in the whole lesson. A mouse who talks is as large as Kiro.</summary>
     public static float ScaleOf(Visual somebody)
     {
-        const float Least = 2.3f, Larger = 1.12f;
-        return MathF.Max(Larger * Pixel, Least / MathF.Max(somebody.Bounds.Height, somebody.Bounds.Width * 0.8f));
+        const float Least = 2.3f, Most = 3.3f, Larger = 1.12f;        // a giraffe's head would be behind her words
+        float scale = MathF.Max(Larger * Pixel, Least / MathF.Max(somebody.Bounds.Height, somebody.Bounds.Width * 0.8f));
+        return somebody is FigureView ? scale : MathF.Min(scale, Most / somebody.Bounds.Height);
     }
 
     public static SceneObject Sized(Visual view, float high, bool isCentred = false)

@@ -9,7 +9,7 @@ namespace Cinematics;
 /// </summary>
 sealed class HighLightMessageCinematic : CinematicBase
 {
-    const float effectDuration = 2;
+    const float effectDuration = 2.6f;
 
     const int BehindAll = -3;
 
@@ -33,8 +33,11 @@ sealed class HighLightMessageCinematic : CinematicBase
         yield return timeLapseEffect.Open(1);
         NextPhase();
         yield return Wait.Seconds(effectDuration);
+        bool isRead = false;
+        message.ShowMessage(Words!.Now, () => isRead = true);         // below the tree, which it is about
+        yield return Wait.Until(() => isRead);
         yield return timeLapseEffect.Close(0.9f);
-        message.ShowMessage(Words!.Now, () => ShowControls(true));
+        ShowControls(true);
     }
 
     /// <summary>He lights the lamp that stands there, and neither the edge of the view nor the message hides him.</summary>

@@ -5,11 +5,11 @@ namespace Managers;
 /// <summary>What has happened meanwhile, large on the screen. A tap leads on as soon as all of it can be read.</summary>
 sealed class HighlightMessage : SceneObject
 {
-    const float Wide = 860, High = 260;
+    const float Wide = 940, High = 160, Below = -262;
 
-    static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, Wide, High, 44, Milk, 10, gleam: false));
+    static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, Wide, High, 40, Milk, 9, gleam: false));
 
-    readonly Label words = new("", Ui.Reading(Wide - 120, 46) with { Height = High - 60 });
+    readonly Label words = new("", Ui.Reading(Wide - 230, 42) with { Height = High - 30 });
     readonly SpokenText voice = new();
     readonly Writer writer = new();
 
@@ -22,11 +22,11 @@ sealed class HighlightMessage : SceneObject
         Add(voice);
         Add(writer);
         Add(new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(Touch) });
-        Add(new Prop(paper, at: (0, 60)));
-        Add(new SceneObject("Words", at: (0, 60)) { words });
-        Add(new SceneObject("Next", at: (0, -170))
+        Add(new Prop(paper, at: (0, Below)));
+        Add(new SceneObject("Words", at: (-56, Below)) { words });
+        Add(new SceneObject("Next", at: (Wide / 2 - 76, Below))
         {
-            new Beckon(), new RoundButton(Icon.Next, Olive, Touch, 66) { Key = Key.Enter, OtherKey = Key.Space, Sound = null },
+            new Beckon(), new RoundButton(Icon.Next, Olive, Touch, 58) { Key = Key.Enter, OtherKey = Key.Space, Sound = null },
         });
     }
 

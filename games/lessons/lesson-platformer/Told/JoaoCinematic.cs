@@ -54,19 +54,21 @@ sealed class JoaoCinematic : CinematicBase
             ShowPaper(false);
             (jesus.Order, jesus.Position) = (Stage.Ashore, jesusStartPos);
             jesus.View.Do(Gesture.Idle);
-            Stage.Kiro.Object.WorldPosition = jesusStartPos + new Vector2(7, 0);
+            Stage.Kiro.Object.WorldPosition = jesusStartPos + new Vector2(3.6f, 0);
+            Stage.Npc.Object.WorldPosition = jesusStartPos + new Vector2(5.6f, 0);
             Stage.Kiro.ForceMovement(0, FlipSprite: true);
             Stage.Gaze.Jump(jesus);
         });
         yield return NextLine();
         ShowPaper(true);
+        light.Active = true;
 
         yield return NextMoment();
         NpcDialogue talk = NpcDialogue.instance!;
         CanvasAssistent canvas = CanvasAssistent.instance!;
         ShowPaper(false);
         talk.canDisableNpcTitle = false;
-        (pidgeon.Active, light.Active) = (true, true);
+        pidgeon.Active = true;
         coos.Play();
         pidgeon.MoveTo(pidgeonSpot, 2, Ease.Linear);
         yield return Wait.Seconds(2);

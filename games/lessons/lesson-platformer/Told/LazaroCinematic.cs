@@ -18,7 +18,7 @@ sealed class LazaroCinematic : CinematicBase
 
     public LazaroCinematic(Stage stage) : base(stage)
     {
-        tomb = stage.Thing(closed, stage.At('b', -1), Large, Stage.Ashore - 2);
+        tomb = stage.Thing(closed, stage.At('b', -1.7f), Large, Stage.Ashore - 2);
         lazaro = stage.Actor("Lazarus in linen", tomb.Position, facesLeft: true, also: [Gesture.Walk, Gesture.Glad]);
         lazaro.Active = false;
         marta = stage.Actor("Martha", stage.At('1', 1.7f), Gesture.Sorry, also: [Gesture.Cheer]);
@@ -43,7 +43,9 @@ sealed class LazaroCinematic : CinematicBase
         yield return NextMoment();
         yield return EndOfTalk();
         ShowControls(false);
-        yield return Wait.Seconds(1);
+        Stage.Gaze.IsWide = true;                                     // the view stays as it is
+        Stage.Npc.Object.Find<FigureView>()?.Do(Gesture.Cheer);
+        yield return Wait.Seconds(1.5f);
         LessonEvents.LessonEnds.Raise();
     }
 }

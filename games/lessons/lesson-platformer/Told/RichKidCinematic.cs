@@ -10,7 +10,7 @@ sealed class RichKidCinematic : CinematicBase
     static readonly Gesture[] moods = [Gesture.Think, Gesture.Sad, Gesture.Walk];
 
     readonly Person jesus, npcRichKid;
-    readonly NpcCharacter leaves = new();
+    readonly NpcCharacter leaves = new() { velocity = 1.2f };
 
     public RichKidCinematic(Stage stage) : base(stage)
     {
@@ -41,6 +41,7 @@ sealed class RichKidCinematic : CinematicBase
         }
         yield return Wait.Seconds(JesusSpeaks / 3);
         yield return Flash(() => jesus.Active = false);
+        yield return NextLine();                                      // he is seen while somebody speaks of him
         leaves.StartNpc();
         yield return Wait.Seconds(3);
         Stage.Gaze.Zoom = 0;

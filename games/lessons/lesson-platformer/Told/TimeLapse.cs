@@ -5,6 +5,9 @@ sealed class TimeLapse : SceneObject
 {
     const float DaySeconds = 0.9f, Ground = -150;
 
+    /// <summary>Then the sun stays where it is.</summary>
+    const int Days = 4;
+
     static readonly Picture[] plants = [Pen.Draw(Things.Sprout), Pen.Draw(Things.MustardTree)];
 
     /// <summary>Without a sun and a moon of their own: those go round.</summary>
@@ -36,7 +39,7 @@ sealed class TimeLapse : SceneObject
         plant.Add(new Image(plants[0]));
         Add(new EachFrame(() =>
         {
-            time += Time.Delta;
+            time = MathF.Min(time + Time.Delta, Days * DaySeconds);
             wheel.Angle = -360 * time / DaySeconds;
         }));
     }
@@ -52,7 +55,7 @@ sealed class TimeLapse : SceneObject
             float grown = Math.Clamp((t * (seconds + 2) - seconds / 2) / 2, 0, 1);
             bool isTree = grown > 0.3f;
             plant.Get<Image>().Picture = plants[isTree ? 1 : 0];
-            plant.Scale = new Vector2(isTree ? 2.3f * grown : 1 + 2 * grown);
+            plant.Scale = new Vector2(isTree ? 1.7f * grown : 1 + 2 * grown);
         });
         return this.FadeTo(1, seconds);
     }

@@ -8,19 +8,22 @@ sealed class TwelveApostleCinematic : CinematicBase
 {
     const int InRow = 6;
 
+    const float Apart = 1.45f;
+
     readonly SceneObject apostlesTransform;
     readonly List<Person> all = [];
 
     public TwelveApostleCinematic(Stage stage) : base(stage)
     {
-        apostlesTransform = stage.Actor("Jesus", stage.At('1', 7), Gesture.Welcome);
+        apostlesTransform = stage.Actor("Jesus", stage.At('1', 6.2f), Gesture.Welcome);
         IEnumerable<string> twelve = Enumerable.Range(1, Cast.Disciples.Count).Select(i => $"Disciples {i}");
         string[] others = [.. twelve.Where(it => Wardrobe.Somebody(it) != Wardrobe.Somebody(stage.Who))];
         foreach (var (i, who) in others.Index())
         {
             bool isBehind = i >= InRow;
-            float aside = (i % InRow - (InRow - 1) / 2f) * 1.75f;
-            Vector2 place = isBehind ? new(aside + 0.9f, 0.5f) : new(aside + MathF.Sign(aside) * 0.4f, 0);
+            float number = i % InRow - InRow / 2;                     // he stands in the middle, and those behind between two heads
+            float aside = isBehind ? number + (number < -1 ? 0.5f : 1.5f) : number < 0 ? number : number + 1;
+            var place = new Vector2(aside * Apart, isBehind ? 1 : 0);
             all.Add(stage.Actor(who, apostlesTransform.Position + place, order: Stage.Ashore - (isBehind ? 2 : 0), also: [Gesture.Cheer]));
         }
     }
@@ -31,7 +34,7 @@ sealed class TwelveApostleCinematic : CinematicBase
     {
         ShowControls(false);
         yield return Wait.Seconds(1);
-        Stage.Gaze.Follow(apostlesTransform, aside: -1.6f);
+        Stage.Gaze.Follow(apostlesTransform, aside: -2.5f);
         Stage.Npc.StartNpc();
     }
 
@@ -40,6 +43,7 @@ sealed class TwelveApostleCinematic : CinematicBase
         foreach (Person it in all) it.View.Do(Gesture.Cheer);
         yield return EndOfTalk();
         ShowControls(false);
+        Stage.Gaze.IsWide = true;                                     // the view stays as it is
         yield return Wait.Seconds(1.5f);
         LessonEvents.LessonEnds.Raise();
     }
