@@ -5,8 +5,8 @@ sealed class TimeLapse : SceneObject
 {
     const float DaySeconds = 0.9f, Ground = -150;
 
-    /// <summary>Then the sun stays where it is.</summary>
-    const int Days = 4;
+    /// <summary>Then the sun stays beside the tree.</summary>
+    const float Days = 4.1f;
 
     static readonly Picture[] plants = [Pen.Draw(Things.Sprout), Pen.Draw(Things.MustardTree)];
 
