@@ -16,6 +16,17 @@ public sealed class LessonFiles
         Assert.Equal(number, Lesson.Read(number).Number);
     }
 
+    [Fact]
+    public void A_lesson_may_name_its_tune_and_leave_out_the_wind_and_somebody_may_go_away_to_music_of_his_own()
+    {
+        using var world = new World();
+        List<string> lines = [.. new GameFiles(LessonPlatformer.Folder).Lines("lessons/24.txt")];
+        lines.InsertRange(lines.FindIndex(line => line.StartsWith("Lamb =", StringComparison.Ordinal)) + 1, ["~ goes away", "~ music lullaby"]);
+        Lesson lesson = new LessonReader(24, "lessons/24.txt").Read(["music: desert", "wind: none", .. lines]);
+        Assert.Equal(("desert", false), (lesson.Music, lesson.HasWind));
+        Assert.Equal([("lullaby", true), (null, false)], lesson.People.Take(2).Select(it => (it.Music, it.GoesAway)));
+    }
+
     /// <summary>A child remembers one lesson from the next.</summary>
     [Fact]
     public void Lessons_differ()

@@ -22,7 +22,7 @@ public sealed class CreationDays : GameCard
                 all.Add($"Level{day}", scene => LevelScene.Build(scene, number));
             }
             all.Add($"Level{AC2_GameController.m_maxLevel}", RestScene.Build);
-            all.Add("Message", MessageScene.Build);
+            all.Add("Message", AC2_MessageDisplay.Build);
             all.Add("HUD", HudScene.Build);
             all.Add("EndLevel", EndLevelScene.Build);
             all.Add("EndGame", RestScene.LeadToParty);

@@ -33,6 +33,10 @@ static class Pictures
             pen.Mark(Shape.Svg($"M-8 0C-8 -160 -6 -330 -14 -470H14C8 -330 8 -160 8 0Z"), Clear(Milk, 0.75f));
             pen.Fill(Shape.Fluff(0, -470, 86, 26, 9), Mix(Sky, Milk, 0.75f), 5);
         }),
+        SmallSpout = Pen.Draw(pen =>
+        {
+            foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M0 30V-20C{side * 6} -84 {side * 70} -84 {side * 72} -26"), Mix(Sky, Lake, 0.35f), 20);
+        }),
         CloudWhale = Pen.Draw(pen => pen.Piece(() =>
         {
             SKPath body = Shape.Box(-280, 0, 560, 70, 34).Plus(Shape.Fluff(30, 76, 246, 84, 15)).Plus(Shape.Fluff(-250, 40, 62, 44, 8))

@@ -23,7 +23,8 @@ static class LessonScene
         var miriam = Miriam();
         SceneObject basket = Basket(), button = Button(Icon.Right, Denim, pressedAt, out Action<bool> press);
         var princess = new Person(Cast.PharaohsDaughter, at: (400, Foot), scale: 0.88f, Gesture.Welcome, [Gesture.Cheer], facesLeft: true);
-        return Page(0, princess, miriam, basket, button, new SceneObject("Tale") { new Retold(Tell) });
+        SceneObject back = new Prop(RoundButton.Look(Icon.Left, Denim, 76), at: pressedAt - new Vector2(176, 0));            // as they lie in the game
+        return Page(0, princess, miriam, basket, back, button, new SceneObject("Tale") { new Retold(Tell) });
 
         IEnumerator<Wait> Tell()
         {
@@ -46,7 +47,7 @@ static class LessonScene
         }
     }
 
-    /// <summary>Over the frog with the button, and under the stork without it: a cross hangs at the button then.</summary>
+    /// <summary>Over the frog with the button, and under the stork without it: a large cross lies on the button then.</summary>
     static SceneObject Over()
     {
         var leap = new Leap { Height = 116, Rise = 0.5f, Fall = 0.5f };
@@ -59,7 +60,7 @@ static class LessonScene
             new SceneObject("Stork", at: (900, Foot + 124), scale: 0.75f) { Pictures.Stork.Moving(flip: true, seconds: 0.6f) },
         };
         SceneObject button = Button(Icon.Jump, Coral, pressedAt, out Action<bool> press);
-        SceneObject no = new Prop(Ui.Wrong, at: pressedAt + new Vector2(56, 56), scale: 1.1f, active: false);
+        SceneObject no = new Prop(Ui.Wrong, at: pressedAt, scale: 2.4f, active: false);
         SceneObject right = new Prop(Ui.Right, at: (-290, -40), scale: 1.2f, active: false);
         return Page(-Hurry, miriam, comes, Basket(), button, no, right, new SceneObject("Tale") { new Retold(Tell) });
 

@@ -61,8 +61,8 @@ static class Pictures
     public static readonly Picture Reeds = new(canvas =>
     {
         var pen = new Pen(canvas);
-        foreach (var (x, height, lean) in new[] { (-560f, 40f, -10f), (-500, 62, 4), (-440, 34, 12), (420, 58, -6), (486, 38, 8) })
-            pen.At(x, 366, 1.15f, () => DrawPapyrus(pen, height, Mix(black, Night, 0.4f)), lean);
+        foreach (var (x, height, lean) in new[] { (-560f, 96f, -10f), (-500, 128, 4), (-440, 88, 12), (420, 122, -6), (486, 94, 8) })
+            pen.At(x, 366, 1.15f, () => DrawCattail(pen, height, Mix(black, Night, 0.4f)), lean);
     }, new SKRect(-1400, 60, 1400, 370));
 
     public static readonly Animal Stork = Animals.Stork with { Temper = Temper.Angry };
@@ -168,6 +168,14 @@ static class Pictures
     });
 
     /// <summary>A stalk with its fan of fine leaves.</summary>
+    /// <summary>Close to the eyes, where a tuft alone would look like the top of a palm.</summary>
+    static void DrawCattail(Pen pen, float height, SKColor colour)
+    {
+        pen.Stroke(Shape.Curve(0, 0, height * 0.03f, -height / 2, 0, -height), colour, 7);
+        pen.Mark(Shape.Box(-9, -height - 14, 18, 52, 9), colour);
+        foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(0, 0, side * 10, -height / 2, side * 30, -height * 0.8f), colour, 6);
+    }
+
     static void DrawPapyrus(Pen pen, float height, SKColor colour)
     {
         pen.Stroke(Shape.Curve(0, 0, height * 0.03f, -height / 2, 0, -height), colour, 8);

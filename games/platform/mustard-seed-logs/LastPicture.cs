@@ -22,7 +22,7 @@ static class LastPicture
         new Prop(Pictures.Log, at: (270, 34), scale: 0.6f),
         new SceneObject("Birds", at: (0, 36), scale: 0.6f)
         {
-            Enumerable.Range(0, 3).Select(i => new SceneObject("Bird", at: (350 + i * 66, 0)) { Pictures.Birds[i].View(flip: true) }),
+            Enumerable.Range(0, 3).Select(i => new SceneObject("Bird", at: (320 + i * 66, 0)) { Pictures.Birds[i].View(flip: true) }),
         });
 
     /// <summary>The middle one sits on his head, the others on the branch.</summary>

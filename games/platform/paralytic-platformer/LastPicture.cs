@@ -25,7 +25,7 @@ static class LastPicture
         new SceneObject("Going home", at: (-30, 0))
         {
             new Sway(1.5f, 1.2f),
-            new Person(Cast.ParalyticHealed with { InRight = null, InLeft = null, Mood = Mood.Laugh }, at: (0, Ground),
+            new Person(Story.Now.Healed with { InRight = null, InLeft = null, Mood = Mood.Laugh }, at: (0, Ground),
                 scale: 1.4f, Gesture.Cheer, facesLeft: false),
             new Prop(Carried, at: (0, Mat)),
             Cast.FourFriends.Select((friend, i) => new Person(friend with { InRight = null, InLeft = null, Mood = Mood.Laugh },

@@ -46,6 +46,18 @@ public sealed class ParalyticPlatformerTests
         Assert.Equal(stopped, Friends.X, 0.01f);
     }
 
+    [Fact]
+    public void The_bee_stings_who_jumps_into_it_and_nobody_who_stands_below()
+    {
+        using Play play = Start();
+        SceneObject bee = Scenes.Find("Bee")!;
+        JCP_Oscilate way = bee.Get<JCP_Oscilate>();
+        Friends = new Vector2(way.m_initialPosition.X, way.m_initialPosition.Y - 3.2f);
+        play.Wait(10);
+        Assert.Equal(3, JCP_PlayerMovement.Life);
+        play.Until(() => JCP_PlayerMovement.Life < 3, seconds: 30, meanwhile: () => play.Press(Key.Space));
+    }
+
     /// <summary>Whoever stands or runs has a shadow at his feet, and that would fly along.</summary>
     [Fact]
     public void In_the_air_they_neither_stand_nor_run()

@@ -55,13 +55,7 @@ static class Pictures
         Thorns = Small(Things.Thorns, 0.5f),
         Bee = Pen.Draw(pen => pen.At(0, 0, 0.95f, () => Animals.Bee.Draw(pen), flip: true)),
         FullHouse = Pen.Draw(DrawFullHouse),
-        Mat = Pen.Draw(Team.DrawMat),
         Temple = Pen.Draw(pen => pen.At(0, 0, 2.2f, () => Things.Temple(pen))),
-        HangingMat = Pen.Draw(pen =>
-        {
-            foreach (int end in new[] { -1, 1 }) pen.Stroke(Shape.Curve(end * 96, 0, end * 70, -700), Straw, 7);
-            Team.DrawMat(pen);
-        }),
         OpenRoof = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Svg($"M-180 0H100L180 560H-260Z"), Clear(Milk, 0.45f));
@@ -76,7 +70,7 @@ static class Pictures
         GameIcon = Pen.Draw(pen =>
         {
             pen.Mark(Shape.Oval(0, 4, 104, 60), Clear(Sun, 0.35f));
-            pen.At(0, 66, 0.86f, () => Team.Run[2].Draw(pen.Canvas));
+            pen.At(0, 66, 0.86f, () => Team.Of(Cast.Paralytic).Run[2].Draw(pen.Canvas));
         });
 
     /// <summary>For the three best times.</summary>

@@ -21,7 +21,7 @@ static class ClosingScenes
             new Prop(Pictures.Bag, at: (110, Ground), scale: 2.6f),
             new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (-50, Ground), scale: 1.9f, Gesture.Sit),
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("lullaby", new Dress(Shift: -4, Lead: "harp"))) },
-            new Canvas { Says("alone", sign), new SceneObject("Next") { new LeadsOn(sign, Seconds, "Question") }, TopRow.Home() });
+            new Canvas { Says("alone", sign), new SceneObject("Next") { new OJR_FinalPartCanvas(sign, Seconds, "Question") }, TopRow.Home() });
     }
 
     /// <summary>A sentence along the upper edge, from the first moment on.</summary>

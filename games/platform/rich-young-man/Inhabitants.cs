@@ -37,7 +37,7 @@ sealed class Inhabitants(LevelMap map, OJR_GameController game)
             new BoxCollider(new(1, 0.7f), new(0, 0.4f)) { IsSolid = false },
             way ?? new EachFrame(() => view.FacesLeft = game.m_player.Object.X < foot.X),
             new SceneObject("Look", scale: size * GameScene.Pixel) { view },
-            new WhenTouched(game.LoseLife) { Sound = Sounds.Effect(cry) },
+            new OJR_EnemiesBehaviour(game) { Sound = Sounds.Effect(cry) },
         };
     }
 
@@ -66,7 +66,13 @@ sealed class Inhabitants(LevelMap map, OJR_GameController game)
 
     SceneObject Jesus(Vector2 foot) => new("Jesus", foot, order: 4)
     {
-        new BoxCollider(new(1, 12), new(-3, 6)) { IsSolid = false }, new WhenTouched(game.Arrive) { Once = true },
+        new BoxCollider(new(1, 12), new(-3, 6)) { IsSolid = false }, new OJR_JesusCollider(game) { Once = true },
         new SceneObject("Look", scale: 1.35f * GameScene.Pixel) { new FigureView(Cast.Jesus, Gesture.Wave) { FacesLeft = true } },
     };
 }
+
+/// <summary>Who touches a snake or Grumo loses a life.</summary>
+public sealed class OJR_EnemiesBehaviour(OJR_GameController game) : WhenTouched(game.LoseLife);
+
+/// <summary>Here he has come to Jesus.</summary>
+public sealed class OJR_JesusCollider(OJR_GameController game) : WhenTouched(game.Arrive);

@@ -100,7 +100,7 @@ public sealed class OJR_YesNoController(SpokenSign sign, SceneObject yes, SceneO
         Press(yes);
         sign.Show(Texts.Get("yes"));
         no.FadeTo(0.25f, 0.3f);
-        Object.Add(new LeadsOn(sign, SecondsOfReply, "HappyKiro"));
+        Object.Add(new OJR_FinalPartCanvas(sign, SecondsOfReply, "HappyKiro"));
     }
 
     public void KiroSaidNo()

@@ -5,6 +5,23 @@ namespace Kelmo.Games.JovemRico;
 public sealed class RichYoungManTests
 {
     [Fact]
+    public void One_press_is_one_jump_however_long_it_is_held()
+    {
+        using Play play = Start();
+        SceneObject kiro = OJR_GameController.Instance!.m_player.Object;
+        float ground = kiro.Y;
+        int jumps = 0;
+        play.Keep(Key.Space);
+        for (bool wasUp = false; Time.Now < 12; play.Frame())
+        {
+            bool isUp = kiro.Y > ground + 1;
+            if (isUp && !wasUp) jumps++;
+            wasUp = isUp;
+        }
+        Assert.Equal(1, jumps);
+    }
+
+    [Fact]
     public void The_way_can_be_walked_to_Jesus_and_his_question()
     {
         using Play play = Start();

@@ -18,7 +18,9 @@ sealed class GameScene
     readonly SceneObject samaritan;
     readonly OBS2_GameController game;
     readonly FirstMove move;
-    readonly Encounters encounters;
+    readonly OBS2_SpeechPosition speech = new();
+    readonly OBS2_HurtManShowText hurtMan;
+    readonly OBS2_ActivateNewCharacter passers;
 
     GameScene()
     {
@@ -26,7 +28,8 @@ sealed class GameScene
         samaritan = Samaritan();
         game = new() { m_samaritan = samaritan, m_samaritanAnimator = look, m_lastCheckPoint = places[0], Rightmost = road.End - 2 };
         move = new(() => game.m_OnBattle);
-        encounters = new(road, camera);
+        hurtMan = new(road, camera, speech);
+        passers = new(road, speech);
     }
 
     public static void Build(Scene scene)
@@ -44,12 +47,12 @@ sealed class GameScene
         .. places, .. Enumerable.Range(1, road.Areas).Select(i => Lizard.At(Road.MiddleOf(i) - 3 + i % 3 * 2, () => samaritan.X)),
         .. road.Signs.Where(it => it.Sign is '1' or '2').Select(it => Robber(isSecond: it.Sign == '2', it.X, it.Area)),
         new Prop(Pictures.Inn, at: (road.PlaceOf('I') + 3.6f, Road.Ground + 0.15f), scale: 1.1f * Pixel, order: Shadow),
-        .. encounters.People, samaritan,
-        new("Camera") { camera }, new("Game") { game, move, encounters },
+        .. hurtMan.People, .. passers.People, samaritan,
+        new("Camera") { camera }, new("Game") { game, move, hurtMan, passers },
         new Canvas("Frame")
         {
             TopRow.Pause("Game"), TopRow.Clock(time), new SceneObject("Time") { new OBS2_Timer { m_text = time, Runs = () => game.m_OnBattle && move.IsMade } },
-            Way(), encounters.Talks,
+            Way(), speech,
         },
     ];
 
@@ -64,7 +67,7 @@ sealed class GameScene
     {
         new OBS2_NextArea(number, camera)
         {
-            OnEntered = () => encounters.PassBy(road.Signs.FirstOrDefault(it => it.Area == number && it.Sign is 'P' or 'L').Sign),
+            OnEntered = () => passers.PassBy(road.Signs.FirstOrDefault(it => it.Area == number && it.Sign is 'P' or 'L').Sign),
         },
     };
 
@@ -75,7 +78,9 @@ sealed class GameScene
         var robber = new OBS2_BadGuyBehaviour([area], late: isSecond ? 1 : 0) { m_animator = look, Runs = () => game.m_OnBattle };
         return new("Robber", at: (x, Road.Ground))
         {
-            robber, robber.Gaze, new SoundWhile(Sounds.Effect("step"), () => strides.IsWalking && robber.IsOnScreen) { Volume = 0.2f, Pitch = () => 0.75f },
+            robber, robber.Gaze,
+            new EachFrame(() => robber.Gaze.Alpha = Smooth.Towards(robber.Gaze.Alpha, game.m_OnBattle || game.m_caught ? 1 : 0.1f, 3 * Time.Delta)),           // who only passes by isn't watched
+            new SoundWhile(Sounds.Effect("step"), () => strides.IsWalking && robber.IsOnScreen) { Volume = 0.2f, Pitch = () => 0.75f },
             new SceneObject("Look", at: (0, isSecond ? -0.65f : -0.3f), scale: PersonSize, order: InFront + (isSecond ? 6 : 5)) { look, strides },
         };
     }
@@ -84,7 +89,7 @@ sealed class GameScene
     SceneObject Way()
     {
         SceneObject way = HudScene.Way(() => (samaritan.X - places[0].X) / (road.PlaceOf('I') - places[0].X));
-        way.Add(new EachFrame(() => way.Alpha = Smooth.Towards(way.Alpha, encounters.Talks.Children.Any() ? 0 : 1, 5 * Time.Delta)));
+        way.Add(new EachFrame(() => way.Alpha = Smooth.Towards(way.Alpha, speech.Children.Any() ? 0 : 1, 5 * Time.Delta)));
         return way;
     }
 

@@ -6,16 +6,21 @@ namespace Kelmo.Games.Generics;
 /// <summary>The water along the lower edge of a level, in front of who falls in: <c>Surf.Of(map.Width, Lake, pixel)</c></summary>
 public static class Surf
 {
-    const float High = 136, Beyond = 15;
+    /// <summary>So far there is water below the waves: the view sinks a little after who falls in.</summary>
+    const float High = 136, Deep = 160, Beyond = 15;
 
-    static readonly ConcurrentDictionary<SKColor, Picture> waves = new();
+    static readonly ConcurrentDictionary<SKColor, Picture> waves = new(), depths = new();
 
     /// <param name="width">Of the level, in its own units; the water reaches further to both sides.</param>
     /// <param name="pixel">How large a unit of the art kit is in this world.</param>
     public static SceneObject Of(float width, SKColor colour, float pixel) => new("Surf", at: (width / 2, 0.25f), scale: pixel, order: 10)
     {
         new Wallpaper(waves.GetOrAdd(colour, Wave), (width + 2 * Beyond) / pixel, High) { Speed = new Vector2(-26, 0) },
+        new SceneObject("Depth", at: (0, 2 - (High + Deep) / 2)) { new Wallpaper(depths.GetOrAdd(colour, Depth), (width + 2 * Beyond) / pixel, Deep) },
     };
+
+    static Picture Depth(SKColor colour) =>
+        new(canvas => new Pen(canvas).Mark(Shape.Box(-80, -Deep, 160, 2 * Deep, 0), Mix(colour, Night, 0.15f)), new SKRect(-60, -Deep / 2, 60, Deep / 2)) { Repeats = true };
 
     static Picture Wave(SKColor colour) => new(canvas =>
     {

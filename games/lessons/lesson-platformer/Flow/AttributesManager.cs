@@ -32,6 +32,9 @@ namespace Managers
 
         public BT_GameSettings settings { get; } = settings;
 
+        /// <summary>A text in the language of the running lesson, which may be another one than the program's.</summary>
+        public static string Says(Term text) => instance is { } running ? Term.Languages[running.settings.SelectedLanguage](text) : text.Now;
+
         protected override void OnCreated()
         {
             instance?.Object.Destroy();

@@ -6,7 +6,7 @@ namespace Kelmo.Games.LessonPlatformer;
 /// </summary>
 sealed class PaleForKeys(IReadOnlyList<SceneObject> buttons, IReadOnlyList<PressHere> hands) : Component
 {
-    const float Pale = 0.22f, PerSecond = 4;
+    const float Pale = 0.5f, PerSecond = 4;
 
     bool hasKeys;
 

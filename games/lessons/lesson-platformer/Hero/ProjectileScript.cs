@@ -10,6 +10,9 @@ public sealed class ProjectileScript : Component, IPooledObjects, IContactListen
 {
     const float FadeSeconds = 0.25f;
 
+    /// <summary>A great light bursts into stars where it hits.</summary>
+    static readonly Template specialHitEffect = Bursts.Stars(Looks.Pixel);
+
     double vanishTimeStamp;
     bool isVanishing;
     Image look = null!;
@@ -48,6 +51,7 @@ public sealed class ProjectileScript : Component, IPooledObjects, IContactListen
             else enemy.TakeDamage();
         }
         else if (other.Object.Layer != Layers.Ground || !other.IsSolid) return;
+        if (specialProjectile) specialHitEffect.Copy(at: Object.WorldPosition);
         Vanish();
     }
 

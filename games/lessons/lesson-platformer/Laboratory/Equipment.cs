@@ -28,8 +28,8 @@ sealed record Equipment(int Lesson)
 
     public bool Has(int piece) => Lesson > Last || piece <= Won;
 
-    /// <summary>"the belt of truth", in the child's language.</summary>
-    public static string NameOf(int piece) => Texts.Get(pieces[piece].Name);
+    /// <summary>"the belt of truth".</summary>
+    public static Term NameOf(int piece) => Texts.All(pieces[piece].Name);
 
     /// <summary>In the colour of its round: silver at first, then gold, and so on.</summary>
     public Picture Picture(int piece)

@@ -55,7 +55,7 @@ sealed class Laboratory : SceneObject
         (beginOfStory, endOfStory) = (PartOf(lesson.Begins) ?? 0.3f, PartOf(lesson.Ends) ?? 0.9f);
         Opening = InLines([.. lesson.Before.Take(1).Select(line => line.Now)]);
         task = lesson.Before.Skip(1).Select(line => line.Now).FirstOrDefault("");
-        Ending = InLines([.. lesson.After.Select(line => line.Now), Prize(), theme.Film.TakeHome.Now]);
+        Ending = InLines([.. lesson.After.Select(line => line.Now), Prize(), AttributesManager.Says(theme.Film.TakeHome)]);
         Exhibits = [.. ExhibitsOf()];
         script = new DialogueScript(this);
         runner = new SceneObject("Kiro", at: (500, Floor), scale: 1.7f)
@@ -134,10 +134,10 @@ sealed class Laboratory : SceneObject
     SceneObject Title(int number) => new("Title")
     {
         Story(theme, 0),
-        new SceneObject("Name", at: (0, 196)) { new Label(theme.Theme.Title.Now, Ui.Title(60) with { Width = BoardWide - 60, Lines = 1 }) },
+        new SceneObject("Name", at: (0, 196)) { new Label(AttributesManager.Says(theme.Theme.Title), Ui.Title(60) with { Width = BoardWide - 60, Lines = 1 }) },
         new SceneObject("Number", at: (0, -108))
         {
-            new Image(sign), new SceneObject("Word") { new Label($"{Texts.Get("week")} {number:00}  ·  {Texts.Get("level")} {number:00}", Plate.Style) },
+            new Image(sign), new SceneObject("Word") { new Label($"{Says("week")} {number:00}  ·  {Says("level")} {number:00}", Plate.Style) },
         },
         new SceneObject("Begin", at: (0, -226)) { new Beckon(), Button(Icon.Play, radius: 74) },
     };
@@ -145,8 +145,10 @@ sealed class Laboratory : SceneObject
     RoundButton Button(Icon icon, float radius) => new(icon, Olive, script.Touch, radius) { Key = Key.Enter, OtherKey = Key.Space, Sound = null };
 
     /// <summary>What he says about the armour.</summary>
-    string Prize() => equipment.Won is int won ? string.Format(null, Texts.Get("won"), Equipment.NameOf(won))
-        : equipment.IsWhole ? "" : Texts.Get("all-to-win");
+    string Prize() => equipment.Won is int won ? string.Format(null, Says("won"), AttributesManager.Says(Equipment.NameOf(won)))
+        : equipment.IsWhole ? "" : Says("all-to-win");
+
+    static string Says(string term) => AttributesManager.Says(Texts.All(term));
 
     string[] InLines(IEnumerable<string> lines) => [.. lines.Where(line => line != "").Select(line => Ui.InEvenLines(line, Words.Style))];
 

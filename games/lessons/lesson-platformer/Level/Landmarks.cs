@@ -66,7 +66,14 @@ static class Landmarks
 
     const int FromLamp = 5;
 
-    static readonly Template sparkle = Bursts.Stars(Looks.Pixel);
+    /// <summary>Day shines up behind whoever wakes.</summary>
+    static readonly Template shine = new(() =>
+    {
+        const float Seconds = 1.4f;
+        var glow = new SceneObject("Shine", scale: Looks.Pixel, order: Behind - 1) { new Image(Looks.Glow) };
+        glow.Add(new WhenShown(() => glow.FadeTo(0, Seconds).Then(glow.Destroy)));
+        return glow;
+    });
 
     public static IEnumerable<SceneObject> Of(Lesson lesson, Course course, Evening evening)
     {
@@ -115,7 +122,7 @@ static class Landmarks
             isAwake = true;
             if (MathF.Abs(Camera.Position.X - foot.X) > High) return;
             look.Hop(0.35f, 0.45f);
-            sparkle.Copy(at: foot + new Vector2(0, high));
+            shine.Copy(at: foot + new Vector2(0, high / 2));
             (view as FigureView)?.Do(Gesture.Hop);
         }));
         if (view is FigureView or Flipbook)

@@ -26,6 +26,12 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
     /// <summary>What grows in front of the way, to run through.</summary>
     public string? Bush { get; init; }
 
+    /// <summary>What plays on the way; "none" lets go on what was heard before. Left out, it is the usual tune in this lesson's own dress.</summary>
+    public string? Music { get; init; }
+
+    /// <summary>The wind is heard where there is no roof.</summary>
+    public bool HasWind { get; init; } = true;
+
     /// <summary>Plays from the second half on.</summary>
     public string? Tune { get; init; }
 
@@ -92,6 +98,12 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
 /// <param name="Lines">All that is said when Kiro comes, in its order.</param>
 sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
 {
+    /// <summary>A tune of his own while he talks.</summary>
+    public string? Music { get; init; }
+
+    /// <summary>He goes away when all is said.</summary>
+    public bool GoesAway { get; init; }
+
     public bool IsSad => Wardrobe.Somebody(Who) is Figure { Mood: Mood.Sad };
 
     /// <summary>A scene is played in his talk.</summary>

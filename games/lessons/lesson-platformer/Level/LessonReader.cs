@@ -14,7 +14,7 @@ sealed class LessonReader(int number, string file)
 
     const int LongestLine = 50, LongestQuestion = 70;
 
-    static readonly string[] known = ["lands", "skills", "looks", "helpers", "nearer", "landmarks", "evening", "bush", "tune", "begins", "ends"];
+    static readonly string[] known = ["lands", "skills", "looks", "helpers", "nearer", "landmarks", "evening", "bush", "tune", "music", "wind", "begins", "ends"];
 
     readonly List<string> faults = [];
     readonly Dictionary<string, ThemeLine> heads = [];
@@ -35,10 +35,12 @@ sealed class LessonReader(int number, string file)
         }
         var lesson = new Lesson(Lands(), Skills(), [.. people.Select(it => it.Person with { Lines = [.. it.Said.Select(said => said.Line)] })])
         {
-            Number = number, Before = [.. before], After = [.. after], Looks = Looks(), IsCalm = IsCalm(), Nearer = Nearer(), Landmarks = Landmarks(),
+            Number = number, Before = [.. before], After = [.. after], Looks = Looks(), IsCalm = IsNone("helpers"), Nearer = Nearer(), Landmarks = Landmarks(),
             Evening = One("evening", colour => Named.Colour(colour)) ?? "Plum",
             Bush = One("bush", what => new Sights().Make(what, default)),
             Tune = One("tune", tune => Sounds.Music(tune)),
+            Music = One("music", tune => _ = tune == "none" ? null : Sounds.Music(tune)),
+            HasWind = !IsNone("wind"),
             Begins = Scene("begins"),
             Ends = Scene("ends"),
         };
@@ -56,6 +58,7 @@ sealed class LessonReader(int number, string file)
         else if (line.Text[0] == '?') Ask(line);
         else if (line.Text[0] == '=') InOwnWords(line, rest!);
         else if (line.Text[0] == '+') Picture(line);
+        else if (line.Text[0] == '~') Special(line);
         else if (rest is not null && !words.Text.Contains('|')) Meet(line, words.Text, rest.Words());
         else if (doctor is not null) doctor.Add(Short(line, line.Words(), LongestLine));
         else if (people.Count > 0) Say(line);
@@ -73,6 +76,19 @@ sealed class LessonReader(int number, string file)
         people.Add((line, new Bystander(who, name), []));
         try { Wardrobe.Somebody(who); }
         catch (FormatException fault) { throw line.Fault(fault.Message); }
+    }
+
+    /// <summary>"~ goes away", or "~ music lullaby", anywhere below somebody's name.</summary>
+    void Special(ThemeLine line)
+    {
+        const string Music = "music ";
+        if (doctor is not null || people.Count == 0) throw line.Fault("what is special about somebody stands below his name");
+        var (head, person, said) = people[^1];
+        string what = line.Text[1..].Trim();
+        if (what == "goes away") person = person with { GoesAway = true };
+        else if (what.StartsWith(Music, StringComparison.Ordinal) && Sounds.Music(what[Music.Length..]) is not null) person = person with { Music = what[Music.Length..] };
+        else throw line.Fault("somebody \"goes away\", or has his \"music\"");
+        people[^1] = (head, person, said);
     }
 
     /// <summary>"Kiro: ..." is said by Kiro. Other sentences may have a colon too, but then they have one in every language.</summary>
@@ -201,10 +217,11 @@ sealed class LessonReader(int number, string file)
         return all;
     }
 
-    bool IsCalm()
+    /// <summary>"helpers: none" leaves them out.</summary>
+    bool IsNone(string head)
     {
-        if (!heads.TryGetValue("helpers", out ThemeLine? line)) return false;
-        if (line.Text != "none") Tell(line, $"\"helpers: none\" leaves them out; nobody knows \"{line.Text}\"");
+        if (!heads.TryGetValue(head, out ThemeLine? line)) return false;
+        if (line.Text != "none") Tell(line, $"\"{head}: none\" leaves it out; nobody knows \"{line.Text}\"");
         return true;
     }
 

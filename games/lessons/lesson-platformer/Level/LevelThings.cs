@@ -226,7 +226,7 @@ static class People
         BoxCollider touch = new(new Vector2(2 * near, High), new Vector2(0, High / 2)), notices = new(new Vector2(2 * near, High), new Vector2(0, High / 2));
         return new SceneObject($"Person {number + 1}", foot, layer: Layers.Still, order: -1)
         {
-            touch, new NpcScript { Person = person, myAttributes = new NpcAttributes(number), myCollider = touch },
+            touch, new NpcScript { Person = person, myAttributes = Of(person, number), myCollider = touch },
             new SceneObject("Look", scale: scale) { look },
             new SceneObject("Notices", layer: Layers.Still)
             {
@@ -234,6 +234,9 @@ static class People
             },
         };
     }
+
+    static NpcAttributes Of(Bystander person, int number) =>
+        new(number) { vanishes = person.GoesAway, npcMusic = person.Music is string own ? Sounds.Music(own) : null };
 
     static void Turn(Visual somebody, bool isLeft)
     {

@@ -16,7 +16,8 @@ sealed class TalkPanel : SceneObject
 
     static readonly Picture
         paper = Pen.Draw(pen => Wood.Box(pen, Wide, High, 40, Milk, 9, gleam: false)),
-        ribbon = Pen.Draw(pen => Wood.Box(pen, 330, 54, 27, Lake, 6));
+        ribbon = Pen.Draw(pen => Wood.Box(pen, 330, 54, 27, Lake, 6)),
+        virtueRibbon = Pen.Draw(pen => Wood.Box(pen, 330, 54, 27, Plum, 6));            // in another colour than somebody's name
 
     static readonly Picture
         kiro = Portraits.Round(PlayerLook.Kiro.Portrait(), Apricot, 70),
@@ -36,7 +37,7 @@ sealed class TalkPanel : SceneObject
     readonly Label
         name = new("", new TextStyle(28, Milk, Weight.Bold) { Width = 290, Lines = 1 }),
         virtue = new("", Ui.Title(54) with { Width = 490, Lines = 1 });
-    readonly Image face = new(), listening = new(kiro), meaning = new(), topic = new();
+    readonly Image face = new(), listening = new(kiro), meaning = new(), topic = new(), edge = new(ribbon);
     readonly SceneObject speaker, listener, about, words, answers, next, asked;
 
     string who = "";
@@ -48,7 +49,7 @@ sealed class TalkPanel : SceneObject
         Description = new Label("", Ui.Reading(Wide - 4 * Side, 34) with { Height = High - 40 });
         Answers = [Answer("First answer", Place.Bottom(212, -432)), Answer("Second answer", Place.Bottom(212, 432))];
         answers = new SceneObject("Answers", active: false) { Answers };
-        Title = new SceneObject("Name", at: (-Wide / 2 + 250, High / 2 + 2)) { new Image(ribbon), new SceneObject("Word") { name } };
+        Title = new SceneObject("Name", at: (-Wide / 2 + 250, High / 2 + 2)) { edge, new SceneObject("Word") { name } };
         speaker = new SceneObject("Speaker", at: (-Wide / 2 + Side - 14, 0)) { face };
         listener = new SceneObject("Kiro's face", at: (Wide / 2 - Side + 14, 0)) { listening };
         asked = new SceneObject("Asked", at: (Wide / 2 - 44, -6), active: false)
@@ -100,8 +101,7 @@ sealed class TalkPanel : SceneObject
     public void Open(NpcScript npc)
     {
         (who, body) = (npc.Person.Who, npc.Object.Find<FigureView>());
-        name.Text = npc.Person.Name.Now;
-        Title.Active = true;
+        (name.Text, edge.Picture, Title.Active) = (npc.Person.Name.Now, ribbon, true);
         if (Scenes.Find<Cinematics.Gaze>() is { } gaze)
         {
             gaze.IsWide = npc.Person.Tells;
@@ -135,9 +135,9 @@ sealed class TalkPanel : SceneObject
     /// <summary>What the question is about, as a picture and as a word.</summary>
     public void ShowVirtue(string of)
     {
-        (meaning.Picture, virtue.Text, topic.Picture) = (VirtuePicture.Of(of), Texts.Get(of), QuestionMark);
+        (meaning.Picture, virtue.Text, topic.Picture) = (VirtuePicture.Of(of), AttributesManager.Says(Texts.All(of)), QuestionMark);
         (about.Active, asked.Active, words.Active, speaker.Active, listener.Active, Title.Active) = (true, true, false, false, false, false);
-        voice.Text = Texts.Get(of).ToLowerInvariant();
+        voice.Text = virtue.Text.ToLowerInvariant();
     }
 
     public void ShowQuestion(Sentence line)
@@ -146,6 +146,7 @@ sealed class TalkPanel : SceneObject
         Picture? thing = QuestionTopic.Of(line.Asks!, ThemeBook.Now.Things);
         if (thing is not null) topic.Picture = Ui.Centred(thing, Size);
         (about.Active, words.Active, speaker.Active, listener.Active, asked.Active) = (false, true, true, thing is null, thing is not null);
+        (name.Text, edge.Picture, Title.Active) = (virtue.Text, virtueRibbon, true);              // what it is about stands there as long as the question
         bool isFirstRight = Chance.Whole(0, 2) == 1;
         for (int i = 0; i < Answers.Length; i++)
         {

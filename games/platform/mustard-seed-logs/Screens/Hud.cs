@@ -20,7 +20,7 @@ sealed class Hud
             m_allBirds = [.. Pictures.BirdSigns.Chunk(3).Select(birds => new FoundRow(birds, Place.TopLeft(262, 56), apart: 86))],
             Won = Won(), Lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: Leave, why: LastPicture.Lost()),
         };
-        rounds.Cards = [.. Enumerable.Range(0, 3).Select(i => Preview(i, rounds.Play))];
+        rounds.Cards = [.. Enumerable.Range(0, 3).Select(i => new GM2_LevPrevController(i, rounds.Play))];
         steering = new("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
         jump = Jump();
     }
@@ -44,7 +44,7 @@ sealed class Hud
     }
 
     EndPanel Won() => new(Texts.Get("won"), Texts.Get("won.text"), leave: Leave, next: rounds.Next,
-        shows: EndPanel.Window([new Prop(Pictures.Above, at: (0, 20), scale: 0.5f), .. Birds(size: 1.2f, ground: -76)]));
+        shows: EndPanel.Window([new Prop(Pictures.Above, at: (0, 20), scale: 0.5f), new Prop(Pictures.Branch, at: (0, -70), scale: 0.55f), .. Singing()]));
 
     /// <summary>Points down when he has jumped past one.</summary>
     static SceneObject BirdBelow()
@@ -66,56 +66,9 @@ sealed class Hud
         };
     }
 
-    /// <summary>What is new in a level, as a picture.</summary>
-    static SceneObject Preview(int index, Action play)
-    {
-        var go = new SceneObject("Go", at: (0, -222)) { new Beckon(), new RoundButton(Icon.Play, Olive, play, radius: 62) { Key = Key.Enter, Once = true } };
-        go.Add(WayOn.HandFor(go));
-        return new("GM2_LevelPreview", active: false)
-        {
-            Ui.Dimmed(0.45f),
-            new SceneObject("Sheet")
-            {
-                new PopIn(), new Panel(760, 570, $"{Texts.Get("level")} {index + 1}"),
-                new SceneObject("Picture", at: (0, 74)) { new SceneWindow(660, 290, [new Prop(Pictures.Mist, scale: 0.6f), .. News(index)]) },
-                new SceneObject("Text", at: (0, -126))
-                {
-                    new Label(Texts.Get($"new.{index + 1}"), Ui.Reading(680, 36)), new SpokenText(Texts.Get($"new.{index + 1}")) { Delay = 0.6f },
-                },
-                go,
-            },
-            TopRow.Home(),
-        };
-    }
-
-    static SceneObject[] News(int index) => index switch
-    {
-        0 => [.. Birds(size: 1.7f, ground: -60)],
-        1 =>
-        [
-            new SceneObject("Log", at: (20, -8), scale: 1.3f)
-            {
-                new Swing { Horizontal = 80 }, new Prop(Pictures.Log), new Person(Cast.Kiro, at: (-30, 0), scale: 0.6f, facesLeft: false),
-            },
-            new SceneObject("There", at: (-130, -104)) { new PointingArrow(90) }, new SceneObject("And back", at: (130, -104)) { new PointingArrow(-90) },
-        ],
-        _ =>                                                            // it pushes him into the water
-        [
-            new Prop(Pictures.Log, at: (200, 10)),
-            new Prop(Pictures.Hole, at: (270, 10), scale: 1.4f, flip: true), new Prop(Pictures.Snake, at: (270, 10), scale: 1.4f, flip: true),
-            new SceneObject("Falls", at: (-70, -70))
-            {
-                new Person(Cast.Kiro with { Mood = Mood.Surprised }, scale: 1.05f, gesture: Gesture.Fall, facesLeft: false) { Angle = 16 },
-            },
-            new SceneObject("Down", at: (-210, -44)) { new PointingArrow() }, new Prop(Pictures.Pool, at: (0, -88), scale: 0.8f),
-        ],
-    };
-
-    static IEnumerable<SceneObject> Birds(float size, float ground) => Enumerable.Range(0, 3).Select(i =>
-        new SceneObject("Bird", at: ((i - 1) * 112 * size, ground), scale: size)
-        {
-            new Prop(Pictures.Nest, scale: 0.8f), new SceneObject("Look", at: (0, 18)) { Pictures.Birds[i].View() },
-        });
+    /// <summary>They are awake, and out of their nests.</summary>
+    static IEnumerable<SceneObject> Singing() => Enumerable.Range(0, 3).Select(i =>
+        new SceneObject("Bird", at: ((i - 1) * 130, -64), scale: 1.3f) { Pictures.Birds[i].View(), new Prop(Pictures.Note, at: (44, 92), scale: 0.7f) });
 
     static void Leave() => Scenes.Load(TopRow.Menu);
 }

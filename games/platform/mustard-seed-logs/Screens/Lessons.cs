@@ -39,19 +39,25 @@ static class Lessons
         var kiro = Kiro();
         var button = new Pressed(Icon.Jump, Coral);
         Sleeper bird = new(Strength, at: (Nest, Foot + Rise));
-        SceneObject plant = new Plant(() => power, at: new(Start + 96, Foot), scale: Rise / Gorge.Step(Strength));
-        return Page(Tell, LeftLog(), RightLog(), bird, plant, kiro, button);
+        SceneObject plant = Flower(() => power), wanted = Flower(() => Strength), right = new Prop(Ui.Right, at: (Start + 180, Foot + 96), scale: 1.1f);
+        wanted.Alpha = 0.35f;                                         // as in the game: so high it has to grow
+        return Page(Tell, LeftLog(), RightLog(), bird, wanted, plant, kiro, button, right);
+
+        SceneObject Flower(Func<int> high) => new Plant(high, at: new(Start + 96, Foot), scale: Rise / Gorge.Step(Strength));
 
         IEnumerator<Wait> Tell()
         {
             bird.Sleep();
-            (kiro.Position, power) = (new Vector2(Start, Foot), 0);
+            (kiro.Position, power, wanted.Active, right.Active) = (new Vector2(Start, Foot), 0, true, false);
             kiro.View.Do(Gesture.Idle);
             yield return Wait.Seconds(0.8f);
             button.IsHeld = true;
-            for (power = 1; power <= Strength; power++) yield return Wait.Seconds(0.9f);
-            power = 0;
+            for (power = 1; power < Strength; power++) yield return Wait.Seconds(0.9f);
+            right.Active = true;
+            yield return Wait.Seconds(0.9f);
             button.IsHeld = false;
+            yield return Wait.Seconds(0.3f);
+            (power, wanted.Active, right.Active) = (0, false, false);
             yield return Jump(kiro, new Vector2(30, Foot + Rise));
             kiro.View.Do(Gesture.Cheer);
             yield return bird.Wake(tree);
@@ -163,11 +169,11 @@ static class Lessons
             kiro.View.Do(Gesture.Idle);
             yield return Wait.Seconds(0.9f);
             Come(true);
-            yield return Wait.Seconds(1.3f);
+            right.Active = true;                                      // he waits
+            yield return Wait.Seconds(1.6f);
             Come(false);
             eyes.Active = false;
             yield return Walk(kiro, to: Close);
-            right.Active = true;
             kiro.View.Do(Gesture.Cheer);
             yield return Wait.Seconds(1.8f);
         }
@@ -180,10 +186,10 @@ static class Lessons
     {
         const float Seconds = 3;
         var kiro = Kiro();
-        Sleeper[] birds = [.. Enumerable.Range(0, 3).Select(i => new Sleeper(i, at: (i * 120 - 10, Foot)))];
+        Sleeper[] birds = [.. Enumerable.Range(0, 3).Select(i => new Sleeper(i, at: (i * 120 - 60, Foot)))];
         SceneObject hand = new Prop(Pictures.ClockHand), right = new Prop(Ui.Right, at: (96, 76), scale: 1.2f);
         SceneObject clock = new("Clock", at: (-330, -40), scale: 1.25f) { new Prop(Pictures.ClockFace), hand, right };
-        return Page(Tell, [new Prop(Pictures.Branch, at: (0, Foot - 14)), clock, .. birds, kiro]);
+        return Page(Tell, [new Prop(Pictures.Tree, at: (430, -240), scale: 1.45f), new Prop(Pictures.Branch, at: (-30, Foot - 14)), clock, .. birds, kiro]);
 
         IEnumerator<Wait> Tell()
         {
@@ -194,7 +200,7 @@ static class Lessons
             foreach (Sleeper bird in birds)
             {
                 yield return Walk(kiro, to: bird.X - 70, seconds: Seconds / birds.Length);
-                bird.Wake(bird.Position + new Vector2(0, 190));
+                bird.Wake(tree + new Vector2(Array.IndexOf(birds, bird) * 62 - 40, Array.IndexOf(birds, bird) % 2 * -56));
             }
             right.Active = true;
             kiro.View.Do(Gesture.Cheer);

@@ -76,10 +76,10 @@ public sealed class JCP_PlayerMovement : PlatformerMovement, IContactListener
         m_running.Play();
     }
 
-    /// <summary>After the end of the way nothing is lost any more.</summary>
+    /// <summary>After the end of the way nothing is lost any more, and after the last heart nothing is heard behind the panel.</summary>
     void Crash()
     {
-        if (JCP_GameController.Instance is { GameFinish: true }) return;
+        if (JCP_GameController.Instance is { GameFinish: true } || Life <= 0) return;
         Life--;
         m_crashing.Play();
         BlinkEffect();

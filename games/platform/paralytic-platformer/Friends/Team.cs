@@ -1,38 +1,70 @@
+using System.Collections.Concurrent;
+
 namespace Kelmo.Games.JesusCuraParalitico1;
 
 /// <summary>
 /// Four friends carry a fifth one in his mat, two at each end, as one picture for each moment. When they jump, they toss him up and
 /// catch him again. They look to the right and stand on 0.
 /// </summary>
-static class Team
+sealed class Team
 {
     const int Steps = 8;
     const float FriendSize = 0.58f, ManSize = 0.6f, Hands = 54;
 
-    /// <summary>The farther one of each pair first.</summary>
-    static readonly (float X, float Y, float Size)[] places = [(-46, -7, 0.94f), (48, -7, 0.94f), (-69, 0, 1), (71, 0, 1)];
+    /// <summary>The farther one of each pair first. No wider than the ground that they need: nobody stands on air.</summary>
+    static readonly (float X, float Y, float Size)[] places = [(-38, -7, 0.94f), (40, -7, 0.94f), (-58, 0, 1), (60, 0, 1)];
 
-    public static readonly Picture
-        Rise = At(phase: 0.12f, Pose.Rise, lift: 44, tilt: -14, Mood.Laugh),
+    static readonly ConcurrentDictionary<Figure, Team> all = new();
+
+    readonly Figure man;
+
+    Team(Figure man)
+    {
+        this.man = man;
+        Rise = At(phase: 0.12f, Pose.Rise, lift: 44, tilt: -14, Mood.Laugh);
         Fall = At(phase: 0.6f, Pose.Fall, lift: 26, tilt: 10, Mood.Laugh);
-
-    public static readonly Picture[]
-        Rest = [.. Enumerable.Range(0, 4).Select(Breathing)],
+        Rest = [.. Enumerable.Range(0, 4).Select(Breathing)];
         Run = [.. Enumerable.Range(0, Steps).Select(Running)];
+        Mat = Pen.Draw(DrawMat);
+        HangingMat = Pen.Draw(pen =>
+        {
+            foreach (int end in new[] { -1, 1 }) pen.Stroke(Shape.Curve(end * 96, 0, end * 70, -700), Straw, 7);
+            DrawMat(pen);
+        });
+    }
 
-    static Picture Breathing(int step)
+    /// <summary>With the man of this week's story.</summary>
+    public static Team Now => Of(Story.Now.Man);
+
+    public Picture Rise { get; }
+
+    public Picture Fall { get; }
+
+    public Picture[] Rest { get; }
+
+    public Picture[] Run { get; }
+
+    /// <summary>He lies in it as in a hammock, on the ground or on two ropes.</summary>
+    public Picture Mat { get; }
+
+    public Picture HangingMat { get; }
+
+    /// <summary>The same pictures each time, so that they are painted only once.</summary>
+    public static Team Of(Figure man) => all.GetOrAdd(man, it => new Team(it));
+
+    Picture Breathing(int step)
     {
         float up = MathF.Sin(step * MathF.Tau / 4);
         return At(phase: 0, Pose.Stand with { Bob = up }, lift: up, tilt: 0, Mood.Happy);
     }
 
-    static Picture Running(int step) =>
+    Picture Running(int step) =>
         At(step / (float)Steps, null, lift: 3 * MathF.Sin(step * MathF.Tau * 2 / Steps), tilt: 1.5f * MathF.Cos(step * MathF.Tau / Steps), Mood.Laugh);
 
     /// <param name="pose">All friends in the same one; without it they run, each in a step of his own.</param>
     /// <param name="lift">So far the man is thrown up from his mat.</param>
     /// <param name="tilt">Of the man.</param>
-    static Picture At(float phase, Pose? pose, float lift, float tilt, Mood mood) => Pen.Draw(pen =>
+    Picture At(float phase, Pose? pose, float lift, float tilt, Mood mood) => Pen.Draw(pen =>
     {
         pen.Line = 4.6f;
         if (pose is not { InAir: true }) pen.Shadow(0, 0, 104);
@@ -56,10 +88,10 @@ static class Team
     static Pose Carrying(Pose pose, int side) => pose with { Left = new(side * 40, -90), Right = new(side * 46, -82), Tilt = 0, Lean = pose.Lean / 2 };
 
     /// <summary>He sits in it as in a swing; thrown up, he flies.</summary>
-    static void DrawMan(Pen pen, float lift, float tilt, Mood mood, float wave)
+    void DrawMan(Pen pen, float lift, float tilt, Mood mood, float wave)
     {
         bool flies = lift > 20;
-        Figure man = Cast.Paralytic with { Mood = mood, HeadSize = 0.94f };
+        Figure man = this.man with { Mood = mood, HeadSize = 0.94f };
         Pose pose = Pose.Stand with { Left = new(-62, -150 - 14 * wave), Right = new(62, -150 + 14 * wave) };
         float hangs = flies ? 8 : 52;
         SKPath mat = Shape.Svg($"M-60 {-Hands}Q0 {hangs - Hands} 60 {-Hands}V{14 - Hands}Q0 {hangs + 20 - Hands} -60 {14 - Hands}Z");
@@ -73,9 +105,9 @@ static class Team
     }
 
     /// <summary>He lies in it as in a hammock, with a cushion under his head, and waves to everybody.</summary>
-    public static void DrawMat(Pen pen)
+    void DrawMat(Pen pen)
     {
-        Figure man = Cast.Paralytic with { Mood = Mood.Happy, HeadSize = 0.92f };
+        Figure man = this.man with { Mood = Mood.Happy, HeadSize = 0.92f };
         SKPath mat = Shape.Svg($"M-98 -20Q0 -2 98 -20V-2Q60 20 0 20T-98 -2Z");
         pen.Fill(Shape.Blob(30, -14, 40, -40, 70, -44, 88, -24, 80, -8, 44, -6), Milk, 4);
         pen.At(2, -4, 0.62f, () => man.Draw(pen, Pose.Lie with { Shift = new(-92, -38), Lean = 90, Tilt = -16, Left = new(-96, -76) }, shadow: false));

@@ -55,7 +55,7 @@ sealed class EndScene
 
     static SceneObject Man(Vector2 at, BoxCollider body, JCP_PlayerMovement movement)
     {
-        var look = new FigureView(Cast.ParalyticHealed) { Also = [Gesture.Run, Gesture.Jump, Gesture.Fall, Gesture.Hop] };
+        var look = new FigureView(Story.Now.Healed) { Also = [Gesture.Run, Gesture.Jump, Gesture.Fall, Gesture.Hop] };
         Motion Does(Gesture gesture) => new Motion(1, (_, _) => look.Do(gesture)).Again();
         var shown = new SceneObject("Look", scale: ManSize * Level.Pixel)
         {

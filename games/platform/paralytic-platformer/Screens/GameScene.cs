@@ -54,12 +54,13 @@ static class GameScene
 
     static SceneObject Friends(Vector2 at, BoxCollider body, JCP_PlayerMovement movement)
     {
-        var look = new TeamView([.. Team.Rest, .. Team.Run, Team.Rise, Team.Fall]);
+        Team team = Team.Now;
+        var look = new TeamView([.. team.Rest, .. team.Run, team.Rise, team.Fall]);
         var shown = new SceneObject("Look", scale: TeamSize * Level.Pixel)
         {
             look,
             new JCP_AnimatorController(),
-            Moving(rest: look.Through(2, Team.Rest), run: look.Through(0.5f, Team.Run), rise: look.Through(1, Team.Rise), fall: look.Through(1, Team.Fall)),
+            Moving(rest: look.Through(2, team.Rest), run: look.Through(0.5f, team.Run), rise: look.Through(1, team.Rise), fall: look.Through(1, team.Fall)),
         };
         return new SceneObject("Friends", at, tag: "Player", layer: Level.Friends, order: 5)
         {

@@ -8,13 +8,14 @@ static class MenuScene
     public static void Build(Scene scene)
     {
         const float Speed = 300;
-        var friends = new TeamView(Team.Run);
+        Team team = Team.Now;
+        var friends = new TeamView(team.Run);
         scene.Add(
             new Panorama(Vistas.Town),
             new SceneObject("Journey") { new EachFrame(() => Camera.Position += new Vector2(Speed * Time.Delta, 0)) },
             new Canvas
             {
-                new SceneObject("Friends", at: Place.Bottom(34), scale: 2.3f) { friends, new Animator { { "Run", friends.Through(0.6f, Team.Run) } } },
+                new SceneObject("Friends", at: Place.Bottom(34), scale: 2.3f) { friends, new Animator { { "Run", friends.Through(0.6f, team.Run) } } },
             },
             new Canvas { new Prop(Pictures.Canopy, at: Place.Top(0)) },
             new StartMenu(new MenuController { m_nextScene = "Tutorial", m_soundTrack = music }));

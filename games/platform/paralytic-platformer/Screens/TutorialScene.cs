@@ -38,9 +38,10 @@ static class TutorialScene
 
     static SceneObject Running(float x)
     {
-        var friends = new TeamView(Team.Run);
-        return new SceneObject("Friends", at: (x, Ground), scale: 1.15f) { friends, new Animator { { "Run", friends.Through(0.6f, Team.Run) } } };
+        Team team = Team.Now;
+        var friends = new TeamView(team.Run);
+        return new SceneObject("Friends", at: (x, Ground), scale: 1.15f) { friends, new Animator { { "Run", friends.Through(0.6f, team.Run) } } };
     }
 
-    static Prop Jumping(float x) => new(Team.Rise, at: (x, Ground + 74), scale: 0.72f);
+    static Prop Jumping(float x) => new(Team.Now.Rise, at: (x, Ground + 74), scale: 0.72f);
 }

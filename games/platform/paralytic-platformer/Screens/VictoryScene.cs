@@ -14,8 +14,8 @@ sealed class VictoryScene
 
     VictoryScene()
     {
-        mat = story.ThroughRoof ? new Prop(Pictures.HangingMat, at: (Middle, 560), scale: 1.6f) : new Prop(Pictures.Mat, at: (Middle, Floor + 16), scale: 1.6f);
-        healed = new("Healed man", at: (Middle, Floor), scale: 1.15f, active: false) { new FigureView(Cast.ParalyticHealed, Gesture.Hop), new PopIn() };
+        mat = story.ThroughRoof ? new Prop(Team.Now.HangingMat, at: (Middle, 560), scale: 1.6f) : new Prop(Team.Now.Mat, at: (Middle, Floor + 16), scale: 1.6f);
+        healed = new("Healed man", at: (Middle, Floor), scale: 1.15f, active: false) { new FigureView(story.Healed, Gesture.Hop), new PopIn() };
         telling = new(story, mat, healed, () => lead.LoadScene("EndGame"));
     }
 
@@ -33,7 +33,7 @@ sealed class VictoryScene
         },
     ];
 
-    SceneObject Friends() => new("Friends") { story.ThroughRoof ? [new Prop(Pictures.OpenRoof, at: Place.Top(0))] : Row(Cast.FourFriends, -570, 102, 1.05f) };
+    SceneObject Friends() => new("Friends") { story.ThroughRoof ? [new Prop(Pictures.OpenRoof, at: Place.Top(40))] : Row(Cast.FourFriends, -570, 102, 1.05f) };
 
     SceneObject Guests() => new("Guests")
     {

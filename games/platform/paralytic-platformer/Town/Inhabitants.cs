@@ -3,6 +3,9 @@ namespace Kelmo.Games.JesusCuraParalitico1;
 /// <summary>Who lives along the way. Some are bumped into, the others are glad to see the friends.</summary>
 static class Inhabitants
 {
+    /// <summary>A bee stings who jumps into it, and nobody who stands or runs.</summary>
+    const float OverHeads = 3.2f;
+
     static readonly AudioClip coo = Sounds.Effect("dove"), cheer = Sounds.Effect("cheer");
 
     /// <summary>Few, as each of them is painted in many poses before the level opens.</summary>
@@ -16,8 +19,8 @@ static class Inhabitants
             new JCP_Oscilate { Horizontal = 2.5f, Frequency = 0.7f }),
         'h' => Obstacle("Hen", at, new BoxCollider(new(0.5f, 0.5f), new(0, 0.35f)), Alive(Animals.Hen, 0.95f),
             new JCP_Oscilate { Horizontal = 1.8f, Frequency = 0.9f }),
-        'b' => Obstacle("Bee", at + new Vector2(0, 0.5f), new CircleCollider(0.35f), new Prop(Pictures.Bee, scale: Level.Pixel),
-            new JCP_Oscilate { Horizontal = 1.3f, Vertical = 1.3f, Frequency = 1.5f }, new JCP_FlipSprite()),
+        'b' => Obstacle("Bee", at + new Vector2(0, OverHeads), new CircleCollider(0.35f), new Prop(Pictures.Bee, scale: Level.Pixel),
+            new JCP_Oscilate { Horizontal = 1.3f, Vertical = 0.6f, Frequency = 1.5f }, new JCP_FlipSprite()),
         'd' => Dove(at, number),
         'e' => new SceneObject("Butterfly", at + new Vector2(0, 0.6f), order: -1)
         {
@@ -55,7 +58,7 @@ static class Inhabitants
         var body = new FigureView(person) { Also = [Gesture.Cheer], FacesLeft = true };
         return new SceneObject("Neighbour", at, order: -1)
         {
-            new SceneObject("Look", scale: Level.Pixel * 0.95f) { body },
+            new SceneObject("Look", scale: Level.Pixel * 0.76f) { body },
             Near(3, () =>
             {
                 body.Do(Gesture.Cheer);

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JovemRico;
 
 /// <summary>The next screen comes by itself, but never before all has been said.</summary>
-sealed class LeadsOn(SpokenSign sign, float seconds, string next) : Component
+sealed class OJR_FinalPartCanvas(SpokenSign sign, float seconds, string next) : Component
 {
     protected override void OnFirstFrame() => Run(Lead());
 

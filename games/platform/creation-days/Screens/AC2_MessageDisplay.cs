@@ -1,21 +1,21 @@
 namespace Kelmo.Games.ACriacao2;
 
 /// <summary>What is made on this day, and what is new on its way.</summary>
-static class MessageScene
+public sealed class AC2_MessageDisplay : Component
 {
     const float Width = 760, Height = 280;
 
     public static void Build(Scene scene)
     {
-        var game = AC2_GameController.Instance;
-        int number = Math.Min(game?.m_level ?? 1, Day.Last);
+        var message = new AC2_MessageDisplay();
+        int number = Math.Min(AC2_GameController.Instance?.m_level ?? 1, Day.Last);
         Day day = Day.Of(number);
         string text = Texts.Get($"day{number}.text");
         var voice = new SpokenText(text);
         scene.Add(new Canvas(order: 1100)
         {
             Ui.Dimmed(0.25f),
-            voice,
+            message, voice,
             new SceneObject("Day")
             {
                 new PopIn(),
@@ -28,16 +28,18 @@ static class MessageScene
                         .. New(number),
                         TutorialPage.LeadsTo((20, 6), 1.1f),
                         .. Enumerable.Range(0, 3).Select(i =>
-                            new Prop(day.Coin, at: (124 + i * 104, i == 1 ? 40 : 0), scale: 0.82f) { new Sway(8, 1.6f + i * 0.2f) }),
+                            new Prop(day.Coin, at: (112 + i * 98, i == 1 ? 40 : 0), scale: 0.82f) { new Sway(8, 1.6f + i * 0.2f) }),
                     ]),
                 },
                 new SceneObject("Text", at: (34, -136)) { new Label(Ui.InEvenLines(text, Ui.Reading(660, 35)), Ui.Reading(660, 35)) },
                 new SceneObject("Read aloud", at: (-356, -128)) { voice.Button(radius: 42) },
-                new WayOn(() => game?.StartGame(), at: (370, -250), radius: 62),
+                new WayOn(message.StartGame, at: (370, -250), radius: 62),
             },
             TopRow.Home(),
         });
     }
+
+    public void StartGame() => AC2_GameController.Instance?.StartGame();
 
     /// <summary>Kiro on what is new today.</summary>
     static IEnumerable<SceneObject> New(int number)
