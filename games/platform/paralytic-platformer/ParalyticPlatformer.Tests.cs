@@ -49,7 +49,7 @@ public sealed class ParalyticPlatformerTests
     [Fact]
     public void The_bee_stings_who_jumps_into_it_and_nobody_who_stands_below()
     {
-        using Play play = Start();
+        using Play play = Start(week: 50);
         SceneObject bee = Scenes.Find("Bee")!;
         JCP_Oscilate way = bee.Get<JCP_Oscilate>();
         Friends = new Vector2(way.m_initialPosition.X, way.m_initialPosition.Y - 3.2f);
