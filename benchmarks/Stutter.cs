@@ -68,7 +68,9 @@ static class Stutter
             if (took > Longest && age > Settling)
             {
                 found.Add(took);
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{game.Key}: {took:0} ms in {screen.Name} after {age:0.00} s, step {stepped - before:0}, drawing {drawn:0}, collector {(GC.GetTotalPauseDuration() - cleaned).TotalMilliseconds:0}; {string.Join(", ", late.Select(it => $"{OwnerOf(it.It)} {it.It.Size.X:0}x{it.It.Size.Y:0} {it.Took.TotalMilliseconds:0} ms"))}"));
+                string pictures = string.Join(", ", late.Select(it => $"{OwnerOf(it.It)} {it.It.Size.X:0}x{it.It.Size.Y:0} {it.Took.TotalMilliseconds:0} ms"));
+                string parts = $"step {stepped - before:0}, drawing {drawn:0}, collector {(GC.GetTotalPauseDuration() - cleaned).TotalMilliseconds:0}";
+                Console.WriteLine(FormattableString.Invariant($"{game.Key}: {took:0} ms in {screen.Name} after {age:0.00} s, ") + $"{parts}; {pictures}");
             }
             if (pace.Elapsed.TotalSeconds < 1 / 60.0) Thread.Sleep((int)Math.Max(0, 1000 / 60.0 - pace.Elapsed.TotalMilliseconds));
         }

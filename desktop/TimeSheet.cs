@@ -13,7 +13,7 @@ sealed class TimeSheet
     readonly Stopwatch age = new();
     Scene? screen;
 
-    double firstPicture, firstScreen;
+    double firstPicture, firstScreen, workToPicture, workToScreen;
 
     /// <summary>Milliseconds from the frame in which each screen was asked for until its pictures were there.</summary>
     public IReadOnlyList<(string Screen, double Took)> Openings => openings;
@@ -30,14 +30,14 @@ sealed class TimeSheet
     static double SinceStart => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 
     /// <summary>The window is there, with a greeting in it.</summary>
-    public void SeeWindow() => firstPicture = SinceStart;
+    public void SeeWindow() => (firstPicture, workToPicture) = (SinceStart, ThreadClock.WorkedByAll);
 
     /// <param name="drawn">Milliseconds until the frame was drawn.</param>
     /// <param name="shown">Until the display had it too.</param>
     /// <param name="worked">Of that, what the program itself had to do: the rest belongs to others on this machine.</param>
     public void Add(double drawn, double shown, double worked)
     {
-        if (firstScreen == 0) firstScreen = SinceStart;
+        if (firstScreen == 0) (firstScreen, workToScreen) = (SinceStart, ThreadClock.WorkedByAll);
         if (Scenes.Active != screen)
         {
             openings.Add((Scenes.Active.Name, drawn));
@@ -55,6 +55,7 @@ sealed class TimeSheet
         var to = new StringWriter();
         using Process own = Process.GetCurrentProcess();
         to.WriteLine($"first picture after {firstPicture:0} ms, first screen after {firstScreen:0} ms");
+        to.WriteLine($"the processor worked {workToPicture:0} ms for that picture, {workToScreen:0} ms for that screen");
         to.WriteLine($"memory at most {own.PeakWorkingSet64 / 1048576} MiB");
         to.WriteLine($"opened: {string.Join(", ", openings.Select(o => $"{o.Screen} in {o.Took:0} ms"))}");
         Write(to, "step and draw", Frames);

@@ -10,6 +10,7 @@ public sealed class World : IDisposable
 {
     [ThreadStatic] static World? current;
 
+    long changes;
     readonly List<Component> steppers = [];
     readonly List<SceneObject> doomed = [];
 
@@ -25,6 +26,9 @@ public sealed class World : IDisposable
 
     /// <summary>The number of the physics step that runs now on this thread, else 0.</summary>
     internal static int StepNow => current is { Clock.InPhysicsStep: true } world ? world.Clock.PhysicsStep : 0;
+
+    /// <summary>Numbers the changes of places in this world. What is built where there is none has never changed when it comes into one.</summary>
+    internal static long NextChange() => current is World world ? ++world.changes : 0;
 
     public Log Log { get; } = new();
     public Random Random { get; set; } = new();

@@ -81,11 +81,15 @@ public static class UserFiles
     public static void ForgetDamaged(string words)
     {
         if (Folder is not string mine || words == "" || !Directory.Exists(mine)) return;
-        string coded = JsonEncodedText.Encode(words).ToString();
+        string[] forms = [words, JsonEncodedText.Encode(words).ToString()];
+        bool HoldsThem(string file)
+        {
+            string text = File.ReadAllText(file);
+            return forms.Any(form => text.Contains(form, StringComparison.OrdinalIgnoreCase));
+        }
         try
         {
-            foreach (string file in Directory.GetFiles(mine).Where(file => Path.GetFileName(file).Contains(".damaged-")))
-                if (File.ReadAllText(file) is string text && (text.Contains(words, StringComparison.OrdinalIgnoreCase) || text.Contains(coded, StringComparison.OrdinalIgnoreCase))) File.Delete(file);
+            foreach (string file in Directory.GetFiles(mine).Where(file => Path.GetFileName(file).Contains(".damaged-") && HoldsThem(file))) File.Delete(file);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { World.Current.Log.Write($"A damaged copy stays: {fault.Message}"); }
     }
