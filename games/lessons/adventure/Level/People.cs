@@ -7,6 +7,10 @@ static class People
 {
     const float Before = 2.8f, High = 16, Apart = 92, ApartFromLeader = 128, LeaderSize = 1.2f;
 
+    static readonly Vector2 onBed = new(45, 86), pillowBelowHead = new(48, 0);
+
+    static readonly Picture bed = Pen.Draw(Things.Bed);
+
     /// <summary>The talk with the last one ends the level.</summary>
     /// <param name="special">Makes those of whom week.json says what they are.</param>
     public static SceneObject Make(Cue cue, Func<Cue, NpcBehaviour?> special, int number, Vector2 foot)
@@ -48,7 +52,13 @@ static class People
             bool leads = name == person.Leads;
             x += leads || before == person.Leads ? ApartFromLeader : Apart;
             var friend = new FigureView((Figure)Wardrobe.Somebody(name), Doing(person.Does)) { FacesLeft = true };
-            look.Add(new SceneObject(name, at: (x, 0), scale: leads ? LeaderSize : 1, order: leads ? 1 : -2) { friend });
+            Vector2 place = new(x, 0);
+            if (Doing(person.Does) == Gesture.Sleep)                     // who sleeps on while the other one talks lies in a bed
+            {
+                look.Add(new SceneObject("Bed", place + pillowBelowHead, order: -3) { new Image(bed) });
+                place += onBed;
+            }
+            look.Add(new SceneObject(name, place, leads ? LeaderSize : 1, order: leads ? 1 : -2) { friend });
             before = name;
         }
         return new SceneObject(person.Figure, foot)

@@ -58,13 +58,13 @@ sealed partial record Landmark(string Name, string? Call, float Size)
 /// <summary>They stand behind the way, asleep in the evening, and wake when day comes to them. Who lives looks after Kiro.</summary>
 static class Landmarks
 {
+    /// <summary>Before land and sky, behind the ground.</summary>
+    public const int Behind = -500;
+
     /// <summary>Places between two of them, and level ground that each needs to both sides.</summary>
     const int Apart = 15, Half = 2;
 
-    /// <summary>Before land and sky, behind the ground.</summary>
-    const int Behind = -500;
-
-    const int FromLamp = 5;
+    const int FromLamp = 5, Near = 3;
 
     /// <summary>Day shines up behind whoever wakes.</summary>
     static readonly Template shine = new(() =>
@@ -83,6 +83,12 @@ static class Landmarks
             Landmark[] all = lesson.LandmarksIn(part.Land);
             if (all.Length == 0) continue;
             Stretch stretch = course.Map.StretchAt(part.From);
+            if (part.Person == lesson.People.Length - 1 && lesson.Beside is string beside)
+            {
+                int at = course.Map.Signs.First(it => it.Sign == '1' && it.X >= part.From).X + Near;
+                yield return Make(Landmark.Read(beside), new Vector2(at + 0.5f, Course.Ground), stretch.Light, evening);
+                next = at + Apart;
+            }
             for (int x = Math.Max(part.From + FromLamp, next); x < part.From + stretch.Width - Half; x++)
             {
                 if (!IsLevel(course.Map, x) || (part.Person is not null && IsTaken(course.Map, x))) continue;
@@ -114,7 +120,7 @@ static class Landmarks
         if (view is Image { Picture: Picture picture } still && !landmark.Burns) still.Picture = picture.In(light);
         float high = landmark.HeightOf(view);
         SceneObject look = landmark.Look(view);
-        var it = new SceneObject("Landmark", foot, order: Behind) { look };
+        var it = new SceneObject(nameof(Landmark), foot, order: Behind) { look };
         bool isAwake = false;
         it.Add(new EachFrame(() =>
         {

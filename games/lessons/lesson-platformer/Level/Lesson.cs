@@ -20,6 +20,9 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
     /// <summary>What stands large beside the way, by the land in which it does; the first ones everywhere else.</summary>
     public Landmark[][] Landmarks { get; init; } = [];
 
+    /// <summary>A landmark of which the last person speaks: it stands right beside him, and is seen whole.</summary>
+    public string? Beside { get; init; }
+
     /// <summary>The sky's colour where day hasn't come yet.</summary>
     public string Evening { get; init; } = "Plum";
 
@@ -122,8 +125,8 @@ sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
     /// <summary>His last line, if nothing happens with any: Kiro may run on meanwhile.</summary>
     public bool IsCalledAfter(Sentence line) => line == Lines[^1] && line.By is null && !Tells;
 
-    /// <summary>Who neither asks nor plays a scene only calls something to Kiro: nobody has to stop.</summary>
-    public bool IsPassed(int age) => !Tells && For(age).All(line => line.Asks is null);
+    /// <summary>Who neither asks nor plays a scene only calls something to Kiro: nobody has to stop, unless Kiro answers.</summary>
+    public bool IsPassed(int age) => !Tells && For(age).All(line => line.Asks is null && line.By is null);
 
     /// <summary>After the talk Kiro is at the beginning of the next stretch, and what hangs behind this person stays out of his reach.</summary>
     public bool LeadsOn => Lines.Any(line => line.Cue?.Scene == "later");

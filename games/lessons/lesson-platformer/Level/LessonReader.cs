@@ -14,7 +14,7 @@ sealed class LessonReader(int number, string file)
 
     const int LongestLine = 50, LongestQuestion = 70;
 
-    static readonly string[] known = ["lands", "skills", "looks", "helpers", "nearer", "landmarks", "evening", "bush", "tune", "music", "wind", "begins", "ends"];
+    static readonly string[] known = ["lands", "skills", "looks", "helpers", "nearer", "landmarks", "beside", "evening", "bush", "tune", "music", "wind", "begins", "ends"];
 
     readonly List<string> faults = [];
     readonly Dictionary<string, ThemeLine> heads = [];
@@ -37,6 +37,7 @@ sealed class LessonReader(int number, string file)
         {
             Number = number, Before = [.. before], After = [.. after], Looks = Looks(), IsCalm = IsNone("helpers"), Nearer = Nearer(), Landmarks = Landmarks(),
             Evening = One("evening", colour => Named.Colour(colour)) ?? "Plum",
+            Beside = One("beside", it => Landmark.Read(it)),
             Bush = One("bush", what => new Sights().Make(what, default)),
             Tune = One("tune", tune => Sounds.Music(tune)),
             Music = One("music", tune => _ = tune == "none" ? null : Sounds.Music(tune)),

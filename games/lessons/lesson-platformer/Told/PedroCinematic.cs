@@ -5,6 +5,8 @@ namespace Cinematics;
 /// <summary>"memory": Peter remembers how he walked on the water. All of it is as in a dream.</summary>
 sealed class PedroCinematic : CinematicBase
 {
+    const float Afloat = 0.5f, Near = 12;
+
     static readonly Picture dream = Pen.Draw(pen =>
     {
         var edge = SKPath.ParseSvgPathData("M-760 -440H760V440H-760Z");
@@ -26,6 +28,8 @@ sealed class PedroCinematic : CinematicBase
     {
         haze.FadeTo(1, 1);
         yield return Wait.Seconds(1);
+        SceneObject[] boats = [.. Beached()];
+        foreach (SceneObject boat in boats) (boat.Order, boat.Y) = (Stage.AtSea, boat.Y + Afloat);
         yield return walk.JesusAppear(1);
         yield return Wait.Seconds(1);
 
@@ -40,9 +44,14 @@ sealed class PedroCinematic : CinematicBase
         yield return Flash(() =>
         {
             walk.AllAshore();
+            foreach (SceneObject boat in boats) (boat.Order, boat.Y) = (Landmarks.Behind, boat.Y - Afloat);
             haze.Alpha = 0;
         });
         yield return Wait.Seconds(1);
         walk.JesusGoes();
     }
+
+    /// <summary>What stands on the beach where the water comes: it floats meanwhile, and isn't sunk.</summary>
+    IEnumerable<SceneObject> Beached() =>
+        Scenes.Objects().Where(it => it.Name == nameof(Landmark) && MathF.Abs(it.WorldPosition.X - Stage.At('c').X) < Near);
 }
