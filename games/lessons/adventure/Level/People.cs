@@ -7,7 +7,7 @@ static class People
 {
     const float Before = 2.8f, High = 16, Apart = 92, ApartFromLeader = 128, LeaderSize = 1.2f;
 
-    static readonly Vector2 onBed = new(45, 86), pillowBelowHead = new(48, 0);
+    static readonly Vector2 onBed = new(45, 76), pillowBelowHead = new(48, 0);
 
     static readonly Picture bed = Pen.Draw(Things.Bed);
 
