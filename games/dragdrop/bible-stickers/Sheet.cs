@@ -12,7 +12,7 @@ sealed record Piece(StillPart Part, int Order, Picture Drawn, Picture? Sticker =
 /// <summary>A drawing with its stickers. The pictures are kept: each sheet is painted while the child is busy with the one before.</summary>
 sealed class Sheet
 {
-    static readonly PerRun<(ThemeBook? Book, Dictionary<int, Sheet> Sheets)> kept = new();
+    static readonly PerRun<(ThemeBook? Book, Dictionary<int, Sheet> Sheets)> kept = new() { Copy = it => it.Book is null ? it : (it.Book, new(it.Sheets)) };
 
     readonly ThemeBook book;
 
