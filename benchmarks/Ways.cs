@@ -25,13 +25,13 @@ sealed class Ways : IDisposable
     readonly World world = new() { Random = new Random(1) };
     readonly SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
     readonly Painter painter;
-    readonly List<Way> ways;
+    readonly List<double> ways;
     readonly string who;
     readonly List<Picture> missed = [];
     string opened = "", before = "";
     double openedAt, painted, late;
 
-    Ways(GameCard game, LocalizationLanguage language, List<Way> ways)
+    Ways(GameCard game, LocalizationLanguage language, List<double> ways)
     {
         this.ways = ways;
         who = $"{game.Key,-28} {language.ToString()[..2].ToLowerInvariant()}";
@@ -48,22 +48,19 @@ sealed class Ways : IDisposable
     /// <summary>What other threads than this one have worked.</summary>
     static double Others => ThreadClock.WorkedByAll - ThreadClock.Worked;
 
-    readonly record struct Way(string What, double Work);
-
     /// <param name="chosen">Keys of games and languages, such as "pt"; all where there are none.</param>
     public static void Measure(string[] chosen, Sheet sheet)
     {
         string[] tongues = ["pt", "en", "es"], keys = [.. chosen.Except(tongues)];
-        var all = new List<Way>();
         foreach (string tongue in chosen.Length > keys.Length ? chosen.Intersect(tongues) : tongues)
         {
-            var ways = new List<Way>();
+            var ways = new List<double>();
             foreach (GameCard game in GameShelf.All.Where(it => it.NewPlayer() is not null && (keys.Length == 0 || keys.Contains(it.Key))))
             {
                 using var measured = new Ways(game, Languages.Of(tongue), ways);
                 measured.Go(game);
             }
-            double[] works = [.. ways.Select(it => it.Work).Order()];
+            double[] works = [.. ways.Order()];
             sheet.Add($"nine of ten screens, {tongue}", TimeSheet.Part(works, 0.9), Soon, "ms");
             sheet.Add($"all {works.Length} screens, {tongue}", works[^1], Longest, "ms");
         }
@@ -115,24 +112,26 @@ sealed class Ways : IDisposable
         double cleaned = ThreadClock.Worked;
         while (world.Gallery.IsBusy) Thread.Sleep(1);
         bool isNew = painter.Compose(1280, 720);
-        while (opened != "" && !painter.IsWhole)
+        double composed = ThreadClock.Worked, last = composed;
+        while (opened != "" && !painter.IsWhole)                      // what lies on top of a game comes a few frames later
         {
             Thread.Sleep(1);
+            last = ThreadClock.Worked;
             isNew |= painter.Compose(1280, 720);
         }
-        double composed = ThreadClock.Worked;
+        double whole = ThreadClock.Worked, compose = composed - cleaned + whole - last;
         if (opened == "" || before == "")
         {
             before = Scenes.Active.Name;
             return;
         }
         if (isNew) painter.Draw(surface.Canvas);
-        double drawn = (ThreadClock.Worked - composed) / Cores, own = ThreadClock.Worked - start;
-        double pictures = (ThreadClock.WorkedByAll - all - own) / Cores, work = composed - start + pictures + drawn;
+        double drawn = (ThreadClock.Worked - whole) / Cores, own = ThreadClock.Worked - start;
+        double pictures = (ThreadClock.WorkedByAll - all - own) / Cores, work = cleaned - start + compose + pictures + drawn;
         string what = $"{before} > {opened}";
-        ways.Add(new(what, work));
+        ways.Add(work);
         if (work > Soon)
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{work,5:0} ms {who} {what}: step {stepped - start:0}, collector {cleaned - stepped:0}, pictures {pictures:0}, compose {composed - cleaned:0} (late {late:0}), draw {drawn:0}; {room} MB before; {missed.Count} pictures: {string.Join(", ", missed.Select(Stutter.OwnerOf).Distinct().Take(8))}"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{work,5:0} ms {who} {what}: step {stepped - start:0}, collector {cleaned - stepped:0}, pictures {pictures:0}, compose {compose:0} (late {late:0}), draw {drawn:0}; {room} MB before; {missed.Count} pictures: {string.Join(", ", missed.Select(Stutter.OwnerOf).Distinct().Take(8))}"));
         (before, openedAt) = (Scenes.Active.Name, Time.RealNow);
     }
 
