@@ -165,10 +165,10 @@ public static partial class Cast
             HairColour = Cocoa,
             Stance = Pose.Hold with { Tilt = -12 },
         },
-        FriendWithFlute = Man(Apricot) with
+        FriendWithFlute = Man(Sky) with
         {
             Skin = Honey,
-            Hair = Hair.Curly,
+            Hair = Hair.Short,
             Beard = Beard.None,
             Mood = Mood.Laugh,
             InRight = Held.Flute,

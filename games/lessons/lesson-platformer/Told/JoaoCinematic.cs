@@ -48,6 +48,8 @@ sealed class JoaoCinematic : CinematicBase
         yield return Flash(() => jesus.Position = Stage.At('1', 2));
 
         yield return NextMoment();
+        yield return Wait.Seconds(3);                                  // his words are over
+        ShowPaper(false);
         yield return Baptism();
         yield return Flash(() =>
         {
@@ -60,8 +62,9 @@ sealed class JoaoCinematic : CinematicBase
             Stage.Gaze.Jump(jesus);
         });
         yield return NextLine();
-        ShowPaper(true);
         light.Active = true;
+        yield return Wait.Seconds(3);                                  // nothing hides the sky
+        ShowPaper(true);
 
         yield return NextMoment();
         NpcDialogue talk = NpcDialogue.instance!;
@@ -71,7 +74,7 @@ sealed class JoaoCinematic : CinematicBase
         pidgeon.Active = true;
         coos.Play();
         pidgeon.MoveTo(pidgeonSpot, 2, Ease.Linear);
-        yield return Wait.Seconds(2);
+        yield return Wait.Seconds(3.5f);
         jesus.View.Do(Gesture.Welcome);
         canvas.npcPortraitImage.Picture = heaven;
         Image frame = canvas.npcDialogueTitleImage.Get<Image>();

@@ -108,10 +108,12 @@ public sealed class JesusWeekTwoBehaviour : ScriptedNpc
             (Object.Alpha, joao().Alpha) = (1, 1);
             m_light.Active = true;
         });
+        yield return Wait.Seconds(3);
         yield return Says(Conv6, OlderKiro);
         HudManager.Instance.HandleCinematic();                        // nothing hides the sky
         AudioController.Instance.Play(m_pombaGoing, AudioController.SoundType.SoundEffect2D);
         yield return m_pomba.MoveTo(PombaLandPos, PombaFlySpeed);
+        yield return Wait.Seconds(1.5f);
         bool isHeard = false;
         SetIntroduction(EspecialIntro, NpcSprite, () => isHeard = true, ModalColor, FontColor, closeIntro: true);
         yield return Wait.Until(() => isHeard);

@@ -129,7 +129,7 @@ public sealed class ClassSixGameManager : TalkingWeekManager
     /// <summary>All twelve are in the view with Jesus, Kiro and the doctor: some beside them, and the others look between their heads.</summary>
     static IEnumerable<SceneObject> Friends(Vector2 kiro)
     {
-        const float Apart = 1.6f, Middle = 1.5f, Higher = 0.8f;
+        const float Apart = 1.6f, Middle = 0.7f, Higher = 0.8f;
         float[] beside = [-4, -2.9f, 4.3f, 5.4f, 6.5f];
         yield return Somebody(Cast.Jesus, kiro - new Vector2(1.7f, 0), facesLeft: false, Gesture.Welcome);
         int behind = Cast.Disciples.Count - beside.Length;

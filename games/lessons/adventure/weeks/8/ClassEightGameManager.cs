@@ -56,7 +56,7 @@ public sealed class ClassEightGameManager : TalkingWeekManager
             jovemRicoIntro01 = cue.Talk("jovemRicoIntro01"), jesusIntro01 = cue.Talk("jesusIntro01"),
             jovemRicoIntro02 = cue.Talk("jovemRicoIntro02"), jesusIntro02 = cue.Talk("jesusIntro02"),
             JesusSprite = Cue.Face("Jesus"), jesus = jesus,
-            sadWalker = new SceneObject("Sad", scale: LevelScene.Pixel, order: -1, active: false)
+            sadWalker = new SceneObject("Sad", scale: LevelScene.Pixel, order: 1, active: false)
             {
                 new FigureView(Cast.RichYoungMan with { Mood = Mood.Sad }, Gesture.Walk) { FacesLeft = true },
             },

@@ -10,7 +10,7 @@ public sealed class JovemRicoBehaviour : ScriptedNpc
 {
     public new enum State { introduction, quizState }
 
-    const float ComeNearSeconds = 2, WhiteSeconds = 1, LeaveSeconds = 3.5f, InDoorSeconds = 0.6f;
+    const float ComeNearSeconds = 2, WhiteSeconds = 1, LeaveSeconds = 5, InDoorSeconds = 0.6f;
 
     /// <summary>Their first meeting, in this order.</summary>
     public Conversation? jovemRicoIntro01, jesusIntro01, jovemRicoIntro02, jesusIntro02;
