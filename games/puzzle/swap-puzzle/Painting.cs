@@ -98,7 +98,7 @@ sealed class Painting
     static Standing Stone(Figure who, (float Red, float Green, float Blue) stone)
     {
         Figure still = who with { Size = 1, Mood = Mood.Asleep, InRight = null, InLeft = null };
-        Picture carved = Pen.Draw(pen => pen.Through(Pen.Draw(it => still.Draw(it, still.Stance, shadow: false)), 
+        Picture carved = Pen.Draw(pen => pen.Through(Pen.Draw(it => still.Draw(it, still.Stance, shadow: false)),
             [0.2f, 0.4f, 0.1f, 0, stone.Red, 0.2f, 0.4f, 0.1f, 0, stone.Green, 0.2f, 0.4f, 0.1f, 0, stone.Blue, 0, 0, 0, 1, 0]));
         return new(pen => carved.Draw(pen.Canvas), at => new Prop(carved, at, Tall));
     }
