@@ -13,7 +13,7 @@ namespace Kelmo;
 public sealed class ThemeBook
 {
     /// <summary>Only the last one is kept: a child stays in one week.</summary>
-    static readonly PerRun<ThemeBook?> latest = new();
+    static readonly PerRun<ThemeBook?> latest = new() { Copy = book => book };      // who looks at a screen ahead finds the pictures that the child will see
 
     static readonly Lazy<Dictionary<(int Theme, string File), string>> files = new(() => Assembly.GetExecutingAssembly().GetManifestResourceNames()
         .Where(name => name.StartsWith("themes/", StringComparison.Ordinal))

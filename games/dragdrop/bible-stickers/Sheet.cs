@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 using Kelmo.Films;
 
 namespace Kelmo.Games.Biblia;
@@ -12,7 +14,8 @@ sealed record Piece(StillPart Part, int Order, Picture Drawn, Picture? Sticker =
 /// <summary>A drawing with its stickers. The pictures are kept: each sheet is painted while the child is busy with the one before.</summary>
 sealed class Sheet
 {
-    static readonly PerRun<(ThemeBook? Book, Dictionary<int, Sheet> Sheets)> kept = new() { Copy = it => it.Book is null ? it : (it.Book, new(it.Sheets)) };
+    /// <summary>As long as the book is.</summary>
+    static readonly ConditionalWeakTable<ThemeBook, ConcurrentDictionary<int, Sheet>> kept = [];
 
     readonly ThemeBook book;
 
@@ -51,8 +54,7 @@ sealed class Sheet
     public static Sheet Of(int level)
     {
         ThemeBook book = ThemeBook.Now;
-        if (kept.Value.Book != book) kept.Value = (book, []);
-        return kept.Value.Sheets.TryGetValue(level, out Sheet? known) ? known : kept.Value.Sheets[level] = new Sheet(book, level);
+        return kept.GetOrCreateValue(book).GetOrAdd(level, number => new Sheet(book, number));
     }
 
     /// <summary>Makes and paints it beside the game.</summary>
