@@ -42,7 +42,7 @@ static class People
         {
             var body = new FigureView(speaker, Doing(person.Does)) { FacesLeft = true, TalksWhile = IsSpeaking, Also = [Gesture.Idle] };
             look.Add(body);
-            if (person.Does is not null) look.Add(new TurnsToKiro { npc = npc, body = body });
+            if (person.Does is not null && !person.GoesOn) look.Add(new TurnsToKiro { npc = npc, body = body });
         }
         else look.Add(new AnimalView((Animal)Wardrobe.Somebody(person.Figure)) { FacesLeft = true });
         float x = 0;

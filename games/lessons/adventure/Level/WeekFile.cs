@@ -106,6 +106,9 @@ sealed record Talker(
     /// <summary>What he does until Kiro comes, one of the art kit's gestures: "Row", "Sleep", "Pray".</summary>
     public string? Does { get; init; }
 
+    /// <summary>He does it while he talks, too: who prays aloud doesn't look up.</summary>
+    public bool GoesOn { get; init; }
+
     /// <summary>What he is, if he does more than talk and ask: a class that the week's manager knows.</summary>
     public string? Is { get; init; }
 

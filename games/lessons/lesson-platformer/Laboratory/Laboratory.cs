@@ -45,14 +45,14 @@ sealed class Laboratory : SceneObject
     readonly ThemeBook theme;
 
     /// <summary>Their parts of the film, from 0 to 1.</summary>
-    readonly float beginOfStory, endOfStory;
+    readonly float beginOfStory, endOfStory, takenHome;
 
     public Laboratory(Lesson lesson, Farewell farewell) : base("Laboratory")
     {
         this.farewell = farewell;
         equipment = new Equipment(lesson.Number);
         theme = ThemeBook.Of((AppConstants.Theme)lesson.Number);
-        (beginOfStory, endOfStory) = (PartOf(lesson.Begins) ?? 0.3f, PartOf(lesson.Ends) ?? 0.9f);
+        (beginOfStory, endOfStory, takenHome) = (PartOf(lesson.Begins) ?? 0.3f, PartOf(lesson.Ends) ?? 0.9f, PartOf(lesson.Home) ?? 1);
         Opening = InLines([.. lesson.Before.Take(1).Select(line => line.Now)]);
         task = lesson.Before.Skip(1).Select(line => line.Now).FirstOrDefault("");
         Ending = InLines([.. lesson.After.Select(line => line.Now), Prize(), AttributesManager.Says(theme.Film.TakeHome)]);
@@ -161,7 +161,7 @@ sealed class Laboratory : SceneObject
         if (equipment.Won is int won) yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
         SceneObject[] all = [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))];
         yield return new Exhibit("All pieces", GamePhases.Ending, Ending.Count - 2, all);
-        yield return new Exhibit("What one takes home", GamePhases.Ending, Ending.Count - 1, Story(theme, 1, height: 0));
+        yield return new Exhibit("What one takes home", GamePhases.Ending, Ending.Count - 1, Story(theme, takenHome, height: 0));
     }
 
     float? PartOf(int? scene) => (scene - 1f) / (theme.Film.Scenes.Count - 1);

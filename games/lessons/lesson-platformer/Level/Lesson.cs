@@ -44,9 +44,10 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
     /// <summary>A sound that comes nearer with each lamp: where Kiro is running to.</summary>
     public string? Nearer { get; init; }
 
-    /// <summary>The film's scene, from 1, that the doctor shows first, and the one when Kiro is back.</summary>
+    /// <summary>The film's scene, from 1, that the doctor shows first, the one when Kiro is back, and the one for what he takes home.</summary>
     public int? Begins { get; init; }
     public int? Ends { get; init; }
+    public int? Home { get; init; }
 
     /// <summary>The virtue whose letters hang on the way, as <see cref="Collectables.BT_CoinsMaster"/> knows it.</summary>
     public string Word { get; init; } = "amor";

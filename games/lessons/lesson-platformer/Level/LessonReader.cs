@@ -14,7 +14,7 @@ sealed class LessonReader(int number, string file)
 
     const int LongestLine = 50, LongestQuestion = 70;
 
-    static readonly string[] known = ["lands", "skills", "looks", "helpers", "nearer", "landmarks", "beside", "evening", "bush", "tune", "music", "wind", "begins", "ends"];
+    static readonly string[] known = ["lands", "skills", "looks", "helpers", "nearer", "landmarks", "beside", "evening", "bush", "tune", "music", "wind", "begins", "ends", "home"];
 
     readonly List<string> faults = [];
     readonly Dictionary<string, ThemeLine> heads = [];
@@ -44,6 +44,7 @@ sealed class LessonReader(int number, string file)
             HasWind = !IsNone("wind"),
             Begins = Scene("begins"),
             Ends = Scene("ends"),
+            Home = Scene("home"),
         };
         CheckPeople();
         CheckScenes();

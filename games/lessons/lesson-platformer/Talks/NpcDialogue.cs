@@ -48,6 +48,9 @@ sealed class NpcDialogue(TalkPanel panel) : Component
 
     public bool isAnswering { get; private set; }
 
+    /// <summary>Somebody is still calling something after Kiro.</summary>
+    public bool IsCalled => panel.IsCalling;
+
     /// <summary>Somebody sad tells of it, and Kiro feels with him.</summary>
     public bool IsSad => dialogueStarted && lines[previousSentenceId].By is null && panel.Feels == Mood.Sad;
 

@@ -1,3 +1,4 @@
+using Cinematics;
 using Kelmo.Games.LessonPlatformer;
 using Managers;
 using PlayerScripts;
@@ -20,6 +21,9 @@ public sealed record NpcAttributes(int npcId)
 /// <summary>Talks with Kiro when he comes. Helpers stand still meanwhile.</summary>
 sealed class NpcScript : Component, IContactListener
 {
+    /// <summary>So far from the picture's edge he is seen whole.</summary>
+    const float Whole = 1;
+
     public required NpcAttributes myAttributes { get; init; }
 
     public required Bystander Person { get; init; }
@@ -30,10 +34,18 @@ sealed class NpcScript : Component, IContactListener
     /// <summary>What Kiro touches. Who has talked once is silent from then on.</summary>
     public required Collider myCollider { get; init; }
 
+    /// <summary>Who has only something to call begins when Kiro sees him: before him it would be said to the end behind his back.</summary>
+    protected override void OnFrame()
+    {
+        if (playOnTrigger && myCollider.Enabled && Person.IsPassed(AppController.USER_AGE) && IsSeen && NpcDialogue.instance is { IsCalled: false }) StartNpc();
+    }
+
     public void OnContactBegin(Collider other)
     {
         if (playOnTrigger && myCollider.Enabled && other.Object.Find<PlayerCollider>() is { isDead: false }) StartNpc();
     }
+
+    bool IsSeen => Stage.Kiro.gameStarted && MathF.Abs(Object.WorldPosition.X - Camera.Position.X) < LevelScene.HalfWidth - Whole;
 
     public void StartNpc()
     {

@@ -171,6 +171,8 @@ sealed class TalkPanel : SceneObject
 
     public void HideAnswers() => answers.Active = false;
 
+    public bool IsCalling => farewell.Active;
+
     public void CallAfter(string somebody, Mood? feels, params IEnumerable<Sentence> lines) =>
         farewell.Call(lines.Select(line => (line.By == "Kiro" ? kiro : Wardrobe.Face(line.By ?? somebody, line.By is null ? feels : null), line.Words.Now)));
 

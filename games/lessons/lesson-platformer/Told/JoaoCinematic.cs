@@ -90,6 +90,8 @@ sealed class JoaoCinematic : CinematicBase
         talk.canDisableNpcTitle = true;
         canvas.npcDialogueTitleImage.Active = false;
         (frame.Picture, canvas.npcDialogueTitleText.Style) = (usual, style);
+
+        yield return EndOfTalk();                                      // they are seen while John says who he is
         Stage.Gaze.Follow(null);
         Stage.Kiro.ForceMovement(0, FlipSprite: false);
         Stage.Kiro.UnforceMovement();
