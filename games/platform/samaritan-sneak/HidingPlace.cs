@@ -1,16 +1,12 @@
 namespace Kelmo.Games.OBomSamaritano2;
 
-/// <summary>A dark hollow in the rocks, and something large before it. While he hides there, the light of a robber ends at the rock.</summary>
+/// <summary>
+/// A dark hollow in the rocks, and something large before it. While he hides there, no light falls into it; it goes on beside it, so
+/// that one sees at any time whether a robber looks this way, also when he stands right beside the rock.
+/// </summary>
 sealed class HidingPlace : SceneObject
 {
     readonly SceneObject hollow = new Prop(Pictures.Hollow, scale: GameScene.Large, order: GameScene.Shadow);
-    readonly SceneObject wall = new("Wall", at: (0, OBS2_BadGuyBehaviour.Eyes), active: false, layer: Wall)
-    {
-        new BoxCollider(new Vector2(0.5f)) { IsSolid = false },
-    };
-
-    /// <summary>What stops their light.</summary>
-    const int Wall = 8;
 
     /// <summary>Whoever stands with his whole body before the dark rock is hidden, also at its edge.</summary>
     const float Wide = 3.1f;
@@ -20,7 +16,6 @@ sealed class HidingPlace : SceneObject
         Add(new BoxCollider(new Vector2(Wide, 2)) { IsSolid = false });
         Add(new WhenTouched(Enter) { Left = Leave });
         Add(hollow);
-        Add(wall);
         Add(new Prop(Pictures.Dusk, scale: GameScene.Large, order: GameScene.InFront - 1));
         Add(new Prop(Pictures.Hides[sign].Look, at: (0, -0.42f), scale: 0.8f * GameScene.Large, order: GameScene.InFront));
     }
@@ -28,12 +23,12 @@ sealed class HidingPlace : SceneObject
     void Enter()
     {
         OBS2_HideCollisions.Enter(this);
-        (wall.Active, hollow.Order) = (true, GameScene.Light + 1);
+        hollow.Order = GameScene.Light + 1;
     }
 
     void Leave()
     {
         OBS2_HideCollisions.Leave();
-        (wall.Active, hollow.Order) = (false, GameScene.Shadow);
+        hollow.Order = GameScene.Shadow;
     }
 }

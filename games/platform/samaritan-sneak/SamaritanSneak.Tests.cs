@@ -55,7 +55,7 @@ public sealed class SamaritanSneakTests
         play.Until(() => robber.m_HorizontalDirection < 0, seconds: 6);
         play.Wait(1);
         Assert.False(game.m_caught);
-        Assert.InRange(robber.Gaze.Reach, 0.1f, robber.Object.X - game.m_lastCheckPoint.X);        // its light ends at his rock
+        Assert.True(robber.Object.X - robber.Gaze.Reach < game.m_lastCheckPoint.X - 2, "Nothing shows that a robber right beside him looks this way");
     }
 
     [Theory, InlineData(-1.5f), InlineData(1.5f)]
