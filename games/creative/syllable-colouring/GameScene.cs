@@ -95,6 +95,7 @@ sealed class GameScene
     /// <summary>On the first board one sees at once whether there is a ball for each piece. Later the child counts by itself.</summary>
     void TryBalls()
     {
+        loom.Looked.TakeApart();
         if (board > 0) balls.Clear();
         else if (!loom.Looked.IsDone && !loom.Looked.IsNonsense) balls.Try(colours.currentColorClicked!, colours.Picked, loom.Looked.Boxes);
     }

@@ -8,7 +8,7 @@ static class Pictures
     /// <summary>Of a piece of cloth; its letters stand in its foot.</summary>
     public const float High = 340, Foot = 78, LettersAt = (Foot - High) / 2 + 4;
 
-    const float CarpetWide = 760, CarpetHigh = 470;
+    const float CarpetWide = 760, CarpetHigh = 470, SeamWide = 52;
 
     /// <summary>Wool without a colour is darker than white wool.</summary>
     static readonly SKColor wood = Mix(Clay, Chestnut, 0.45f), raw = Mix(Linen, Milk, 0.15f);
@@ -51,6 +51,8 @@ static class Pictures
             pen.Line = 3;
             pen.Fill(Shape.Box(-6, -9, 12, 26, 5), Apricot, 3);
         }),
+        /// <summary>Over the gap between two pieces: cloth that goes on.</summary>
+        Seam = Pen.Draw(pen => pen.Inside(Shape.Box(-SeamWide / 2, -High, SeamWide, 2 * High, 0), () => Weave(pen, 4 * SeamWide, raw))),
         /// <summary>Two hands that meet: one clap for each piece of a word.</summary>
         Clap = Pen.Draw(pen =>
         {
@@ -95,25 +97,13 @@ static class Pictures
     public static TextStyle Letters(SKColor colour, int pieces) => new(58, colour, Weight.Bold) { Width = Wide(pieces) - 20, Lines = 1, Edge = colour == Cocoa ? 0 : 6, EdgeColour = Cocoa };
 
     /// <summary>Woven, in one colour, or still without any.</summary>
-    public static Picture Cloth(int pieces, Dye? dye = null) => cloths.GetOrAdd((pieces, dye), _ => Pen.Draw(pen =>
-    {
-        float wide = Wide(pieces) - 8;
-        SKColor colour = dye?.Colour ?? raw;
-        SKPath cloth = Shape.Box(-wide / 2, -High / 2, wide, High, 16);
-        pen.Line = 5;
-        pen.Fill(cloth, colour, 7);
-        for (float y = 12 - High / 2; y < High / 2; y += 14) pen.Mark(Shape.Box(-wide / 2, y, wide, 3, 0), Clear(Shade(colour), 0.2f), cloth);
-    }));
+    public static Picture Cloth(int pieces, Dye? dye = null) => cloths.GetOrAdd((pieces, dye), _ => Pen.Draw(pen => Weave(pen, Wide(pieces) - 8, dye?.Colour ?? raw)));
 
     /// <summary>What a syllable's piece shows of the thing that the word names.</summary>
-    public static Picture Part(Picture thing, int piece, int pieces)
-    {
-        const float Room = High - Foot - 16;
-        float wide = Wide(pieces) - 16, all = Wide(pieces) * pieces - 40, at = PlaceOf(piece, pieces);
-        float scale = MathF.Min(all / thing.Bounds.Width, (pieces > 2 ? 1.1f : 1) * Room / thing.Bounds.Height);
-        return Pen.Draw(pen => pen.Inside(Shape.Box(-wide / 2, 8 - High / 2, wide, Room, 10), () =>
-            pen.At(-at - thing.Bounds.MidX * scale, 8 + (Room - High) / 2 - thing.Bounds.MidY * scale, scale, () => thing.Draw(pen.Canvas))));
-    }
+    public static Picture Part(Picture thing, int piece, int pieces) => Part(thing, pieces, PlaceOf(piece, pieces), Wide(pieces) - 16);
+
+    /// <summary>The same over the seam behind a piece.</summary>
+    public static Picture SeamOf(Picture thing, int piece, int pieces) => Part(thing, pieces, PlaceOf(piece, pieces) + Wide(pieces) / 2, SeamWide);
 
     public static Picture RightOutline(int pieces) => outlines.GetOrAdd((pieces, true), _ => Pen.Draw(pen =>
     {
@@ -123,6 +113,7 @@ static class Pictures
     }));
 
     public static Picture WrongOutline(int pieces) => outlines.GetOrAdd((pieces, false), _ => Pen.Draw(pen => pen.At(Wide(pieces) / 2 - 42, 42 - High / 2, 1.1f, () => Ui.Wrong.Draw(pen.Canvas))));
+
     public static Picture Medallion(Picture thing, SKColor colour) => Pen.Draw(pen =>
     {
         pen.Fill(Shape.Oval(0, 0, 47, 47), Milk, 6);
@@ -149,6 +140,23 @@ static class Pictures
         const float Stripe = CarpetWide / Stripes;
         for (int i = 0; i < Stripes; i++) pen.Mark(Shape.Box(i * Stripe - CarpetWide / 2, -CarpetHigh / 2, Stripe + 1, CarpetHigh, 0), i % 2 == 0 ? colours[i / 2 % colours.Count].Colour : Milk, carpet);
     });
+
+    static void Weave(Pen pen, float wide, SKColor colour)
+    {
+        SKPath cloth = Shape.Box(-wide / 2, -High / 2, wide, High, 16);
+        pen.Line = 5;
+        pen.Fill(cloth, colour, 7);
+        for (float y = 12 - High / 2; y < High / 2; y += 14) pen.Mark(Shape.Box(-wide / 2, y, wide, 3, 0), Clear(Shade(colour), 0.2f), cloth);
+    }
+
+    /// <param name="at">Its middle, and its width, within the whole word.</param>
+    static Picture Part(Picture thing, int pieces, float at, float wide)
+    {
+        const float Room = High - Foot - 16;
+        float all = Wide(pieces) * pieces - 40, scale = MathF.Min(all / thing.Bounds.Width, (pieces > 2 ? 1.1f : 1) * Room / thing.Bounds.Height);
+        return Pen.Draw(pen => pen.Inside(Shape.Box(-wide / 2, 8 - High / 2, wide, Room, wide > SeamWide ? 10 : 0), () =>
+            pen.At(-at - thing.Bounds.MidX * scale, 8 + (Room - High) / 2 - thing.Bounds.MidY * scale, scale, () => thing.Draw(pen.Canvas))));
+    }
 
     /// <summary>Samson with long hair, and his lion.</summary>
     static void DrawCarpetField(Pen pen)

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
-/// <summary>Shows how it goes, on the whole screen: Kiro claps his name, and a hand takes a tray: one with too few balls, then one with as many, and weaves the pieces.</summary>
+/// <summary>Shows how it goes, on the whole screen: Kiro claps his name into pieces, and a hand takes a tray: one with too few balls, then one with as many, and weaves the pieces.</summary>
 sealed class SD2_TutorialManager : SceneObject
 {
     const float OpensAfter = 1.3f;
@@ -11,6 +11,7 @@ sealed class SD2_TutorialManager : SceneObject
     readonly Person kiro;
     readonly Image[] cloths = [new(Pictures.Cloth(2)), new(Pictures.Cloth(2))];
     readonly SceneObject[] boxes;
+    readonly Seams seams;
     readonly SceneObject bare = new Prop(Ui.Wrong, scale: 1.5f, name: "Bare", active: false) { new PopIn(seconds: 0.25f) };
     readonly AudioClip clap = Sounds.Effect("drum"), click = Sounds.Effect("tap"), right = Sounds.Effect("right");
 
@@ -36,6 +37,7 @@ sealed class SD2_TutorialManager : SceneObject
         Add([new Prop(Pictures.Garden), new Prop(Pictures.Loom), kiro, new Prop(Pictures.Bench, at: (0, -292))]);
         boxes[^1].Add(bare);
         Add(boxes);
+        Add(seams = new Seams(word.Picture, 2, at: (0, -22)));
         Add(trays);
         Add([balls, sign, corner, new GuidedHand(Show), new SceneObject("On", WayOn.Corner) { new PopIn(0.25f), new WayOn(goOn, at: default) }]);
         Add(new WhenShown(() => sign.Show(Texts.Get("tutorial"))));
@@ -75,11 +77,13 @@ sealed class SD2_TutorialManager : SceneObject
             box.Child("Clap")!.Active = false;
             (cloth.Picture, box.Child("Right")!.Active, box.Child("Part")!.Alpha) = (Pictures.Cloth(2), false, SD2_SyllableBehaviour.Pale);
         }
+        seams.Close();
         Choose(-1);
-        yield return Wait.Seconds(0.4f);
-        foreach (SceneObject box in boxes)
+        yield return Wait.Seconds(1.2f);
+        foreach (var (i, box) in boxes.Index())
         {
             clap.Play();
+            seams.OpenAfter(i);
             box.Child("Clap")!.Active = true;
             kiro.View.Do(Kiro.Clap);
             box.PunchScale(new Vector2(0.14f), 0.4f, vibrato: 3);

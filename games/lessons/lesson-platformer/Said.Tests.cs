@@ -1,3 +1,4 @@
+using Classes;
 using Kelmo.Games.LessonPlatformer;
 using Managers;
 using Npc;
@@ -71,7 +72,7 @@ public sealed class LessonPlatformerSaid
 
     /// <summary>Who can't read sees that he may press them, and not which one is right.</summary>
     [Fact]
-    public void A_hand_taps_both_answers_until_one_is_given()
+    public void Both_answers_hop_together_until_one_is_given()
     {
         using Play play = LessonPlatformerTests.Open(24);
         play.Until(() => Scenes.Find("Shown") is not null, seconds: 90, meanwhile: () =>
@@ -79,14 +80,9 @@ public sealed class LessonPlatformerSaid
             if (NpcDialogue.instance?.Right is null) play.Fairly();
             else play.Frame();
         });
-        HashSet<string> tapped = [];
-        for (int i = 0; i < 180; i++)
-        {
-            play.Frame();
-            if (Scenes.Find("Shown")?.Find<Art.PointingHand>() is not { IsDown: true } hand) continue;
-            tapped.UnionWith(Scenes.Find("Answers")!.Children.Where(it => Room.Of(it).Contains(hand.Object.WorldPosition)).Select(it => it.Name));
-        }
-        Assert.Equal(2, tapped.Count);
+        play.Wait(0.25f);
+        float[] raised = [.. Scenes.Find("Answers")!.Children.OfType<AnswerButton>().Select(it => it.Card.Nudge.Y)];
+        Assert.True(raised[0] > 0 && raised[0] == raised[1]);
         play.Tap(NpcDialogue.instance!.Right!.Card);
         play.Frame();
         Assert.Null(Scenes.Find("Shown"));

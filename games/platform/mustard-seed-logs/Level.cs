@@ -40,7 +40,7 @@ static class Level
                 new GM2_LogScript { Plan = plan, Look = look, m_move = plan.Moves }, look,
             };
             if (plan.HasSnake) log.Add(Snake(plan.Side));
-            if (plan.HasBird) log.Add(Bird(plan.Side, firstBird++));
+            if (plan.HasBird) log.Add(Bird(plan.Side, firstBird++, snores: !plan.HasSnake));
             level.Add(log);
         }
         return level;
@@ -56,9 +56,11 @@ static class Level
         };
     }
 
-    static SceneObject Bird(int side, int number) => new("Bird", at: (side * 1.05f, 0))
+    /// <param name="snores">Not under a snake: it would look as if that slept.</param>
+    static SceneObject Bird(int side, int number, bool snores)
     {
-        new GM2_BirdScript { Number = number }, new Prop(Pictures.Nest, scale: 1.15f * Large),
-        new SceneObject("Look", at: (0, 0.4f), scale: 1.25f * Large) { Pictures.Asleep(number).View(flip: side > 0) },
-    };
+        var look = new SceneObject("Look", at: (0, 0.4f), scale: 1.25f * Large) { Pictures.Asleep(number).View(flip: side > 0) };
+        if (snores) look.Add(Pictures.Snoring(at: (-side * 50, 62)));
+        return new("Bird", at: (side * 1.05f, 0)) { new GM2_BirdScript { Number = number }, new Prop(Pictures.Nest, scale: 1.15f * Large), look };
+    }
 }

@@ -22,6 +22,9 @@ static class Pictures
 
     public static Bird Asleep(int number) => Birds[number] with { Temper = Temper.Asleep };
 
+    /// <summary>Rises from the beak of one that is asleep: so one sees that it wants to be woken.</summary>
+    public static SceneObject Snoring(Place at) => new Prop(snore, at, name: "Snore") { new Sway(6, 2.4f) };
+
     /// <summary>Light from above, green mist, and a small rainbow in the spray.</summary>
     public static readonly Picture Mist = Land.Wide(land =>
     {
@@ -85,6 +88,17 @@ static class Pictures
             pen.Stroke(Shape.Curve(x + 28, -20, x + 14, -6, x, 2), Mix(Clay, Straw, 0.4f), 4, nest);
         }
     }));
+
+    static readonly Picture snore = Pen.Draw(pen =>
+    {
+        foreach (var (x, y, size) in new[] { (0f, 0f, 0.62f), (-26f, -28f, 0.9f) })
+            pen.At(x, y, size, () =>
+            {
+                SKPath letter = Shape.Svg($"M-13 -14H13L-13 14H13");
+                pen.Stroke(letter, Cocoa, 16);
+                pen.Stroke(letter, Milk, 8);
+            });
+    });
 
     /// <summary>In the wall; the snake comes out to the right.</summary>
     public static readonly Picture Hole = Pen.Draw(pen =>

@@ -59,6 +59,7 @@ static class Pictures
             pen.Stroke(Shape.Svg($"M-66 -100V88"), Mix(Pomegranate, Cocoa, 0.35f), 5);
             pen.At(6, -44, 0.72f, () => Ui.Language("en").Draw(pen.Canvas));
             pen.At(12, 36, 0.72f, () => Ui.Language("ja").Draw(pen.Canvas));
+            pen.At(66, 82, 0.66f, () => Unclear!.Draw(pen.Canvas));   // whoever hasn't understood a word asks it
         }, -5)),
         OpenBook = Pen.Draw(pen =>
         {

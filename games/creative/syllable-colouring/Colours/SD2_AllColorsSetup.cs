@@ -1,30 +1,22 @@
 namespace Kelmo.Games.RoziveZEdarad2;
 
 /// <summary>
-/// Trays with one, two, three and four balls of wool. Four of them are seen, always one of each kind; two arrows push them on by
-/// one, to other colours. What was picked last stays picked when it slides out of sight.
+/// Trays with one, two, three and four balls of wool. Four of them can be taken, always one of each kind. The next one looks out
+/// pale below an arrow that pushes them on by one, to other colours. What was picked last stays picked when it slides out of sight.
 /// </summary>
 sealed class SD2_AllColorsSetup : SceneObject
 {
-    const int Seen = 4, Heaped = 3;
-    const float Ball = 62, Rim = 34, High = 104, Gap = 24, Slides = 0.2f, Next = 0.62f;
-
-    /// <summary>So far the tick of a picked tray reaches beyond the row.</summary>
-    const float Sign = 26;
+    const int Seen = 4;
+    const float Ball = 62, Rim = 34, High = 104, Gap = 24, Slides = 0.2f, LooksOut = 130, Pale = 0.75f;
 
     static readonly float allWide = Dye.All.Take(Seen).Sum(Room);
-
-    static readonly Vector2 badge = new(0, 40);
 
     readonly SD2_GameManager gameManager;
     readonly SceneObject leftButton, rightButton, row = new("Row");
     readonly Choice choice;
     readonly Steps rest = new();
 
-    /// <summary>On both arrows: balls of the colours that lie further on.</summary>
-    readonly Image before = new(), after = new();
-
-    public SD2_AllColorsSetup(SD2_GameManager gameManager) : base("Colours", Place.Bottom(68, x: -40))
+    public SD2_AllColorsSetup(SD2_GameManager gameManager) : base("Colours", Place.Bottom(68, x: -70))
     {
         this.gameManager = gameManager;
         PictureTab[] tabs = [.. Dye.All.Select(Tray)];
@@ -32,10 +24,10 @@ sealed class SD2_AllColorsSetup : SceneObject
         allColors = [.. tabs.Select((tab, i) => new SceneObject(Dye.All[i].Name, at: (PlaceOf(i), 0)) { tab })];
         row.Add(allColors);
         Add(rest);
-        leftButton = Arrow("Colours before", x: -allWide / 2 - 56, new(Icon.Left, Denim, LeftButtonClicked, radius: 44) { Key = Key.Left }, before);
-        rightButton = Arrow("More colours", x: allWide / 2 + 56, new(Icon.Right, Denim, RightButtonClicked, radius: 44) { Key = Key.Right }, after);
+        leftButton = Arrow("Colours before", -allWide / 2 - 98, new(Icon.Left, Denim, LeftButtonClicked, radius: 38) { Key = Key.Left });
+        rightButton = Arrow("More colours", allWide / 2 + 118, new(Icon.Right, Denim, RightButtonClicked, radius: 38) { Key = Key.Right });
         Add(new SceneObject("Bench") { new Image(Pictures.Bench) { Touchable = true } });      // a tap beside a tray isn't meant for Kiro behind it
-        Add(new SceneObject("Window") { new Clip(allWide + 2 * Sign, High + 40), row });
+        Add(new SceneObject("Window") { new Clip(allWide + 2 * LooksOut, High + 40), row });
         Add([leftButton, rightButton]);
         CheckButtons();
     }
@@ -90,10 +82,7 @@ sealed class SD2_AllColorsSetup : SceneObject
 
     public static float Room(Dye dye) => Wide(dye) + Gap;
 
-    static SceneObject Arrow(string name, float x, RoundButton button, Image next) => new(name, at: (x, 0))
-    {
-        button, new SceneObject("Comes", badge, scale: Next) { next },
-    };
+    static SceneObject Arrow(string name, float x, RoundButton button) => new(name, at: (x, 0)) { button };
 
     static float Wide(Dye dye) => dye.Pieces * Ball + Rim;
 
@@ -123,12 +112,6 @@ sealed class SD2_AllColorsSetup : SceneObject
         CheckButtons();
     }
 
-    /// <summary>The nearest one lies in front.</summary>
-    static Picture Heap(params Dye[] dyes) => Pen.Draw(pen =>
-    {
-        foreach (var (i, dye) in dyes.Index().Reverse()) pen.At((i - (dyes.Length - 1) / 2f) * 40, i % 2 * -14, 0.8f, () => dye.Wool.Draw(pen.Canvas));
-    });
-
     void CheckButtons()
     {
         leftButton.Active = supportNumber > 0;
@@ -136,9 +119,8 @@ sealed class SD2_AllColorsSetup : SceneObject
         for (int i = 0; i < allColors.Count; i++)
         {
             bool isSeen = i >= supportNumber && i < supportNumber + Seen;
-            (allColors[i].Alpha, allColors[i].Deaf) = (isSeen ? 1 : 0, !isSeen);
+            bool isNext = i == supportNumber - 1 || i == supportNumber + Seen;
+            (allColors[i].Alpha, allColors[i].Deaf) = (isSeen ? 1 : isNext ? Pale : 0, !isSeen);
         }
-        before.Picture = Heap([.. Dye.All.Take(supportNumber).TakeLast(Heaped)]);
-        after.Picture = Heap([.. Dye.All.Skip(supportNumber + Seen).Take(Heaped)]);
     }
 }

@@ -15,6 +15,7 @@ sealed class Ribbon : SceneObject
     readonly BoardWord word;
     readonly Steps beat = new();
     readonly SD2_WordBehaviour? right;
+    readonly Seams seams;
 
     public Ribbon(BoardWord word, SD2_GameManager gameManager, SD2_AllColorsSetup colours) : base("Ribbon")
     {
@@ -40,12 +41,13 @@ sealed class Ribbon : SceneObject
             wrong?.wrongSyllabs.Add(behaviour);
             var box = new SceneObject("Syllable", at: (Pictures.PlaceOf(i, count), 0))
             {
-                cloth, new Tap(() => { if (Touched!(this)) behaviour.ClickBox(); }), behaviour, part,
+                cloth, new Tap(() => Touch(behaviour)), behaviour, part,
                 new SceneObject("Letters", at: (0, Pictures.LettersAt)) { letters }, Pictures.ClapMark(count),
             };
             Boxes.Add(box);
             Add(box);
         }
+        Add(seams = new Seams(word.Picture, count));
         if (word.IsNonsense) Add(staysWhite = new Prop(Pictures.StaysWhite, at: (Wide / 2 - 14, Pictures.High / 2 - 14)));
     }
 
@@ -84,13 +86,24 @@ sealed class Ribbon : SceneObject
     /// <summary>A piece was given a colour that doesn't suit the word.</summary>
     public required Action<Ribbon> Erred { get; init; }
 
-    /// <summary>Says the word, then claps it: a piece hops with each clap.</summary>
+    /// <summary>Says the word, still in one piece, then claps it: with each clap a piece comes off and hops.</summary>
     public void SayIt()
     {
         voice.Text = word.Whole;
         HideClaps();
+        if (Boxes.All(box => box.Find<SD2_SyllableBehaviour>() is { IsPainted: false })) seams.Close();
         IsClapping = true;
         beat.Begin(ClapIt());
+    }
+
+    /// <summary>The child doesn't wait for the claps.</summary>
+    public void TakeApart() => seams.Open();
+
+    void Touch(SD2_SyllableBehaviour piece)
+    {
+        if (!Touched(this)) return;
+        TakeApart();
+        piece.ClickBox();
     }
 
     void HideClaps()
@@ -103,6 +116,7 @@ sealed class Ribbon : SceneObject
     {
         if (!IsClapping) return;
         IsClapping = false;
+        TakeApart();
         beat.StopRoutines();
         voice.Hush();
     }
@@ -111,6 +125,7 @@ sealed class Ribbon : SceneObject
     public void Celebrate()
     {
         IsClapping = false;
+        TakeApart();
         HideClaps();
         beat.Begin(RejoiceIt());
         stars.Copy(at: WorldPosition);
@@ -140,9 +155,10 @@ sealed class Ribbon : SceneObject
     IEnumerator<Wait> ClapIt()
     {
         yield return Wait.Until(() => !voice.IsSpeaking);
-        foreach (SceneObject box in Boxes)
+        foreach (var (i, box) in Boxes.Index())
         {
             clap.Play();
+            seams.OpenAfter(i);
             box.Child("Clap")!.Active = true;
             box.PunchScale(new Vector2(0.12f), 0.35f, vibrato: 3);
             Clapped();

@@ -4,7 +4,7 @@ namespace Kelmo.Games.LessonPlatformer;
 
 /// <summary>
 /// What Kiro does on the way, with the buttons for it: he runs and jumps to a lamp, his light makes somebody gloomy laugh, he is asked
-/// something. At the end all of them are there, and what he can win.
+/// something. He sees what takes hearts, too. At the end all of them are there, and what he can win.
 /// </summary>
 sealed class Preview : SceneObject
 {
@@ -14,7 +14,15 @@ sealed class Preview : SceneObject
 
     static readonly Picture water = Pen.Draw(pen => pen.Fill(Shape.Box(-58, -4, 116, 24, 10), Lake, 5));
 
-    readonly SceneObject runs, helps, gloomy, glad, light = new Prop(Looks.Light, scale: 1.6f), asks = new Asking(), wins, day;
+    /// <summary>In front of who has fallen in.</summary>
+    static readonly Picture pond = Pen.Draw(pen =>
+    {
+        pen.Fill(Shape.Box(-120, -4, 240, 48, 16), Lake, 6);
+        foreach (float side in new[] { -1f, 1 })
+            foreach (var (x, y, size) in new[] { (58f, -26f, 10f), (78f, -50f, 8f), (92f, -20f, 7f) }) pen.Fill(Shape.Drop(side * x, y, size), Sky, 3);
+    });
+
+    readonly SceneObject runs, helps, hurts = new("Hurts") { IntoWater(-190), IntoSomebody(140) }, gloomy, glad, light = new Prop(Looks.Light, scale: 1.6f), asks = new Asking(), wins, day;
     readonly Person runner = new(PlayerLook.Kiro, at: (Start, Ground), scale: 1.15f, also: [Gesture.Run, Gesture.Jump, Gesture.Cheer], facesLeft: false);
     readonly Shown running = new(RoundButton.Look(Icon.Right, Denim, 52), -290), jumping = new(RoundButton.Look(Icon.Jump, Olive, 52), -172),
         throwing = new(SignButton.Look(Looks.DrawThrown, Pomegranate, 52), -290);
@@ -22,10 +30,7 @@ sealed class Preview : SceneObject
     /// <param name="prize">Nothing, when all has been won.</param>
     public Preview(Picture? prize) : base("Preview")
     {
-        gloomy = new("Gloomy", at: (160, Ground), scale: 1.4f)
-        {
-            new AnimalView(Pool.Grumo) { FacesLeft = true }, new SceneObject("Cloud", at: (-6, 166), scale: 0.7f) { new Image(Looks.Cloud) },
-        };
+        gloomy = Gloomy(160, 1.4f);
         glad = Glad(160, 1.4f);
         day = Lit(Lamp, 1.05f);
         runs = new("Runs") { new Prop(Looks.DarkLamp, at: (Lamp, Ground), scale: 1.05f), day, new Prop(water, at: ((Bank + Beyond) / 2, Ground - 6)), runner, running, jumping };
@@ -36,9 +41,28 @@ sealed class Preview : SceneObject
             new Person(PlayerLook.Kiro, at: (-160, Ground), scale: 1.5f, Gesture.Cheer),
         };
         if (prize is not null) wins.Add(Shining(prize));
-        Add([runs, helps, asks, wins]);
+        Add([runs, helps, hurts, asks, wins]);
         Add(new Teller(this));
     }
+
+    static SceneObject Gloomy(float x, float size) => new("Gloomy", at: (x, Ground), scale: size)
+    {
+        new AnimalView(Pool.Grumo) { FacesLeft = true }, new SceneObject("Cloud", at: (-6, 166), scale: 0.7f) { new Image(Looks.Cloud) },
+    };
+
+    /// <summary>He hasn't jumped.</summary>
+    static SceneObject IntoWater(float x) => new("Into water", at: (x, 0))
+    {
+        new Person(PlayerLook.Kiro with { Mood = Mood.Surprised }, at: (0, Ground - 20), scale: 1.25f, Gesture.Fall), new Prop(pond, at: (0, Ground + 16)), TakesHeart(0),
+    };
+
+    /// <summary>He hasn't thrown a light.</summary>
+    static SceneObject IntoSomebody(float x) => new("Into somebody", at: (x, 0))
+    {
+        Gloomy(60, 1.15f), new Person(PlayerLook.Kiro with { Mood = Mood.Surprised }, at: (-74, Ground), scale: 1.25f, Gesture.Oops, facesLeft: false), TakesHeart(-84),
+    };
+
+    static SceneObject TakesHeart(float x) => new Prop(Ui.LostHeart, at: (x, 96), scale: 2.3f) { new PopIn(0.3f) };
 
     static SceneObject Glad(float x, float size) => new("Glad", at: (x, Ground), scale: size)
     {
@@ -57,7 +81,7 @@ sealed class Preview : SceneObject
 
     void Show(SceneObject part)
     {
-        foreach (SceneObject it in new[] { runs, helps, asks, wins }) it.Active = it == part;
+        foreach (SceneObject it in new[] { runs, helps, hurts, asks, wins }) it.Active = it == part;
     }
 
     IEnumerator<Wait> Tell()
@@ -89,6 +113,9 @@ sealed class Preview : SceneObject
             yield return Wait.Seconds(0.3f);
             yield return light.SlideTo(middle, Flight, Ease.InSine);
             (gloomy.Active, glad.Active, light.Active, throwing.IsPressed) = (false, true, false, false);
+            yield return Wait.Seconds(Seen);
+
+            Show(hurts);
             yield return Wait.Seconds(Seen);
 
             Show(asks);

@@ -72,7 +72,7 @@ sealed class TalkPanel : SceneObject
             new Image(paper), Title, words, about, speaker, listener, asked, new PopIn(seconds: 0.3f),
         });
         Add(answers);
-        Add(new SceneObject("How to choose", order: 5) { IdleHelp.HowToChoose(Answers.Select(it => it.Card), () => WaitsForAnswer, first: 1, most: 2) });
+        Add(new SceneObject("How to choose", order: 5) { IdleHelp.HowToChoose(Answers.Where(it => it.description != "").Select(it => it.Card), () => WaitsForAnswer, first: 1, together: true) });
         Add(next);
 
         AnswerButton Answer(string name, Place at) => new(name, at, pressed => NpcDialogue.instance!.StartAnswerQuestion(pressed));
@@ -129,7 +129,7 @@ sealed class TalkPanel : SceneObject
         if (line.Asks is null) voice.Text = line.Words.Now;
     }
 
-    /// <summary>All has been read aloud. Then a hand taps the one and the other, in any order: which is right stays open.</summary>
+    /// <summary>All has been read aloud. Then both hop: a hand would begin with one of them, and who sees it there takes that.</summary>
     bool WaitsForAnswer => NpcDialogue.instance?.Right is not null && !voice.IsSpeaking && !Answers.Any(it => it.IsSpeaking);
 
     /// <summary>What the question is about, as a picture and as a word.</summary>

@@ -30,7 +30,7 @@ sealed class GM2_LevPrevController : SceneObject
         [
             .. Enumerable.Range(0, 3).Select(i => new SceneObject("Nest", at: (i * 112 - 256, -84), scale: 1.25f)
             {
-                new Prop(Pictures.Nest, scale: 0.9f), new SceneObject("Asleep", at: (0, 20), scale: 0.9f) { new AnimalView(Pictures.Asleep(i)) },
+                new Prop(Pictures.Nest, scale: 0.9f), new SceneObject("Asleep", at: (0, 20), scale: 0.9f) { new AnimalView(Pictures.Asleep(i)), Pictures.Snoring(at: (-6, 84)) },
             }),
             TutorialPage.LeadsTo((70, -10), 0.85f),
             new Prop(Pictures.Tree, at: (222, -138), scale: 0.95f),

@@ -31,37 +31,54 @@ static class Lessons
         }
     }
 
-    /// <summary>The finger holds the button until the flower is as high as the log.</summary>
+    /// <summary>He jumps as high as the flower: let go too soon, he only bumps his head; as high as the log, it carries him there.</summary>
     static SceneObject Jumping()
     {
         const int Strength = 2;
+        const float High = 180, Left = -130, Stands = 112;
         int power = 0;
         var kiro = Kiro();
         var button = new Pressed(Icon.Jump, Coral);
-        Sleeper bird = new(Strength, at: (Nest, Foot + Rise));
-        SceneObject plant = Flower(() => power), wanted = Flower(() => Strength), right = new Prop(Ui.Right, at: (Start + 180, Foot + 96), scale: 1.1f);
+        Sleeper bird = new(Strength, at: (Nest + 40, Foot + High));
+        var signs = new Signs();
+        SceneObject plant = Flower(() => power), wanted = Flower(() => Strength);
         wanted.Alpha = 0.35f;                                         // as in the game: so high it has to grow
-        return Page(Tell, LeftLog(), RightLog(), bird, wanted, plant, kiro, button, right);
+        return Page(Tell, LeftLog(), new Prop(Pictures.Log, at: (Log + 80, Foot + High)), bird, wanted, plant, kiro, button, signs);
 
-        SceneObject Flower(Func<int> high) => new Plant(high, at: new(Start + 96, Foot), scale: Rise / Gorge.Step(Strength));
+        SceneObject Flower(Func<int> high) => new Plant(high, at: new(Left + 106, Foot), scale: High / Gorge.Step(Strength));
 
         IEnumerator<Wait> Tell()
         {
             bird.Sleep();
-            (kiro.Position, power, wanted.Active, right.Active) = (new Vector2(Start, Foot), 0, true, false);
+            signs.Clear();
+            (kiro.Position, power, wanted.Active) = (new Vector2(Left, Foot), 0, true);
             kiro.View.Do(Gesture.Idle);
-            yield return Wait.Seconds(0.8f);
+            yield return Wait.Seconds(0.6f);
             button.IsHeld = true;
-            for (power = 1; power < Strength; power++) yield return Wait.Seconds(0.9f);
-            right.Active = true;
+            power = 1;
+            yield return Wait.Seconds(0.7f);
+            button.IsHeld = false;
+            kiro.View.Do(Gesture.Jump);
+            yield return kiro.SlideTo(kiro.Position + new Vector2(0, High / 2), 0.35f, Ease.OutQuad);
+            signs.Wrong(beside: kiro);
+            yield return Wait.Seconds(0.5f);
+            kiro.View.Do(Gesture.Fall);
+            yield return kiro.SlideTo(new Vector2(Left, Foot), 0.35f, Ease.InQuad);
+            power = 0;
+            kiro.View.Do(Gesture.Idle);
+            yield return Wait.Seconds(0.7f);
+
+            signs.Clear();
+            button.IsHeld = true;
+            for (power = 1; power < Strength; power++) yield return Wait.Seconds(0.8f);
             yield return Wait.Seconds(0.9f);
             button.IsHeld = false;
-            yield return Wait.Seconds(0.3f);
-            (power, wanted.Active, right.Active) = (0, false, false);
-            yield return Jump(kiro, new Vector2(30, Foot + Rise));
+            yield return Jump(kiro, new Vector2(Stands, Foot + High));
+            (power, wanted.Active) = (0, false);
+            signs.Right(beside: kiro);
             kiro.View.Do(Gesture.Cheer);
             yield return bird.Wake(tree);
-            yield return Wait.Seconds(0.8f);
+            yield return Wait.Seconds(1.4f);
         }
     }
 
@@ -114,23 +131,32 @@ static class Lessons
         }
     }
 
-    /// <summary>He waits until the log has come out of the wall, and rides on it.</summary>
+    /// <summary>He waits until the log has come back over him, jumps, and rides on it to the bird.</summary>
     static SceneObject Sliding()
     {
-        const float Away = 170, Slides = 1.5f;
+        const float Away = 190, Slides = 1.5f, Stands = 20;
         var kiro = Kiro();
-        SceneObject log = RightLog();
-        return Page(Tell, LeftLog(), log, kiro);
+        var button = new Pressed(Icon.Jump, Coral);
+        Sleeper bird = new(1, at: (Nest - Log, 0));
+        SceneObject log = new("Log", at: (Log, Foot + Rise))
+        {
+            new Prop(Pictures.Log), bird,
+            new SceneObject("There", at: (-84, -70), scale: 0.62f) { new PointingArrow(90) }, new SceneObject("And back", at: (84, -70), scale: 0.62f) { new PointingArrow(-90) },
+        };
+        return Page(Tell, LeftLog(), log, kiro, button);
 
         IEnumerator<Wait> Tell()
         {
             Vector2 near = new(Log, Foot + Rise), away = near + new Vector2(Away, 0);
+            bird.Sleep();
             (log.Position, kiro.Position) = (near, new Vector2(Start, Foot));
             kiro.View.Do(Gesture.Idle);
             yield return log.SlideTo(away, Slides, Ease.InOutSine);
             yield return log.SlideTo(near, Slides, Ease.InOutSine);
-            yield return Jump(kiro, new Vector2(10, Foot + Rise));
+            yield return button.Press();
+            yield return Jump(kiro, new Vector2(Stands, Foot + Rise));
             kiro.View.Do(Gesture.Cheer);
+            bird.Wake(tree - log.Position);
             foreach (float way in new[] { Away, -Away })
             {
                 kiro.SlideTo(kiro.Position + new Vector2(way, 0), Slides, Ease.InOutSine);
@@ -139,43 +165,52 @@ static class Lessons
         }
     }
 
-    /// <summary>It pushes him into the water. The next time he waits until it is gone.</summary>
+    /// <summary>Who jumps up while it is there is knocked down. So one leaves the button alone until it has gone.</summary>
     static SceneObject Snake()
     {
-        const float High = Foot + 110, Hole = Gorge.Wall / Gorge.Pixel, Water = -290, Large = 1.25f, Safe = 10, Close = 120;
+        const float High = Foot + Rise, Hole = Gorge.Wall / Gorge.Pixel, Large = 1.25f, Stands = 20;
         var kiro = Kiro();
+        var button = new Pressed(Icon.Jump, Coral);
+        var signs = new Signs();
         SceneObject eyes = new Prop(Pictures.SnakeEyes, at: (Hole, High + 7), scale: Large),
             snake = new Prop(Pictures.Snake, at: (Hole, High + 7), scale: Large, flip: true);
-        SceneObject wrong = new Prop(Ui.Wrong, at: (-230, -60), scale: 1.2f), right = new Prop(Ui.Right, at: (-230, -60), scale: 1.2f);
         return Page(Tell,
-            new Prop(Pictures.Log, at: (Log, High)), new Prop(Pictures.Hole, at: (Hole, High + 7), scale: Large, flip: true), eyes,
-            snake, kiro, new Prop(Pictures.Pool, at: (0, Water)), wrong, right);
+            LeftLog(), RightLog(), new Prop(Pictures.Hole, at: (Hole, High + 7), scale: Large, flip: true), eyes, snake, kiro, button, signs);
 
         IEnumerator<Wait> Tell()
         {
-            (wrong.Active, right.Active, snake.Active, eyes.Active) = (false, false, false, true);
-            kiro.Position = new Vector2(Safe, High);
-            yield return Walk(kiro, to: Close);
+            Begin();
+            yield return Wait.Seconds(0.5f);
             Come(true);
+            yield return Wait.Seconds(0.5f);
+            yield return button.Press();
+            yield return Jump(kiro, new Vector2(Stands, High));
             kiro.View.Do(Gesture.Fall);
-            wrong.Active = true;
-            yield return kiro.SlideTo(new Vector2(-110, High + 20), 0.4f, Ease.OutQuad);
-            yield return kiro.SlideTo(new Vector2(-150, Water - 160), 0.6f, Ease.InQuad);
-            yield return Wait.Seconds(0.8f);
+            yield return kiro.JumpTo(new Vector2(Start - 70, Foot), height: 40, seconds: 0.6f);
+            signs.Wrong(beside: kiro);
+            kiro.View.Do(Gesture.Oops);
+            yield return Wait.Seconds(1.4f);
 
-            Come(false);
-            wrong.Active = false;
-            kiro.Position = new Vector2(Safe, High);
-            kiro.View.Do(Gesture.Idle);
-            yield return Wait.Seconds(0.9f);
+            Begin();
             Come(true);
-            right.Active = true;                                      // he waits
-            yield return Wait.Seconds(1.6f);
+            yield return Wait.Seconds(1.8f);                          // he waits
             Come(false);
+            yield return Wait.Seconds(0.4f);
             eyes.Active = false;
-            yield return Walk(kiro, to: Close);
+            yield return button.Press();
+            yield return Jump(kiro, new Vector2(Stands, High));
+            yield return Walk(kiro, to: Log, seconds: 0.6f);
+            signs.Right(beside: kiro);
             kiro.View.Do(Gesture.Cheer);
-            yield return Wait.Seconds(1.8f);
+            yield return Wait.Seconds(2.4f);
+        }
+
+        void Begin()
+        {
+            Come(false);
+            signs.Clear();
+            kiro.Position = new Vector2(Start, Foot);
+            kiro.View.Do(Gesture.Idle);
         }
 
         void Come(bool isThere) => (snake.Active, eyes.Active) = (isThere, !isThere);
@@ -221,7 +256,7 @@ static class Lessons
     }
 
     static Person Kiro(float size = 1.15f) =>
-        new(Cast.Kiro, at: (Start, Foot), scale: size, also: [Gesture.Walk, Gesture.Jump, Gesture.Fall, Gesture.Cheer], facesLeft: false);
+        new(Cast.Kiro, at: (Start, Foot), scale: size, also: [Gesture.Walk, Gesture.Jump, Gesture.Fall, Gesture.Oops, Gesture.Cheer], facesLeft: false);
 
     static SceneObject LeftLog() => new Prop(Pictures.Log, at: (-Log, Foot), flip: true);
 
@@ -249,7 +284,7 @@ static class Lessons
         public Sleeper(int number, Place at) : base("Nest", at)
         {
             Add(new Prop(Pictures.Nest, scale: 1.4f));
-            Add(asleep = new SceneObject("Asleep", inNest, scale: 1.2f) { new AnimalView(Pictures.Asleep(number)) });
+            Add(asleep = new SceneObject("Asleep", inNest, scale: 1.2f) { new AnimalView(Pictures.Asleep(number)), Pictures.Snoring(at: (-44, 66)) });
             Add(awake = new SceneObject("Awake", inNest, scale: 1.2f) { new AnimalView(Pictures.Birds[number]) });
         }
 
@@ -259,6 +294,30 @@ static class Lessons
         {
             (asleep.Active, awake.Active) = (false, true);
             return awake.SlideTo(fliesTo - Position, 1.3f, Ease.InOutQuad);
+        }
+    }
+
+    /// <summary>Says of what Kiro has just done whether it was good.</summary>
+    sealed class Signs : SceneObject
+    {
+        readonly SceneObject wrong = new Prop(Ui.Wrong, scale: 1.3f) { new PopIn(seconds: 0.25f) }, right = new Prop(Ui.Right, scale: 1.3f) { new PopIn(seconds: 0.25f) };
+
+        public Signs() : base("Signs")
+        {
+            Add(wrong);
+            Add(right);
+        }
+
+        public void Clear() => (wrong.Active, right.Active) = (false, false);
+
+        public void Wrong(SceneObject beside) => Show(wrong, beside);
+
+        public void Right(SceneObject beside) => Show(right, beside);
+
+        void Show(SceneObject sign, SceneObject beside)
+        {
+            Position = beside.Position + new Vector2(-108, 96);
+            sign.Active = true;
         }
     }
 
@@ -274,5 +333,14 @@ static class Lessons
         }
 
         public bool IsHeld { set => (hand.Active, button.Scale) = (value, new Vector2(value ? 0.88f : 1)); }
+
+        /// <summary>For a moment.</summary>
+        public Wait Press()
+        {
+            const float Seconds = 0.4f;
+            IsHeld = true;
+            this.Later(Seconds, () => IsHeld = false);
+            return Wait.Seconds(Seconds);
+        }
     }
 }

@@ -15,49 +15,76 @@ static class Tutorial
         Builder(0, -92, "en"), Builder(1, 92, "ja"),
     ]);
 
-    /// <summary>A hand taps the balloon of the friend in the same clothes, and then the arrow: the balloon floats down to the child, who has what it has asked for.</summary>
+    /// <summary>
+    /// A hand taps the balloon of the friend in the same clothes, and then the arrow: the balloon floats down to the child, who has
+    /// what it has asked for. Somebody in other clothes hasn't understood it, and that costs a heart.
+    /// </summary>
     public static SceneObject Choose(Words words, Action next)
     {
+        const string Other = "es";
         const float Upper = 144, Lower = 40;
-        Vector2 home = new(66, Upper), hands = new(40, -100);
-        var child = new FigureView(Words.Speaker(Shown)) { Also = [Gesture.Wave, Gesture.Cheer] };
-        SceneObject wish = Wish(new(78, -110)), right = Balloon(words, Shown, home), gift = new Prop(WordSigns.All[0], at: hands, scale: 1.3f);
-        SceneObject send = new Prop(RoundButton.Look(Icon.Down, Olive, radius: 32), home + new Vector2(74, -42)) { new PopIn(seconds: 0.3f) };
+        Vector2 hands = new(40, -100);
+        var child = new FigureView(Words.Speaker(Shown)) { Also = [Gesture.Wave, Gesture.Cheer, Gesture.Oops] };
+        SceneObject wish = Wish(new(78, -110)), right = Balloon(words, Shown, default), wrong = Balloon(words, Other, default);
+        SceneObject gift = new Prop(WordSigns.All[0], at: hands, scale: 1.3f) { new Prop(Ui.Right, at: (62, -34)) { new PopIn(0.2f, seconds: 0.25f) } };
+        SceneObject unclear = new Prop(Pictures.Unclear, at: hands) { new Prop(Ui.LostHeart, at: (96, -6), scale: 1.9f) { new PopIn(0.2f, seconds: 0.25f) } };
+        SceneObject send = new Prop(RoundButton.Look(Icon.Down, Olive, radius: 32)) { new PopIn(seconds: 0.3f) };
         return Page("choose", next,
         [
             new Prop(Pictures.Section, at: (0, Lower - 52), scale: (Upper - Lower) * 3 / Pictures.SectionHeight),
-            Friend(Shown, Upper), Friend("es", Lower), Balloon(words, "es", at: new(home.X, Lower)),
-            new SceneObject("Child", at: (-110, Ground - 10), scale: 0.95f) { child }, wish, gift, right, send, new GuidedHand(Play),
+            Friend(Shown, Upper), Friend(Other, Lower),
+            new SceneObject("Child", at: (-110, Ground - 10), scale: 0.95f) { child }, wish, gift, unclear, wrong, right, send, new GuidedHand(Play),
         ]);
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {
-            (right.Position, right.Active, wish.Active, gift.Active, send.Active) = (home, true, true, false, false);
+            foreach (var (balloon, brings, gesture) in new[] { (right, gift, Gesture.Cheer), (wrong, unclear, Gesture.Oops) })
+            {
+                Begin();
+                send.Position = balloon.Position + new Vector2(74, -42);
+                yield return hand.Tap(balloon, () => send.Active = true);
+                yield return hand.Tap(send, () => send.Active = false);
+                hand.FadeTo(0, 0.1f).InRealTime();
+                yield return balloon.SlideTo(hands, 0.9f, Ease.InOutSine).InRealTime();
+                (balloon.Active, wish.Active, brings.Active) = (false, false, true);
+                child.Do(gesture);
+                yield return Wait.RealSeconds(Admired);
+            }
+        }
+
+        void Begin()
+        {
+            foreach (var (balloon, y) in new[] { (right, Upper), (wrong, Lower) }) (balloon.Position, balloon.Active) = (new(66, y), true);
+            (wish.Active, gift.Active, unclear.Active, send.Active) = (true, false, false, false);
             child.Do(Gesture.Wave);
-            yield return hand.Tap(right, () => send.Active = true);
-            yield return hand.Tap(send, () => send.Active = false);
-            hand.FadeTo(0, 0.1f).InRealTime();
-            yield return right.SlideTo(hands, 0.9f, Ease.InOutSine).InRealTime();
-            (right.Active, wish.Active, gift.Active) = (false, false, true);
-            child.Do(Gesture.Cheer);
-            yield return Wait.RealSeconds(Admired);
         }
     }
 
-    /// <summary>A hand opens the book, and there is what the child asks for, with the word on the balloon of its friend.</summary>
+    /// <summary>Which of two balloons? A hand opens the book: there is what the child asks for, and the word that means it.</summary>
     public static SceneObject LookUp(Words words, Action next)
     {
-        Vector2 middle = new(0, -90);
-        SceneObject wish = Wish(new(70, 106)), closed = new Prop(Pictures.ClosedBook, middle, scale: 0.9f), open = Book(words, middle);
-        return Page("look", next, [new Person(Words.Speaker(Shown), at: (-110, 20), scale: 0.95f, Gesture.Wave), wish, open, closed, new GuidedHand(Play)]);
+        const float Compared = 1.1f;
+        Vector2 middle = new(0, -96);
+        SceneObject wish = Wish(new(-30, 122), scale: 0.6f), closed = new Prop(Pictures.ClosedBook, middle, scale: 0.9f), open = Book(words, middle);
+        SceneObject right = Balloon(words, Shown, new(116, 54)), wrong = Balloon(words, "es", new(116, 146)), tick = new Prop(Ui.Right, at: (50, 32), scale: 0.85f) { new PopIn(seconds: 0.25f) };
+        right.Scale = wrong.Scale = new(0.41f);
+        return Page("look", next, [new Person(Words.Speaker(Shown), at: (-132, 20), scale: 0.85f, Gesture.Wave), wish, wrong, right, tick, open, closed, new GuidedHand(Play)]);
 
         IEnumerator<Wait> Play(GuidedHand hand)
         {
-            (closed.Active, open.Active) = (true, false);
+            (closed.Active, open.Active, tick.Active, wrong.Alpha) = (true, false, false, 1);
             yield return hand.Tap(closed, () => (closed.Active, open.Active) = (false, true));
             hand.FadeTo(0, 0.1f).InRealTime();                        // it would lie on the word
-            foreach (SceneObject same in new[] { wish, open.Child("Meaning")! }) same.PunchScale(new(0.3f), 0.8f, vibrato: 4).InRealTime();
-            yield return Wait.RealSeconds(Admired);
+            yield return Compare(wish, open.Child("Meaning")!);
+            Compare(open.Child("Said")!, right);
+            (tick.Active, wrong.Alpha) = (true, 0.4f);
+            yield return Wait.RealSeconds(Compared + Admired);
+        }
+
+        static Wait Compare(params SceneObject[] alike)
+        {
+            foreach (SceneObject same in alike) same.PunchScale(new(0.3f * same.Scale.X), 0.8f, vibrato: 4).InRealTime();
+            return Wait.RealSeconds(Compared);
         }
     }
 
@@ -68,7 +95,7 @@ static class Tutorial
         new Prop(Pictures.Unclear, at: (0, 156), scale: 0.6f) { new PopIn(1.4f + who * 0.3f) },
     };
 
-    static SceneObject Wish(Vector2 at) => new("Wish", at, scale: 0.8f) { new Prop(Pictures.Sayings[Shown]), new Prop(WordSigns.All[0], scale: 1.2f) };
+    static SceneObject Wish(Vector2 at, float scale = 0.8f) => new("Wish", at, scale) { new Prop(Pictures.Sayings[Shown]), new Prop(WordSigns.All[0], scale: 1.2f) };
 
     static SceneObject Book(Words words, Vector2 at) => new("Book", at, scale: 0.7f)
     {

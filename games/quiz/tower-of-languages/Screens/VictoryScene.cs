@@ -32,16 +32,27 @@ sealed class VictoryScene
         },
     ];
 
-    SceneObject Book() => new("Translate", at: (0, -500))
+    /// <summary>All that goes as soon as the sheet can be read: what the builders wonder, and the book with a hand on it.</summary>
+    SceneObject Book()
     {
-        new Beckon(every: 1.2f), new SceneObject("Book") { new Image(Pictures.ClosedBook) { Touchable = true }, new Tap(() => victory.Transic()) },
-    };
+        SceneObject book = new("Translate", at: (0, -500))
+        {
+            new Beckon(every: 1.2f), new SceneObject("Book") { new Image(Pictures.ClosedBook) { Touchable = true }, new Tap(() => victory.Transic()) },
+        };
+        return new("Unclear")
+        {
+            Enumerable.Range(0, Pictures.Builders.Length).Select(i => new Prop(Pictures.Unclear, at: (PlaceOf(i), -74), scale: 0.55f) { new PopIn(0.2f + i * 0.15f) }),
+            book, new SceneObject("Help") { new PressHere(first: 0.6f) { { book, () => true } } },
+        };
+    }
 
     WayOn On() => new(() => victory.GoEnd(), WayOn.Corner) { Active = false };
 
     EndPanel End() => new(Texts.Get("title"), Texts.Get("end"), next: () => victory.FinishGame(), shows: EndPanel.Window(LastPicture.Small()));
 
-    static SceneObject Builder(Figure builder, int i) => new Person(builder with { InRight = null }, at: (-255 + i * 170, -322), scale: 1.15f, i % 2 == 0 ? Gesture.Think : Gesture.Wave);
+    static float PlaceOf(int builder) => -255 + builder * 170;
+
+    static SceneObject Builder(Figure builder, int i) => new Person(builder with { InRight = null }, at: (PlaceOf(i), -322), scale: 1.15f, i % 2 == 0 ? Gesture.Think : Gesture.Wave);
 
     static SceneObject Sign(int word, int i) => new Prop(WordSigns.All[word], at: ((i - (told.Length - 1) / 2f) * 100, 0), scale: 0.82f) { new PopIn(0.3f + i * 0.25f) };
 }
