@@ -72,12 +72,12 @@ static class Pictures
             foreach (var (x, y, dye) in new[] { (0f, -24f, 1), (-26f, 14f, 5), (26f, 14f, 9) }) pen.At(x, y, 0.6f, () => Dye.All[dye].Wool.Draw(pen.Canvas));
             pen.At(0, 4, 0.85f, () => Ui.Wrong.Draw(pen.Canvas));
         }),
-        /// <summary>The colours lie on it.</summary>
+        /// <summary>The colours lie in its hollow, and slide under its rim.</summary>
         Bench = Pen.Draw(pen =>
         {
             pen.Line = 6;
             pen.Fill(Shape.Box(-720, -72, 1440, 200, 16), wood, 12);
-            pen.Mark(Shape.Box(-408, -58, 816, 120, 22), Clear(Cocoa, 0.35f));
+            pen.Mark(Shape.Box(-SD2_AllColorsSetup.AllWide / 2, -58, SD2_AllColorsSetup.AllWide, 200, 12), Clear(Cocoa, 0.35f));
         }),
         CarpetField = Pen.Draw(DrawCarpetField),
         GameIcon = Pen.Draw(pen =>

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.GraoMostarda2;
 
-/// <summary>Above the waterfall nine birds sit in a row on Kiro's branch and sing, or three look down at him, who is all wet.</summary>
+/// <summary>Above the waterfall nine birds sit in a row on Kiro's branch and sing, or three still sleep above him, who is all wet.</summary>
 static class LastPicture
 {
     const float Branch = -128, OnHead = -22, FirstAside = 176, Apart = 108;
@@ -15,14 +15,14 @@ static class LastPicture
             new SceneObject("Birds") { birds, new Choir(birds) });
     }
 
-    /// <summary>Kiro sits on the lowest log, water runs out of his shirt, and the birds look down at him.</summary>
+    /// <summary>Kiro sits on the lowest log, water runs out of his shirt, and nobody has woken the birds.</summary>
     public static Why Lost() => new(Why.Time,
         new Prop(Pictures.Mist, scale: 0.5f), new Prop(Pictures.Log, at: (190, -84), scale: 0.9f),
         new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (110, -84), scale: 0.85f, Gesture.Sit), new Prop(Pictures.Drops, at: (110, -60)),
         new Prop(Pictures.Log, at: (270, 34), scale: 0.6f),
         new SceneObject("Birds", at: (0, 36), scale: 0.6f)
         {
-            Enumerable.Range(0, 3).Select(i => new SceneObject("Bird", at: (320 + i * 66, 0)) { Pictures.Birds[i].View(flip: true) }),
+            Enumerable.Range(0, 3).Select(i => new SceneObject("Bird", at: (304 + i * 68, 0)) { Pictures.Asleep(i).View(flip: true), Pictures.Snoring(at: (-16, 84)) }),
         });
 
     /// <summary>The middle one sits on his head, the others on the branch.</summary>

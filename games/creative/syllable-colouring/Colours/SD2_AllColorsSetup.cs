@@ -11,6 +11,9 @@ sealed class SD2_AllColorsSetup : SceneObject
 
     static readonly float allWide = Dye.All.Take(Seen).Sum(Room);
 
+    /// <summary>With what looks out at both ends.</summary>
+    public static float AllWide => allWide + 2 * LooksOut;
+
     readonly SD2_GameManager gameManager;
     readonly SceneObject leftButton, rightButton, row = new("Row");
     readonly Choice choice;
@@ -27,7 +30,7 @@ sealed class SD2_AllColorsSetup : SceneObject
         leftButton = Arrow("Colours before", -allWide / 2 - 98, new(Icon.Left, Denim, LeftButtonClicked, radius: 38) { Key = Key.Left });
         rightButton = Arrow("More colours", allWide / 2 + 118, new(Icon.Right, Denim, RightButtonClicked, radius: 38) { Key = Key.Right });
         Add(new SceneObject("Bench") { new Image(Pictures.Bench) { Touchable = true } });      // a tap beside a tray isn't meant for Kiro behind it
-        Add(new SceneObject("Window") { new Clip(allWide + 2 * LooksOut, High + 40), row });
+        Add(new SceneObject("Window") { new Clip(AllWide, High + 40), row });
         Add([leftButton, rightButton]);
         CheckButtons();
     }

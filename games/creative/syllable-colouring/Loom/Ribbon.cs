@@ -69,6 +69,8 @@ sealed class Ribbon : SceneObject
         {
             foreach (SceneObject box in Boxes) box.Child("Letters")!.Active = value;
             HideClaps();
+            if (value) PutTogether();
+            else TakeApart();
         }
     }
 
@@ -91,9 +93,15 @@ sealed class Ribbon : SceneObject
     {
         voice.Text = word.Whole;
         HideClaps();
-        if (Boxes.All(box => box.Find<SD2_SyllableBehaviour>() is { IsPainted: false })) seams.Close();
+        PutTogether();
         IsClapping = true;
         beat.Begin(ClapIt());
+    }
+
+    /// <summary>Until it is clapped; not once a piece has a colour.</summary>
+    void PutTogether()
+    {
+        if (Boxes.All(box => box.Find<SD2_SyllableBehaviour>() is { IsPainted: false })) seams.Close();
     }
 
     /// <summary>The child doesn't wait for the claps.</summary>

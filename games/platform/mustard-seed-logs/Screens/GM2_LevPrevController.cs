@@ -53,7 +53,7 @@ sealed class GM2_LevPrevController : SceneObject
             {
                 new Person(Cast.Kiro with { Mood = Mood.Surprised }, scale: 1.05f, gesture: Gesture.Fall, facesLeft: false) { Angle = 16 },
             },
-            new SceneObject("Down", at: (-210, -44)) { new PointingArrow() }, new Prop(Pictures.Pool, at: (0, -88), scale: 0.8f),
+            new Prop(Ui.Wrong, at: (-200, 20), scale: 1.5f), new Prop(Pictures.Pool, at: (0, -88), scale: 0.8f),
         ],
     };
 }
