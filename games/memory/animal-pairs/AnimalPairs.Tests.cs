@@ -23,7 +23,7 @@ public sealed class AnimalPairsTests
     }
 
     [Fact]
-    public void Two_strangers_sink_back_also_when_the_second_is_tapped_early_and_a_tap_meanwhile_is_dropped()
+    public void Two_strangers_sink_back_also_when_the_second_is_tapped_early_and_a_tap_meanwhile_comes_next()
     {
         using Play play = Begin();
         SceneObject one = Head(0), stranger = Head(1), late = Head(2);
@@ -38,9 +38,9 @@ public sealed class AnimalPairsTests
         play.Tap(stranger);                                           // the first one still rises
         play.Wait(0.6f);
         play.Tap(late);
-        play.Wait(1.2f);
-        Assert.True(Table is { First: null, IsFree: true, HasErred: true, cardsCollected: 0 });
-        Assert.Equal(Vector2.One, one.Scale);
+        play.Wait(1.7f);
+        Assert.True(Table is { IsFree: true, HasErred: true, cardsCollected: 0 });
+        Assert.Equal((late, Vector2.One), (Table.First, one.Scale));
     }
 
     [Fact]

@@ -55,7 +55,7 @@ public sealed class PicturePairsTests
     }
 
     [Fact]
-    public void Different_things_stay_where_they_are_and_a_third_tap_is_dropped()
+    public void Different_things_stay_where_they_are_and_a_third_tap_comes_next()
     {
         using Play play = Begin();
         play.Wait(4);
@@ -67,7 +67,7 @@ public sealed class PicturePairsTests
         play.Tap(other);
         play.Tap(equal);
         play.Wait(1);
-        Assert.True(Board is { First: null, IsFree: true, HasErred: true } && one.Active && other.Active && equal.Active);
+        Assert.True(Board is { IsFree: true, HasErred: true } && Board.First == equal && one.Active && other.Active && equal.Active);
         Assert.Equal((0, Vector2.One), (Board.Table.Laid, one.Scale));
     }
 

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// Takes two picks and judges whether they belong together. Who taps the second one while the first still rises has tapped it:
-/// it comes next. While two are judged, further taps are dropped, and nothing is its own partner.
+/// Takes two picks and judges whether they belong together. Whoever is quicker has tapped all the same: one tap that comes while
+/// something still rises or two are judged is kept, and comes next. Nothing is its own partner.
 /// <code>
 /// var pairs = new PairPicker { Lift = card => card.ScaleTo(1.2f, 0.5f), Suit = (one, other) => KindOf(one) == KindOf(other), OnPair = Join, OnMiss = Sink };
 /// new Tap(() => pairs.Pick(card))
@@ -16,8 +16,11 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class PairPicker : Component
 {
+    /// <summary>Picked, or being judged: another tap on it says nothing new.</summary>
+    readonly List<SceneObject> held = [];
+
     bool isBusy;
-    SceneObject? rising, wished;
+    SceneObject? wished;
 
     /// <summary>What is picked shows it. Null lets the next tap count at once.</summary>
     public required Func<SceneObject, Wait?> Lift { get; init; }
@@ -46,15 +49,17 @@ public sealed class PairPicker : Component
 
     public void Pick(SceneObject it)
     {
-        if (IsFree && it != First) Run(Take(it));
-        else if (rising is not null && it != rising && Runs()) wished ??= it;
+        if (!Runs() || held.Contains(it)) return;
+        if (isBusy) wished ??= it;
+        else Run(Take(it));
     }
 
     /// <summary>A new deal: what was picked is forgotten.</summary>
     public void Clear()
     {
         StopRoutines();
-        First = rising = wished = null;
+        First = wished = null;
+        held.Clear();
         isBusy = false;
     }
 
@@ -63,16 +68,16 @@ public sealed class PairPicker : Component
     IEnumerator<Wait> Take(SceneObject it)
     {
         isBusy = true;
-        if (!First.Alive()) rising = it;
+        held.Add(it);
         if (Lift(it) is Wait rises) yield return rises;
-        rising = null;
-        if (Alone?.Invoke(it) == true) { }
+        if (Alone?.Invoke(it) == true) held.Remove(it);
         else if (!First.Alive()) First = it;
         else
         {
             SceneObject first = First;
             First = null;
             yield return Run(Suit(first, it) ? OnPair(first, it) : OnMiss(first, it));
+            held.Clear();
             isBusy = false;
             OnSettled?.Invoke();
         }

@@ -178,7 +178,7 @@ public sealed class PuzzleTests : WorldTests
     }
 
     [Fact]
-    public void Two_picks_are_judged_also_when_the_second_one_comes_too_early_and_taps_meanwhile_are_dropped()
+    public void Two_picks_are_judged_also_when_the_second_one_comes_too_early_and_one_tap_meanwhile_is_kept()
     {
         var told = new List<string>();
         IEnumerator<Wait> Tell(string what, SceneObject one, SceneObject other)
@@ -202,9 +202,10 @@ public sealed class PuzzleTests : WorldTests
         Pick(a, 1);                                                   // is no partner of its own
         Pick(b, 1);                                                   // a still rises
         Pick(c, 30);                                                  // one tap is kept, not two
-        Pick(c, 60);                                                  // two are judged
+        Pick(b, 1);                                                   // is judged already
+        Pick(c, 60);                                                  // too early, and kept
         Assert.Equal(["pair ab", "settled"], told);
-        Pick(c, 20);
+        Assert.Equal(c, pairs.First);
         pairs.Clear();                                                // a new deal
         Pick(a, 20);
         Pick(c, 60);
