@@ -27,7 +27,7 @@ static class Tutorial
         var child = new FigureView(Words.Speaker(Shown)) { Also = [Gesture.Wave, Gesture.Cheer, Gesture.Oops] };
         SceneObject wish = Wish(new(78, -110)), right = Balloon(words, Shown, default), wrong = Balloon(words, Other, default);
         SceneObject gift = new Prop(WordSigns.All[0], at: hands, scale: 1.3f) { new Prop(Ui.Right, at: (62, -34)) { new PopIn(0.2f, seconds: 0.25f) } };
-        SceneObject unclear = new Prop(Pictures.Unclear, at: hands) { new Prop(Ui.LostHeart, at: (96, -6), scale: 1.9f) { new PopIn(0.2f, seconds: 0.25f) } };
+        SceneObject unclear = new Prop(Pictures.Unclear, at: hands) { new Prop(Ui.LostHeart, at: (90, -6), scale: 1.7f) { new PopIn(0.2f, seconds: 0.25f) } };
         SceneObject send = new Prop(RoundButton.Look(Icon.Down, Olive, radius: 32)) { new PopIn(seconds: 0.3f) };
         return Page("choose", next,
         [
