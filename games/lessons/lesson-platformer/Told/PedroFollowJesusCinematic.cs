@@ -8,6 +8,8 @@ sealed class PedroFollowJesusCinematic : FloodCinematic
 {
     static readonly AudioClip still = Sounds.Effect("harp-down"), clearFloodMusic = Sounds.Music("calm-lake", new Dress(Lead: "harp"));
 
+    const float CommandSeconds = 2.6f;
+
     readonly Person jesus;
     readonly SceneObject clearSky;
 
@@ -40,6 +42,7 @@ sealed class PedroFollowJesusCinematic : FloodCinematic
         yield return NextMoment();
         Stage.Gaze.Follow(jesus);
         jesus.View.Do(Gesture.Welcome);
+        yield return Wait.Seconds(CommandSeconds);                    // the wind hears him first
         yield return Flash(() =>
         {
             Clear();
@@ -47,8 +50,17 @@ sealed class PedroFollowJesusCinematic : FloodCinematic
             BT_AudioHandler.instance?.PlaySfx(still);
             BT_AudioHandler.instance?.PlayMusic(clearFloodMusic, Loop: true);
             clearSky.Alpha = 1;
+            foreach (SceneObject wave in BehindBoat()) wave.Alpha = 0;
         });
-        yield return Wait.Seconds(2);
+        yield return Wait.Seconds(3);
         Stage.Gaze.Follow(null);
+    }
+
+    /// <summary>A high wave stands there while it storms.</summary>
+    IEnumerable<SceneObject> BehindBoat()
+    {
+        const float Near = 12;
+        float boat = Stage.At('c').X;
+        return Scenes.Objects().Where(it => it.Name == nameof(Landmark) && it.WorldPosition.X > boat && it.WorldPosition.X < boat + Near);
     }
 }

@@ -40,7 +40,7 @@ public sealed class GenericNPCBehaviorWeekFourteenAndre : GenericNPCBehaviour
 /// <summary>Takes Kiro along to where Jesus sleeps, and sees how he calms the storm.</summary>
 public sealed class GenericNPCBehaviorWeekFourteenPedro : GenericNPCBehaviour
 {
-    const float WalkSeconds = 2, FlashSeconds = 2;
+    const float WalkSeconds = 2, FlashSeconds = 2, CalmSeconds = 3;
 
     public required KiroController _kiro;
     public required SceneObject _rain;
@@ -95,6 +95,7 @@ public sealed class GenericNPCBehaviorWeekFourteenPedro : GenericNPCBehaviour
             foreach (SceneObject it in _bigCloud) it.Get<Image>().Picture = _bigcloudChange;
         }, FlashSeconds);
         jesus.Do(Gesture.Idle);
+        yield return Wait.Seconds(CalmSeconds);                       // nothing but the still sea
         if (EndingConversation is not null) BaseGameManager.Instance!.PlayGameplayMusic(null);
         Tell(EndingConversation, Finish);
     }

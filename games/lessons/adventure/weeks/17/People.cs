@@ -24,6 +24,11 @@ public sealed class WeekSeventeenNPC : GenericNPCBehaviour
     public required SceneObject DoctorRavevod;
     public required Conversation DoctorRavevodFirstTalk, DoctorRavevodSecondTalk, DoctorRavevodEndingTalk, NPCPosRavevodTalk;
 
+    /// <summary>All that he has got. It goes into the hole.</summary>
+    public required SceneObject bag;
+
+    public required Vector2 hole;
+
     /// <summary>How far he goes.</summary>
     public float goal = -70;
 
@@ -38,6 +43,8 @@ public sealed class WeekSeventeenNPC : GenericNPCBehaviour
         yield return DoctorRavevod.FadeTo(0, Visit.FadeSeconds);
         yield return Says(NPCPosRavevodTalk);
         yield return Asks(FirstQuiz!);
+        yield return bag.MoveTo(hole, Visit.FallSeconds);
+        bag.FadeTo(0, Visit.FadeSeconds);
         yield return Says(EndingConversation!);
         yield return this.WalkAway(goal, WalkSeconds);
         yield return DoctorRavevod.FadeTo(1, Visit.FadeSeconds);
@@ -100,7 +107,7 @@ public sealed class WeekSeventeenGenericFinalNPC : GenericFinalNPCBehaviour
 
 static class Visit
 {
-    public const float FadeSeconds = 0.2f;
+    public const float FadeSeconds = 0.2f, FallSeconds = 0.6f;
 
     const float GoneSeconds = 0.1f;
 

@@ -9,6 +9,9 @@ public sealed class WeekSeventeemGameManager : PartsWeekManager
     /// <summary>From somebody to the doctor beside him.</summary>
     const float Beside = 1.9f, BehindAll = 5;
 
+    /// <summary>And from the third servant to his money, and to the hole in which it ends.</summary>
+    const float ToBag = 1.3f, ToHole = 3;
+
     static readonly Picture doctor = Cue.Face("Doctor Ravevod");
 
     protected override Picture Grows { get; } = Pen.Draw(Things.MoneyBag);
@@ -21,6 +24,7 @@ public sealed class WeekSeventeemGameManager : PartsWeekManager
             DoctorRavevod = Doctor(cue, Beside), DoctorRavevodSprite = doctor, goal = cue.Place(ServantGoal).X,
             DoctorRavevodFirstTalk = cue.Talk("DoctorRavevodFirstTalk"), DoctorRavevodSecondTalk = cue.Talk("DoctorRavevodSecondTalk"),
             DoctorRavevodEndingTalk = cue.Talk("DoctorRavevodEndingTalk"), NPCPosRavevodTalk = cue.Talk("NPCPosRavevodTalk"),
+            bag = Bag(cue), hole = cue.Foot + new Vector2(ToHole, 0),
         },
         nameof(WeekSeventeenNPC1) => new WeekSeventeenNPC1
         {
@@ -40,6 +44,13 @@ public sealed class WeekSeventeemGameManager : PartsWeekManager
     {
         base.FinishTalk(npc);
         Deafen(npc);
+    }
+
+    SceneObject Bag(Cue cue)
+    {
+        var bag = new SceneObject("Bag", at: cue.Foot + new Vector2(ToBag, 0), scale: LevelScene.Pixel * 0.6f) { new Image(Grows) };
+        cue.World.Add(bag);
+        return bag;
     }
 
     static SceneObject Doctor(Cue cue, float away)

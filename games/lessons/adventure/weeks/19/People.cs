@@ -3,5 +3,20 @@ namespace Brotevo;
 /// <summary>Asks nothing: he prays with Kiro, and then the day's way is at its end.</summary>
 public sealed class WeekNineteenFinalNpc : GenericFinalNPCBehaviour
 {
+    public required SceneObject kiro;
+
+    /// <summary>Jesus has called him by then.</summary>
+    const float PraysAfter = 2;
+
+    protected override void Begin()
+    {
+        base.Begin();
+        Object.Later(PraysAfter, () =>
+        {
+            kiro.Find<Animator>()!.Enabled = false;                   // it would let him stand there
+            foreach (SceneObject it in new[] { Object, kiro }) it.Find<FigureView>()!.Do(Gesture.Pray);
+        });
+    }
+
     protected override void OnFinishIntroduction() => BaseGameManager.Instance!.HandleFinishGame();
 }
