@@ -14,7 +14,7 @@ public sealed class WeekNineteenFinalNpc : GenericFinalNPCBehaviour
         Object.Later(PraysAfter, () =>
         {
             kiro.Find<Animator>()!.Enabled = false;                   // it would let him stand there
-            foreach (SceneObject it in new[] { Object, kiro }) it.Find<FigureView>()!.Do(Gesture.Pray);
+            kiro.Find<FigureView>()!.Do(Gesture.Pray);
         });
     }
 
