@@ -43,6 +43,20 @@ public sealed class AnimalPairsTests
         Assert.Equal((late, Vector2.One), (Table.First, one.Scale));
     }
 
+    /// <summary>No right tap is lost on the way, else all that follow would be paired wrongly.</summary>
+    [Theory, InlineData(0.6f), InlineData(0.7f), InlineData(0.8f), InlineData(0.9f), InlineData(1.1f)]
+    public void Who_sees_all_pairs_at_once_finds_them_at_his_own_pace(float pace)
+    {
+        using Play play = Begin();
+        foreach (SceneObject head in Table.cardsGame.OrderBy(card => card.Name).ToArray())
+        {
+            play.Tap(head);
+            play.Wait(pace);
+        }
+        play.Wait(2);
+        Assert.Equal((8, false), (Table.cardsCollected, Table.HasErred));
+    }
+
     [Fact]
     public void The_smallest_have_all_the_time_they_need()
     {

@@ -1,8 +1,9 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// Takes two picks and judges whether they belong together. Whoever is quicker has tapped all the same: one tap that comes while
-/// something still rises or two are judged is kept, and comes next. Nothing is its own partner.
+/// Takes two picks and judges whether they belong together. Whoever is quicker has tapped all the same: the next two taps that come
+/// while something still rises or two are judged are kept, and come next. Were one lost, all that follow would be paired wrongly.
+/// Nothing is its own partner.
 /// <code>
 /// var pairs = new PairPicker { Lift = card => card.ScaleTo(1.2f, 0.5f), Suit = (one, other) => KindOf(one) == KindOf(other), OnPair = Join, OnMiss = Sink };
 /// new Tap(() => pairs.Pick(card))
@@ -16,11 +17,15 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class PairPicker : Component
 {
+    const int Kept = 2;
+
     /// <summary>Picked, or being judged: another tap on it says nothing new.</summary>
     readonly List<SceneObject> held = [];
 
+    /// <summary>Tapped too early.</summary>
+    readonly Queue<SceneObject> next = new();
+
     bool isBusy;
-    SceneObject? wished;
 
     /// <summary>What is picked shows it. Null lets the next tap count at once.</summary>
     public required Func<SceneObject, Wait?> Lift { get; init; }
@@ -49,17 +54,18 @@ public sealed class PairPicker : Component
 
     public void Pick(SceneObject it)
     {
-        if (!Runs() || held.Contains(it)) return;
-        if (isBusy) wished ??= it;
-        else Run(Take(it));
+        if (!Runs() || held.Contains(it) || next.Contains(it)) return;
+        if (!isBusy) Run(Take(it));
+        else if (next.Count < Kept) next.Enqueue(it);
     }
 
     /// <summary>A new deal: what was picked is forgotten.</summary>
     public void Clear()
     {
         StopRoutines();
-        First = wished = null;
+        First = null;
         held.Clear();
+        next.Clear();
         isBusy = false;
     }
 
@@ -82,8 +88,7 @@ public sealed class PairPicker : Component
             OnSettled?.Invoke();
         }
         isBusy = false;
-        SceneObject? next = wished;
-        wished = null;
-        if (next.Alive() && next.IsActive) Pick(next);
+        while (!isBusy && next.TryDequeue(out SceneObject? early))
+            if (early.Alive() && early.IsActive) Pick(early);
     }
 }

@@ -178,7 +178,7 @@ public sealed class PuzzleTests : WorldTests
     }
 
     [Fact]
-    public void Two_picks_are_judged_also_when_the_second_one_comes_too_early_and_one_tap_meanwhile_is_kept()
+    public void Two_picks_are_judged_also_when_the_second_one_comes_too_early_and_two_taps_meanwhile_are_kept()
     {
         var told = new List<string>();
         IEnumerator<Wait> Tell(string what, SceneObject one, SceneObject other)
@@ -191,8 +191,8 @@ public sealed class PuzzleTests : WorldTests
             Lift = card => card.ScaleTo(1.2f, 0.2f), Suit = (one, other) => one.Name == "a" && other.Name == "b",
             OnPair = (one, other) => Tell("pair", one, other), OnMiss = (one, other) => Tell("miss", one, other), OnSettled = () => told.Add("settled"),
         };
-        SceneObject a = new("a"), b = new("b"), c = new("c");
-        Open(new SceneObject("Cards") { pairs, a, b, c });
+        SceneObject a = new("a"), b = new("b"), c = new("c"), d = new("d");
+        Open(new SceneObject("Cards") { pairs, a, b, c, d });
         void Pick(SceneObject card, int frames)
         {
             pairs.Pick(card);
@@ -201,9 +201,9 @@ public sealed class PuzzleTests : WorldTests
         Pick(a, 5);
         Pick(a, 1);                                                   // is no partner of its own
         Pick(b, 1);                                                   // a still rises
-        Pick(c, 30);                                                  // one tap is kept, not two
-        Pick(b, 1);                                                   // is judged already
-        Pick(c, 60);                                                  // too early, and kept
+        Pick(c, 1);
+        Pick(d, 30);                                                  // two taps are kept, not three
+        Pick(b, 60);                                                  // is judged already
         Assert.Equal(["pair ab", "settled"], told);
         Assert.Equal(c, pairs.First);
         pairs.Clear();                                                // a new deal
