@@ -24,11 +24,12 @@ public sealed class SignSwitch(Icon on, Icon off, SKColor colour, Action<bool> o
 });
 
 /// <summary>One of several pictures of which one is chosen: it gets a golden frame and a tick.</summary>
-public sealed class PictureTab(Picture picture, string word = "", SKColor? colour = null, float width = 170, float height = 190) : ToyToggle(_ => { }, false, (pen, chosen) =>
+/// <param name="ticked">Off where the choice may be wrong: a tick would say that it is right.</param>
+public sealed class PictureTab(Picture picture, string word = "", SKColor? colour = null, float width = 170, float height = 190, bool ticked = true) : ToyToggle(_ => { }, false, (pen, chosen) =>
 {
     if (chosen) Wood.Box(pen, width + 20, height + 20, 30, Sun, 8);
     Cards.DrawFace(pen, width, height, colour ?? Pal.Sky, picture, word, chosen ? 0 : 7);
-    if (chosen) pen.At(width / 2 - 8, 8 - height / 2, 0.75f, () => Ui.Right.Draw(pen.Canvas));
+    if (chosen && ticked) pen.At(width / 2 - 8, 8 - height / 2, 0.75f, () => Ui.Right.Draw(pen.Canvas));
 }), IReadable
 {
     public string Text => word;

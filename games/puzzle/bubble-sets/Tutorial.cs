@@ -53,6 +53,7 @@ static class Tutorial
             foreach (var (number, attempt) in all.Index())
             {
                 Prepare(attempt);
+                if (attempt == aslant) covers[1].FadeTo(1, 0.2f).InRealTime();         // there is still something to clean, and it stays covered
                 yield return hand.Tap(button);
                 hand.FadeTo(0, 0.1f).InRealTime();
                 yield return third.SlideTo(attempt.Goal, 0.5f, Ease.OutQuad).InRealTime();

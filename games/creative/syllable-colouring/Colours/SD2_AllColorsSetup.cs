@@ -80,7 +80,7 @@ sealed class SD2_AllColorsSetup : SceneObject
     {
         const float Step = 86;
         for (int i = 0; i < dye.Pieces; i++) pen.At((i - (dye.Pieces - 1) / 2f) * Step, 0, 1, () => dye.Wool.Draw(pen.Canvas));
-    }), colour: Linen, width: Wide(dye), height: High)
+    }), colour: Linen, width: Wide(dye), height: High, ticked: false)
     { Sound = null };
 
     public static float Room(Dye dye) => Wide(dye) + Gap;

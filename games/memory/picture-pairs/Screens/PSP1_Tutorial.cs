@@ -1,8 +1,8 @@
 namespace Kelmo.Games.MesaPosta;
 
 /// <summary>
-/// Two loaves lie apart, with grapes between them: a hand taps both, and they fly to where two loaves are missing. Then more and more
-/// comes, nobody taps, Kiro can't hold the full shelf any longer, and all slides off: that costs a heart.
+/// Two loaves lie far apart on two boards: a hand taps both, and they fly to where two loaves are missing. Then more and more comes,
+/// nobody taps, Kiro can't hold the full shelf any longer, and all slides off: that costs a heart.
 /// </summary>
 sealed class PSP1_Tutorial
 {
@@ -19,7 +19,7 @@ sealed class PSP1_Tutorial
 
     PSP1_Tutorial()
     {
-        shown = [.. new[] { 2, 1, 2, 0, 1, 0 }.Select(thing => new SceneObject("Thing")
+        shown = [.. new[] { 2, 1, 0, 0, 1, 2 }.Select(thing => new SceneObject("Thing")
         {
             new PSP1_PieceInfo { pieceOrder = thing + 1 }, new Image(things[thing]),
         })];
@@ -42,7 +42,7 @@ sealed class PSP1_Tutorial
     PairLesson All(Action begin)
     {
         var behind = new SceneObject("Behind the things") { porter, shelf, full, table };
-        var lesson = new PairLesson(Texts.Get("tutorial"), begin, grid, (shown[3], shown[5]), (shown[0], shown[2]))
+        var lesson = new PairLesson(Texts.Get("tutorial"), begin, grid, (shown[3], shown[2]), (shown[0], shown[5]))
         {
             Prepare = Prepare, Join = Serve, AtEnd = Overfill,
         };
