@@ -58,6 +58,22 @@ public sealed class AnimalPairsTests
     }
 
     [Fact]
+    public void Over_whom_somebody_runs_to_his_partner_can_be_tapped()
+    {
+        using Play play = Begin();
+        SceneObject one = Head(0), other = Table.Left.Last(card => card.Name == one.Name), below = Head(1);
+        below.Parent!.Position = (one.Parent!.Position + other.Parent!.Position) / 2;
+        below.Parent.ToFront();
+        play.Tap(one);
+        play.Wait(0.6f);
+        play.Tap(other);
+        play.Wait(0.75f);                                             // half way
+        play.Tap(below.WorldPosition);
+        play.Wait(1.2f);
+        Assert.Equal((below, 2), (Table.First, Table.cardsCollected));
+    }
+
+    [Fact]
     public void The_smallest_have_all_the_time_they_need()
     {
         using Play play = Begin(age: 1);

@@ -82,7 +82,9 @@ public sealed class PairPicker : Component
         {
             SceneObject first = First;
             First = null;
+            first.Deaf = it.Deaf = true;                              // on their way they pass over others, which can be tapped
             yield return Run(Suit(first, it) ? OnPair(first, it) : OnMiss(first, it));
+            first.Deaf = it.Deaf = false;
             held.Clear();
             isBusy = false;
             OnSettled?.Invoke();
