@@ -3,7 +3,7 @@ namespace Brotevo;
 /// <summary>A few words that somebody calls, in a balloon over his head. They are said aloud, go by themselves, and stop nobody.</summary>
 sealed class Call : Component
 {
-    const float Air = 0.75f, Margin = 0.2f, FadeSeconds = 0.3f;
+    const float TailLong = 0.29f, Margin = 0.2f, FadeSeconds = 0.3f;
 
     /// <summary>Who is so far from the balloon's middle, in its widths, is pointed at from its side.</summary>
     const float Side = 0.2f;
@@ -45,10 +45,10 @@ sealed class Call : Component
     /// <summary>Never over the edge of the screen, as long as the speaker himself is seen, and beside the strip if he stands high up.</summary>
     void Place()
     {
-        Vector2 top = head() + new Vector2(0, Air), eye = Camera.Position, size = balloon.Size * LevelScene.Pixel;
+        Vector2 size = balloon.Size * LevelScene.Pixel, top = head() + new Vector2(0, TailLong + size.Y / 2), eye = Camera.Position;
         float room = LevelScene.HalfWidth - size.X / 2 - Margin;
         float x = MathF.Abs(top.X - eye.X) < LevelScene.HalfWidth ? Math.Clamp(top.X, eye.X - room, eye.X + room) : top.X;
-        float y = MathF.Min(top.Y, eye.Y + Camera.HalfHeight - MathF.Max(Air, size.Y / 2 + Margin));
+        float y = MathF.Min(top.Y, eye.Y + Camera.HalfHeight - size.Y / 2 - Margin);
         if (whileKiroRuns && y + size.Y / 2 > eye.Y + Camera.HalfHeight * StripLow) x = MathF.Max(x, eye.X + Camera.HalfHeight * StripEnds + size.X / 2);
         Object.WorldPosition = new Vector2(x, y);
         balloon.Tail = ((top.X - x) / size.X) switch { < -Side => Tail.DownLeft, > Side => Tail.DownRight, _ => Tail.Down };

@@ -110,6 +110,8 @@ sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
 
     public bool IsSad => Wardrobe.Somebody(Who) is Figure { Mood: Mood.Sad };
 
+    public bool Sits => Wardrobe.Somebody(Who) is Figure person && person.Stance == Pose.Sit;
+
     /// <summary>A scene is played in his talk.</summary>
     public bool Tells => Lines.Any(line => line.Cue is not null);
 

@@ -54,7 +54,7 @@ sealed class NpcScript : Component, IContactListener
         {
             dialogue.CallAfter(this, Person.For(AppController.USER_AGE));
             myCollider.Enabled = false;
-            Object.Find<FigureView>()?.Do(Gesture.Wave);
+            Wave();
             return;
         }
         LessonEvents.SomebodyTalks.Raise();
@@ -68,6 +68,12 @@ sealed class NpcScript : Component, IContactListener
         LessonEvents.SomebodyTalks.Raise();
         if (myAttributes.npcMusic is not null) MusicHandler.instance?.GameplayMusic();
         if (myAttributes.vanishes) Object.FadeTo(0, myAttributes.vanishAnimTime).Then(() => Object.Active = false);
-        else Object.Find<FigureView>()?.Do(Gesture.Wave);
+        else Wave();
+    }
+
+    /// <summary>Who can't get up stays where he sits.</summary>
+    void Wave()
+    {
+        if (!Person.Sits) Object.Find<FigureView>()?.Do(Gesture.Wave);
     }
 }

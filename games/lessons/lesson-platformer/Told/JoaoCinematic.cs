@@ -57,7 +57,7 @@ sealed class JoaoCinematic : CinematicBase
             (jesus.Order, jesus.Position) = (Stage.Ashore, jesusStartPos);
             jesus.View.Do(Gesture.Idle);
             Stage.Kiro.Object.WorldPosition = jesusStartPos + new Vector2(3.6f, 0);
-            Stage.Npc.Object.WorldPosition = jesusStartPos + new Vector2(5.6f, 0);
+            (Stage.Npc.Object.Order, Stage.Npc.Object.WorldPosition) = (Stage.Ashore, jesusStartPos + new Vector2(5.6f, 0));
             Stage.Kiro.ForceMovement(0, FlipSprite: true);
             Stage.Gaze.Jump(jesus);
         });
@@ -99,15 +99,21 @@ sealed class JoaoCinematic : CinematicBase
         foreach (SceneObject it in new[] { light, jesus }) it.FadeTo(0, 1).Then(() => it.Active = false);
     }
 
-    /// <summary>He goes into the river, under water and up again.</summary>
+    /// <summary>He goes into the river with John, under water and up again.</summary>
     Wait Baptism()
     {
         return Run(Steps());
 
         IEnumerator<Wait> Steps()
         {
-            jesus.Order = Stage.AtSea;
-            yield return jesus.View.WalkTo(Stage.At('1', 5.6f, Shore.Surface - Dips * 0.3f), 1.3f);
+            const float Up = Shore.Surface - Dips * 0.3f;
+            SceneObject john = Stage.Npc.Object;
+            FigureView baptizes = john.Find<FigureView>()!;
+            jesus.Order = john.Order = Stage.AtSea;
+            baptizes.FacesLeft = false;
+            john.MoveTo(Stage.At('1', 4.1f, Up), 1.3f, Ease.Linear).Then(() => baptizes.Do(Gesture.Idle));
+            baptizes.Do(Gesture.Walk);
+            yield return jesus.View.WalkTo(Stage.At('1', 5.6f, Up), 1.3f);
             jesus.View.Do(Gesture.Pray);
             splash.Play();
             yield return jesus.MoveTo(jesus.Position - new Vector2(0, Dips), 0.8f);

@@ -42,7 +42,7 @@ static class ControlsPanel
         SceneObject one = AnswerCard.Make(Place.Bottom(364 - Raised, -434), Apricot), two = AnswerCard.Make(Place.Bottom(364 - Raised, 434), Sky);
         var virtue = new Label("", Ui.Title(30));
         var theme = new SceneObject("Virtue", at: Place.Bottom(46 - Raised, -470), active: false) { virtue };
-        var voice = new SpokenText();
+        var voice = new SpokenText { WaitsToBeAsked = true };         // else it repeats the last answers when the buttons are back
         return new SceneObject("Controls")
         {
             new PanelControllerBehaviour

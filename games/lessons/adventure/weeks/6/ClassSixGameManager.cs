@@ -129,14 +129,13 @@ public sealed class ClassSixGameManager : TalkingWeekManager
     /// <summary>All twelve are in the view with Jesus, Kiro and the doctor: some beside them, and the others look between their heads.</summary>
     static IEnumerable<SceneObject> Friends(Vector2 kiro)
     {
-        const float Apart = 1.6f, Middle = 0.7f, Higher = 0.8f;
-        float[] beside = [-4, -2.9f, 4.3f, 5.4f, 6.5f];
+        const float Higher = 0.8f;
+        float[] behind = [-3.4f, -0.85f, 0.95f, 2, 3.55f, 4.8f, 5.95f], beside = [-4, -2.9f, 4.3f, 5.4f, 6.5f];
         yield return Somebody(Cast.Jesus, kiro - new Vector2(1.7f, 0), facesLeft: false, Gesture.Welcome);
-        int behind = Cast.Disciples.Count - beside.Length;
         foreach (var (i, friend) in Cast.Disciples.Index())
         {
-            bool isBehind = i < behind;
-            Vector2 place = isBehind ? new(Middle + (i - (behind - 1) / 2f) * Apart, Higher) : new(beside[i - behind], 0);
+            bool isBehind = i < behind.Length;
+            Vector2 place = isBehind ? new(behind[i], Higher) : new(beside[i - behind.Length], 0);
             yield return Somebody(friend, kiro + place, facesLeft: place.X > 0, i % 3 == 1 ? Gesture.Cheer : Gesture.Glad, isBehind ? -4 : -2);
         }
     }
