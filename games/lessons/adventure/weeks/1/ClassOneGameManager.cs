@@ -2,7 +2,7 @@ using Kelmo.Games.Generics;
 
 namespace Brotevo;
 
-/// <summary>The creation. It is dark until the first angel has said what God says, and from one place on the jungle is heard.</summary>
+/// <summary>The creation. It is dark until the child has let the first light shine, and from one place on the jungle is heard.</summary>
 public sealed class ClassOneGameManager : FadingWeekManager
 {
     /// <summary>Letters of the level: where it is night, where birds fly up, and where the jungle begins.</summary>
@@ -18,6 +18,7 @@ public sealed class ClassOneGameManager : FadingWeekManager
         pen.Gradient(Shape.Box(-1300, -480, 2600, 960, 0), -480, 480, Mix(Cocoa, Denim, 0.25f), Mix(Plum, Denim, 0.5f)));
 
     NpcBehaviour? herald;
+    SceneObject? spark;
 
     public void EnableJungleSounds(Collider other)
     {
@@ -62,7 +63,8 @@ public sealed class ClassOneGameManager : FadingWeekManager
         var darkness = new SceneObject("Darkness", scale: CameraFollow.Wider * Camera.HalfHeight / 360, order: BeforeSky) { new Parallax(1), new Image(dark) };
         darkness.Add(new EachFrame(() =>
         {
-            if (herald is { State: not NpcBehaviour.NPCstates.Introduction }) darkness.Alpha = MathF.Max(0, darkness.Alpha - Time.Delta / Seconds);
+            spark ??= Scenes.Find("sparkle");                         // of the moment: when it vanishes, the light is there
+            if (herald is { State: not NpcBehaviour.NPCstates.Introduction } && spark is not { Alpha: > 0 }) darkness.Alpha = MathF.Max(0, darkness.Alpha - Time.Delta / Seconds);
         }));
         return darkness;
     }
