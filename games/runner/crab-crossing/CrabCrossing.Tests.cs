@@ -80,6 +80,22 @@ public sealed class CrabCrossingTests
         Assert.False(oldest.Alive());
     }
 
+    /// <summary>In the second level the stones lie so close that one often stops on one for the next.</summary>
+    [Fact]
+    public void Who_stops_on_a_stone_holds_it_down_and_can_step_off()
+    {
+        using Play play = Begin();
+        play.Until(() => Scenes.FindAll<TRJ2_ObstacleBehaviour>().Any(it => !it.active && !it.isFinal), seconds: 20, meanwhile: play.Fairly);
+        play.Keep();
+        TRJ2_ObstacleBehaviour below = Scenes.FindAll<TRJ2_ObstacleBehaviour>().First(it => !it.active);
+        below.Object.WorldPosition = new(Walker.X + 60, below.Object.WorldPosition.Y);
+        play.Wait(8);
+        Assert.False(below.active);
+        play.Press(Key.Right, 1);
+        play.Until(() => below.active, seconds: 3);
+        Assert.Equal(3, Hud.lives);
+    }
+
     [Fact]
     public void Who_stands_still_is_safe_and_the_clock_goes_on_from_the_first_step()
     {

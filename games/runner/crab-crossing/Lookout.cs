@@ -3,8 +3,11 @@ namespace Kelmo.Games.RiverCrossing;
 /// <summary>For the hand that helps, and for the fair player: whether he can go on without meeting anything that is awake.</summary>
 static class Lookout
 {
-    /// <summary>From the middle of a hole as far as one touches who lives there; and the distance at which one waits.</summary>
-    const float Reach = 100, Waits = 90, Spare = 0.35f;
+    /// <summary>From the middle of a hole as far as one touches who lives there.</summary>
+    public const float Reach = 100;
+
+    /// <summary>The distance at which one waits, and the seconds one is earlier than needed.</summary>
+    const float Waits = 90, Spare = 0.35f;
 
     public static bool IsWayFree()
     {

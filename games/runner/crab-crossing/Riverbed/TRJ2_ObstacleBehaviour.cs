@@ -1,6 +1,9 @@
 namespace Kelmo.Games.RiverCrossing;
 
-/// <summary>Comes out of the sand and sinks again on a rhythm of its own. It hurts only while it is out.</summary>
+/// <summary>
+/// Comes out of the sand and sinks again on a rhythm of its own. It hurts only while it is out. Who stands on its stone holds it down:
+/// stopping for the next one must not cost a heart.
+/// </summary>
 public sealed class TRJ2_ObstacleBehaviour : Component
 {
     /// <summary>So early one sees that it is about to come.</summary>
@@ -18,12 +21,18 @@ public sealed class TRJ2_ObstacleBehaviour : Component
 
     public bool IsAboutToRise => !active && !isFinal && Left < WarningSeconds;
 
+    bool IsHeldDown =>
+        !active && !TRJ2_GameManager.instance.GetMoveState()
+        && MathF.Abs(Object.WorldPosition.X - TRJ2_LevelController.instance.GetCharacter().WorldPosition.X) < Lookout.Reach;
+
     protected override void OnCreated() => Left = timeInactive;
 
     /// <summary>While nobody plays it stays as it is.</summary>
     protected override void OnFrame()
     {
-        if (isFinal || !TRJ2_GameManager.instance.GetGameState() || (Left -= Time.Delta) > 0) return;
+        if (isFinal || !TRJ2_GameManager.instance.GetGameState()) return;
+        if (IsHeldDown) Left = MathF.Max(Left, WarningSeconds);       // time enough to step off
+        if ((Left -= Time.Delta) > 0) return;
         active = !active;
         Left = active ? timeActive : timeInactive;
         if (active) soundEffect.Play();

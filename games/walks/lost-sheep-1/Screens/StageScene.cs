@@ -137,7 +137,7 @@ sealed class StageScene
 
     static SceneObject Sheep(OP1_GameManager game, Vector2 at) => new("Sheep", at, order: Field.OrderAt(at.Y), tag: "SOL")
     {
-        new CircleCollider(0.6f) { IsSolid = false }, new OP1_OnContact(game),
+        new CircleCollider(0.9f) { IsSolid = false }, new OP1_OnContact(game),
         new SceneObject("Look", at: (0, -0.3f), scale: 0.8f * Pixel) { new AnimalView(Animals.LostLamb) { FacesLeft = true } },
     };
 
