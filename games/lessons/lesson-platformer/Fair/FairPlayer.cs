@@ -103,7 +103,7 @@ sealed class FairPlayer : IFairPlayer
         for (float far = 7; now.Far == 0 && far > 2; far--)
             if (guide.IsSafe(flight, at, Flight.Jump, now.Way, far)) return Leap(now with { Start = at.X, Far = far, Up = Flight.Jump });
         if (guide.IsSafe(flight, at, 0, 0, 0)) return [];
-        if (kiro.HasShield) return [Key.Down];
+        if (kiro.HasShield && isPatient) return [Key.Down];
         foreach (var (way, far, up) in new (int, float, float)[] { (0, 0, Flight.Jump), (-1, 2, 0), (-1, 4, Flight.Jump), (1, 4, Flight.Jump) })
             if (guide.IsSafe(flight, at, up, way, far)) return up == 0 ? [Way(way)] : Leap(now with { Start = at.X, Way = way, Far = far, Up = up });
         return [Way(now.Way)];
