@@ -74,7 +74,8 @@ sealed class FairPlayer : IFairPlayer
         }
         if (!kiro.grounded) return [];
         Flight flight = guide.FlightFrom(at);
-        if (Cloud(at) is int side && guide.IsSafe(flight, at, 0, 0, 0))
+        bool isPatient = waitsSince < 0 || Time.Now - waitsSince < Patience;
+        if (Cloud(at) is int side && (!isPatient || guide.IsSafe(flight, at, 0, 0, 0)))     // else he holds his shield for ever, close to a cloud
         {
             if (kiro.isFlipped != side < 0) return [Way(side)];
             throws = !throws && MathF.Abs(speed.X) < 0.1f;            // who throws runs on for a moment, perhaps into the water
@@ -86,7 +87,6 @@ sealed class FairPlayer : IFairPlayer
             if (Time.Now >= looksAgainAt) looksAgainAt = Time.Now + 0.5;
             return [];
         }
-        bool isPatient = waitsSince < 0 || Time.Now - waitsSince < Patience;
         if (now.Far == 0)
         {
             if (!isPatient || guide.IsSafe(flight, at, 0, now.Way, 1.5f)) return Go(now.Way);
@@ -103,7 +103,7 @@ sealed class FairPlayer : IFairPlayer
         for (float far = 7; now.Far == 0 && far > 2; far--)
             if (guide.IsSafe(flight, at, Flight.Jump, now.Way, far)) return Leap(now with { Start = at.X, Far = far, Up = Flight.Jump });
         if (guide.IsSafe(flight, at, 0, 0, 0)) return [];
-        if (kiro.HasShield && isPatient) return [Key.Down];
+        if (kiro.HasShield) return [Key.Down];
         foreach (var (way, far, up) in new (int, float, float)[] { (0, 0, Flight.Jump), (-1, 2, 0), (-1, 4, Flight.Jump), (1, 4, Flight.Jump) })
             if (guide.IsSafe(flight, at, up, way, far)) return up == 0 ? [Way(way)] : Leap(now with { Start = at.X, Way = way, Far = far, Up = up });
         return [Way(now.Way)];
