@@ -90,7 +90,7 @@ public sealed class CrabCrossingTests
         TRJ2_ObstacleBehaviour below = Scenes.FindAll<TRJ2_ObstacleBehaviour>().First(it => !it.active);
         below.Object.WorldPosition = new(Walker.X + 60, below.Object.WorldPosition.Y);
         play.Wait(8);
-        Assert.False(below.active);
+        Assert.Equal((false, false), (below.active, below.IsAboutToRise));
         play.Press(Key.Right, 1);
         play.Until(() => below.active, seconds: 3);
         Assert.Equal(3, Hud.lives);

@@ -31,8 +31,12 @@ public sealed class TRJ2_ObstacleBehaviour : Component
     protected override void OnFrame()
     {
         if (isFinal || !TRJ2_GameManager.instance.GetGameState()) return;
-        if (IsHeldDown) Left = MathF.Max(Left, WarningSeconds);       // time enough to step off
-        if ((Left -= Time.Delta) > 0) return;
+        if (IsHeldDown) Left = MathF.Max(Left, WarningSeconds);       // it hides again, and leaves time enough to step off
+        else if ((Left -= Time.Delta) <= 0) Turn();
+    }
+
+    void Turn()
+    {
         active = !active;
         Left = active ? timeActive : timeInactive;
         if (active) soundEffect.Play();
