@@ -90,6 +90,8 @@ public static partial class Cast
         {
             Skin = Honey, Hair = Hair.Fringe, HairColour = Chestnut, Beard = Beard.Short, Cloth = Lake, Trim = Linen, Belt = Chestnut, Scarf = Sun,
         },
+        /// <summary>With the cloak that Elijah left for him.</summary>
+        ElishaWithCloak = Elisha with { InRight = pen => pen.At(-33, 52, 0.62f, () => Things.Cloak(pen, Chestnut)), Stance = Pose.Carry },
         YoungProphet = Man(Sand) with
         {
             Beard = Beard.None,

@@ -46,9 +46,9 @@ sealed class PedroCinematic : CinematicBase
             walk.AllAshore();
             foreach (SceneObject boat in boats) (boat.Order, boat.Y) = (Landmarks.Behind, boat.Y - Afloat);
             haze.Alpha = 0;
+            walk.JesusGoes();                                          // he was remembered
         });
         yield return Wait.Seconds(1);
-        walk.JesusGoes();
     }
 
     /// <summary>What stands on the beach where the water comes: it floats meanwhile, and isn't sunk.</summary>
