@@ -21,7 +21,7 @@ public abstract class OnceAskingNpc : EventNpc
 /// <summary>Talks with Kiro, who answers him, and asks once more.</summary>
 public abstract class AnsweredNpc : EventNpc
 {
-    public Picture m_kiroSprite { get; } = Cue.Face("Kiro");
+    public Picture m_kiroSprite { get; init; } = Cue.Face("Kiro");
 
     public required Conversation m_kiroConversation, m_afterKiroConversation, m_finalConversation;
     public required Quiz thirdQuiz;

@@ -22,8 +22,24 @@ public sealed class GenericNPCWeekFourteenOneQuestion : GenericNPCBehaviour
     }
 }
 
-/// <summary>When he has finished, lightning comes.</summary>
-public sealed class WeekFourteenGenericNpc : AnsweredNpc;
+/// <summary>When he has finished, lightning comes. Kiro is as scared as he is, and one sees it.</summary>
+public sealed class WeekFourteenGenericNpc : AnsweredNpc
+{
+    public required SceneObject kiro;
+
+    protected override void OnFinishSecondQuiz()
+    {
+        kiro.Find<Animator>()!.Enabled = false;                       // it would let him stand there
+        kiro.Find<FigureView>()!.Do(Gesture.Afraid);
+        base.OnFinishSecondQuiz();
+    }
+
+    public override void Finish()
+    {
+        kiro.Find<Animator>()!.Enabled = true;
+        base.Finish();
+    }
+}
 
 /// <summary>While he is still talking it begins to rain.</summary>
 public sealed class GenericNPCBehaviorWeekFourteenAndre : GenericNPCBehaviour

@@ -41,6 +41,7 @@ public sealed class WeekFourteenGameManager : UpdatedBaseGameManager
         nameof(GenericNPCBehaviorWeekFourteenAndre) => new GenericNPCBehaviorWeekFourteenAndre { rain = rain },
         nameof(WeekFourteenGenericNpc) => new WeekFourteenGenericNpc
         {
+            kiro = m_kiroPlayer.Object, m_kiroSprite = Cue.Face("Kiro", Mood.Surprised),
             m_kiroConversation = cue.Talk("m_kiroConversation"), m_afterKiroConversation = cue.Talk("m_afterKiroConversation"),
             thirdQuiz = cue.Quiz("thirdQuiz"), m_finalConversation = cue.Talk("m_finalConversation"), onFinish = ActiveLightnings,
         },
