@@ -86,9 +86,12 @@ sealed class GameScene
         },
     };
 
+    /// <summary>He stands on his feet, and a child sees his whole body touch a coin.</summary>
+    const float Reach = 20;
+
     Template Coin(Picture look, int value, float room, float seconds, AudioClip ring) => new(() => new SceneObject("Coin")
     {
-        new CircleCollider(room) { IsSolid = false }, new PSI_TimerCoin(seconds), new PopIn(), new Image(look),
+        new CircleCollider(room + Reach, new(0, -Reach)) { IsSolid = false }, new PSI_TimerCoin(seconds), new PopIn(), new Image(look),
         new WhenTouched(() => walker.score(value)) { Goes = true, Sound = ring, Burst = sparkle },
     });
 
