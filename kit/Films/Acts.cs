@@ -53,8 +53,8 @@ static class Acts
     static readonly IReadOnlyDictionary<string, float> sizes = new Dictionary<string, float> { ["tiny"] = 0.35f, ["small"] = 0.6f, ["big"] = 1.5f, ["large"] = 1.5f, ["huge"] = 2.2f };
 
     /// <summary>
-    /// What somebody does one after the other. Who kneels, sits or goes somewhere keeps the feeling; who is down there feels something
-    /// new without getting up; who kneels also prays there.
+    /// What somebody does one after the other. Who kneels, sits, points or goes somewhere keeps the feeling; who is down there feels
+    /// something new without getting up; who kneels also prays there.
     /// </summary>
     public static Act[] Read(string[] phrases)
     {
@@ -71,10 +71,11 @@ static class Acts
             bool isFeeling = gesture == Gesture.Glad || gesture == Gesture.Sad || gesture == Gesture.Afraid || gesture == angry || gesture == blind;
             if (gesture == Gesture.Kneel || gesture == Gesture.Sit || gesture == Gesture.Lie) low = gesture;
             else if (!isFeeling) low = null;
-            bool isWay = gesture is { Travels: true, Mood: null };
-            feeling = isFeeling ? gesture : low is null && !isWay ? null : feeling;
+            bool isWay = gesture is { Travels: true, Mood: null }, isPointing = gesture == Gesture.Point;
+            feeling = isFeeling ? gesture : low is null && !isWay && !isPointing ? null : feeling;
             if (feeling is null) continue;
             if (low is not null) acts[i] = Doing(low with { Mood = feeling.Mood });
+            else if (isPointing) acts[i] = Doing(gesture with { Mood = feeling.Mood });
             else if (isWay) acts[i] = acts[i] with { Feeling = feeling, Shows = [gesture with { Mood = feeling.Mood }, feeling] };
         }
         return acts;

@@ -98,6 +98,7 @@ public sealed class FilmTests
     [Theory]
     [InlineData("sad, walks to 200", Art.Mood.Sad)]
     [InlineData("kneels, afraid, runs to 200", Art.Mood.Surprised)]
+    [InlineData("sad, walks to 200, points", Art.Mood.Sad)]
     [InlineData("sad, cheers, walks to 200", null)]
     public void Who_goes_somewhere_takes_the_feeling_along(string acts, Art.Mood? face)
     {

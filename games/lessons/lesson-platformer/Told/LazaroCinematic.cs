@@ -30,7 +30,8 @@ sealed class LazaroCinematic : CinematicBase
         BT_AudioHandler.instance?.PlayMusic(ressurectionMusic, Loop: true);
         Stage.Gaze.Follow(tomb, Aside);
         jesus.View.Do(Gesture.Welcome);
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(2);                                  // his words are over
+        ShowPaper(false);
         rolls.Play();
         tomb.Get<Image>().Picture = open;
         lazaro.Active = true;
@@ -39,6 +40,7 @@ sealed class LazaroCinematic : CinematicBase
         yield return Wait.Seconds(3);
         marta.View.Do(Gesture.Cheer);
         Stage.Npc.Object.Find<FigureView>()?.Do(Gesture.Glad);
+        ShowPaper(true);
 
         yield return NextMoment();
         yield return EndOfTalk();
