@@ -11,6 +11,12 @@ public class Controller2D : RaycastController
     /// <summary>On which sides the last move met something.</summary>
     public CollisionInfo m_collisions;
 
+    /// <summary>Who has fallen in once is careful: an edge stops him like a wall, and a jump leads on from there.</summary>
+    public bool m_isCareful;
+
+    /// <summary>Where he would be lost, though there is ground below: in deep water.</summary>
+    public Func<Vector2, bool> m_shuns = _ => false;
+
     public struct CollisionInfo
     {
         public bool m_above, m_below, m_left, m_right;
@@ -23,8 +29,10 @@ public class Controller2D : RaycastController
     public void Move(Vector2 velocity)
     {
         UpdateRaycast();
+        bool mindsEdges = m_isCareful && m_collisions.m_below && velocity.Y <= 0;
         m_collisions.Reset();
         if (velocity.X != 0) HorizontalCollisions(ref velocity);
+        if (velocity.X != 0 && mindsEdges) StopAtEdge(ref velocity);
         if (velocity.Y != 0) VerticalCollisions(ref velocity);
         Object.Position += velocity;
     }
@@ -43,6 +51,15 @@ public class Controller2D : RaycastController
             m_collisions.m_left = side < 0;
             m_collisions.m_right = side > 0;
         }
+    }
+
+    void StopAtEdge(ref Vector2 velocity)
+    {
+        float side = MathF.Sign(velocity.X);
+        if (!new Jumper(m_collider, side, m_layerMask) { Shuns = m_shuns }.StopsAtEdge) return;
+        velocity.X = 0;
+        m_collisions.m_left = side < 0;
+        m_collisions.m_right = side > 0;
     }
 
     /// <summary>From where the box will be after its step aside.</summary>

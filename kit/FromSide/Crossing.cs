@@ -17,6 +17,9 @@ public abstract class Crossing
     /// <summary>For a game that knows itself how far.</summary>
     public static Crossing Until(Func<bool> isOver) => new OwnWay(isOver);
 
+    /// <summary>Down onto something that he sees.</summary>
+    public static Crossing Onto(Jumper he, Collider it) => new ToPlace(he, it, it.Bounds.Middle.X);
+
     /// <summary>The first danger, wall or gap before him, if there is any.</summary>
     public static Crossing? Ahead(Jumper he)
     {

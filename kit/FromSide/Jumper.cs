@@ -21,6 +21,9 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     /// <summary>Where he would be lost, though there is ground below: in deep water.</summary>
     public Func<Vector2, bool> Shuns { get; init; } = _ => false;
 
+    /// <summary>Beyond the next gap there is ground that he can reach.</summary>
+    public bool ReachesBank => NextGap is float edge && BankBeyond(edge) is not null;
+
     internal Vector2 Foot => new(Body.Bounds.Middle.X, Body.Bounds.Least.Y);
 
     internal float Half => Body.Bounds.Size.X / 2;
@@ -66,6 +69,12 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
             return null;
         }
     }
+
+    /// <summary>
+    /// One step further nothing bears him, and no key leads him there: with keys one can jump at any moment. A finger can only hold an arrow,
+    /// and would lead who isn't careful into the same water again and again.
+    /// </summary>
+    public bool StopsAtEdge => !Input.Held(Key.Left) && !Input.Held(Key.Right) && Below(Half / 2, Knee, Deepest) is null;
 
     internal float Far(float x) => (x - Foot.X) * Side;
 

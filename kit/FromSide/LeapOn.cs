@@ -2,7 +2,7 @@ namespace Kelmo.Games.Generics;
 
 /// <summary>
 /// A mouse is one finger: it can't hold an arrow and tap "jump" at the same time. So a jump that is tapped alone goes on to the side to
-/// which he last ran, if there is something to cross, and until he is over it. An arrow ends it; keys know nothing of it.
+/// which he last ran, if there is something to cross, and until he is over it. The other arrow ends it; keys know nothing of it.
 /// It lies on the button to jump.
 /// </summary>
 /// <param name="steers">Where an arrow sends him now: below 0 to the left, above 0 to the right, 0 nowhere.</param>
@@ -14,10 +14,13 @@ public sealed class LeapOn(Func<float> steers, Func<bool> stands, Func<float, Cr
 
     Crossing? crossing;
     float last = 1, sincePress = Early;
-    bool isHeld, isInAir;
+    bool isHeld, isInAir, wasThrown;
 
     /// <summary>In water each stroke takes him on.</summary>
     public Func<bool> Swims { get; init; } = () => false;
+
+    /// <summary>What he came down on throws him up: he leaps on from there.</summary>
+    public Func<bool> IsThrown { get; init; } = () => false;
 
     /// <summary>Done in every frame in which he flies there. Who steers him in another way asks for the <see cref="Way"/>.</summary>
     public Action? Left { get; init; }
@@ -40,10 +43,10 @@ public sealed class LeapOn(Func<float> steers, Func<bool> stands, Func<float, Cr
     protected override void OnFrame()
     {
         sincePress += Time.Delta;
-        bool hasLanded = isInAir && stands();
-        isInAir = !stands();
-        if (steers() is not 0 and float side) (last, Way) = (MathF.Sign(side), 0);
-        else if (hasLanded && (isHeld || sincePress < Early)) Begin();
+        bool hasLanded = isInAir && stands(), isThrown = IsThrown(), leapsOn = isThrown && !wasThrown && crossing is not null;
+        (isInAir, wasThrown) = (!stands(), isThrown);
+        if (steers() is not 0 and float side) (last, Way) = (MathF.Sign(side), MathF.Sign(side) == Way ? Way : 0);
+        else if (leapsOn || (hasLanded && (isHeld || sincePress < Early))) Begin();
         else if (hasLanded || (!isInAir && sincePress > Early) || crossing?.IsDone == true) Way = 0;
         (Way < 0 ? Left : Way > 0 ? Right : null)?.Invoke();
     }

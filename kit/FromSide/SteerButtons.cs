@@ -49,11 +49,12 @@ public sealed class SteerButtons : SceneObject
     {
         var middle = new SceneObject("Middle");                       // any other button ends the waiting too
         run.Add(middle);
-        PressHere help = new(patience: 6, first: 1), atWall = new(patience: 0.5f);
+        PressHere help = new(patience: 6, first: 1), atWall = new(patience: 0.5f), onTheWayBack = new(patience: 0.5f);
         if (back is not null && goesBack is not null)
         {
             help.Add(back, () => hero() is not null && goesBack());
             atWall.Add(back, () => IsAtWall() && goesBack());
+            onTheWayBack.Add(jump, () => hero()?.m_collisions is { m_left: true, m_below: true } && goesBack());
         }
         help.Add(middle, () => hero() is not null && ahead?.IsDeep != true);
         if (ahead is not null) help.Add(jump, () => ahead.IsDeep && ahead.CanLand);
@@ -62,6 +63,7 @@ public sealed class SteerButtons : SceneObject
         {
             help,
             atWall,
+            onTheWayBack,
         };
 
         bool IsAtWall() => hero()?.m_collisions is { m_right: true, m_below: true };

@@ -33,6 +33,7 @@ sealed class FairPlayer : IFairPlayer
         else if (Scenes.FindAll<Moment>().Any(it => it.WantsJump)) hand.Press(Key.Space);
         else if (kiro.m_playerState == KiroController.PlayerStates.Talking) return;
         else if (WaitsForRaft(kiro)) hand.Wait(0.05f);
+        else if (!hand.HasKeys && FliesOverWater(kiro)) return;       // a leap of one tap ends where it should
         else if (kiro.StandsBeforeWater && leaps)
         {
             hand.Press(Key.Space);
@@ -72,6 +73,9 @@ sealed class FairPlayer : IFairPlayer
         if (option is not null && hand.CanTap(option.m_answerButton)) hand.Tap(option.m_answerButton);
     }
 
+    static bool FliesOverWater(KiroController kiro) => kiro is { m_grounded: false, OnSwimming: false }
+        && Colliders.Ray(kiro.Object.WorldPosition, -Vector2.UnitY, 20, LayerMask.Of(Layers.Ground)) is Hit hit && CliffRestarter.IsAt(hit.Point + new Vector2(0, 0.3f));
+
     static bool ShouldJump(KiroController kiro)
     {
         if (kiro.OnSwimming) return kiro.m_velocity.Y < 1;
@@ -79,7 +83,7 @@ sealed class FairPlayer : IFairPlayer
         Vector2 feet = kiro.Object.WorldPosition;
         LayerMask ground = LayerMask.Of(Layers.Ground);
         bool isWall = Colliders.Ray(feet + new Vector2(0, 0.5f), Vector2.UnitX, Look, ground) is not null;
-        bool isAbyss = Colliders.Ray(feet + new Vector2(0.9f, 0.5f), -Vector2.UnitY, 3, ground) is null || IsWet(feet + new Vector2(0.9f, -0.6f));
+        bool isAbyss = Colliders.Ray(feet + new Vector2(0.9f, 0.5f), -Vector2.UnitY, 3, ground) is null || CliffRestarter.IsAt(feet + new Vector2(0.9f, -0.6f));
         return isWall || isAbyss;
     }
 
@@ -99,6 +103,4 @@ sealed class FairPlayer : IFairPlayer
         }
         return false;
     }
-
-    static bool IsWet(Vector2 place) => Colliders.AllAt(place).Any(it => it.Object.Find<CliffRestarter>() is not null);
 }

@@ -79,6 +79,8 @@ public sealed class CreationDaysTests
         Assert.Equal("Level2", play.Scene);
         play.Until(() => play.CanTap("Jump"), seconds: 2);
         Assert.Equal(AC2_GameController.m_maxCoins, Scenes.Objects().Count(it => it.Name == LevelScene.Coin));
+        play.Hold(Scenes.Find("Right")!, 6);                          // a finger that holds the arrow can't jump: now he is careful
+        Assert.True(AC2_GameController.Instance!.m_canPlay);
     }
 
     [Fact]

@@ -150,6 +150,11 @@ public sealed class ParalyticPlatformerTests
         play.Until(() => Friends.Y == 2, seconds: 1);
         Assert.InRange(Friends.X, shore, shore + 3);
         Assert.Equal(3, JCP_PlayerMovement.Life);
+        for (int i = 0; i < 3; i++)                                   // a finger that holds the arrow can't jump: now they are careful
+        {
+            play.Hold(Scenes.Find("Right")!, 0.7f);
+            Assert.Equal(2, Friends.Y, 0.1f);
+        }
     }
 
     [Theory, InlineData(0.3f, true), InlineData(1, false)]

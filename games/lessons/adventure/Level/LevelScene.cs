@@ -138,7 +138,7 @@ sealed class LevelScene
         return new SceneObject("Kiro", map.PlaceOf(Sign.Hero), tag: Tags.PLAYER_TAG, layer: Layers.Player)
         {
             new BoxCollider(new Vector2(0.9f, 2), new Vector2(0, 1)),
-            new Controller2D { m_layerMask = LayerMask.Of(Layers.Ground) },
+            new Controller2D { m_layerMask = LayerMask.Of(Layers.Ground), m_shuns = CliffRestarter.IsAt },
             new KiroController
             {
                 m_jumpHeight = 3.4f, m_timeToJumpApex = 0.52f, m_accelerationTimeGrounded = 0.13f,

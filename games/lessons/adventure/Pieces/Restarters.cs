@@ -13,6 +13,9 @@ public sealed class CliffRestarter : Component, IContactListener
 
     public AudioClip? WaterSplashSound;
 
+    /// <summary>Who steps there is carried back.</summary>
+    public static bool IsAt(Vector2 place) => Colliders.AllAt(place).Any(it => it.Object.Find<CliffRestarter>() is not null);
+
     public void OnContactBegin(Collider other)
     {
         if (other.Object.Tag != Tags.PLAYER_TAG) return;

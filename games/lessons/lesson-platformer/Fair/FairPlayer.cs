@@ -17,7 +17,7 @@ sealed class FairPlayer : IFairPlayer
     PlayerCollider? kiro;
     Guide guide = null!;
     Leg? leg;
-    bool isInAir, throws, hasFallen;
+    bool isInAir, throws, hasFallen, comesBack;
     int falls;
     double waitsSince = -1, looksAgainAt, leaptAt;
 
@@ -112,7 +112,7 @@ sealed class FairPlayer : IFairPlayer
     /// <summary>With a mouse: runs to where a jump begins, or until something comes, and taps the button that leads on from there.</summary>
     void DoOneThing(IHand hand, PlayerCollider kiro)
     {
-        const float AtStart = 0.4f, Sees = 3.5f;
+        const float Before = -0.4f, Beyond = 0.9f, Turns = 0.7f, Sees = 3.5f;   // he may stand with half a foot over the edge
         Vector2 at = kiro.Object.WorldPosition;
         guide.Watch(at);
         if (!kiro.grounded)
@@ -122,18 +122,20 @@ sealed class FairPlayer : IFairPlayer
             return;
         }
         Flight flight = guide.FlightFrom(at);
-        leg = guide.Next(at);
+        bool runsOn = leg is { Far: 0 } run && (run.To.X + 0.5f - at.X) * run.Way is > 0.05f and < 2 && MathF.Abs(at.Y - run.To.Y) < 1;
+        if (!runsOn) leg = guide.Next(at);                            // else who turns for a jump at the border of two places comes back before it
         int way = leg?.Way ?? 1;
-        float off = leg is { Up: Flight.Jump } jump ? at.X - jump.From.X - 0.5f : 0;
+        float off = leg is { Up: Flight.Jump } jump ? (at.X - jump.From.X - 0.5f) * way : 0;
+        comesBack = off > (comesBack ? Beyond - Turns : Beyond);              // and turns round there, which takes him on a little
         if (Cloud(at) is int side)
         {
             hand.Keep();
             hand.Press(kiro.isFlipped == side < 0 ? Key.X : Way(side));
         }
-        else if (leg is null) hand.Keep();
-        else if (leg is { Up: not Flight.Jump } || MathF.Abs(off) > AtStart)
+        else if (leg is null || Time.Now < looksAgainAt) hand.Keep();
+        else if (leg is { Up: not Flight.Jump } || off < Before || comesBack)
         {
-            if (off != 0) way = off > 0 ? -1 : 1;
+            if (comesBack) way = -way;
             if (guide.IsSafe(flight, at, 0, way, Sees)) hand.Keep(Way(way));
             else Turn(Key.Space);
         }

@@ -88,9 +88,9 @@ public abstract class PlayerMovement : PlayerBase
             BT_AudioHandler.instance?.PlayMovementSfx();
             moveAudioTimeStamp = Time.Now + FootstepSeconds;
         }
-        float up = IsCaught() ? OverSeam : myRigidbody.Velocity.Y;
-        myRigidbody.Velocity = new Vector2(RunningSpeed, up);
-        isMoving = MathF.Abs(horizontalAxis) > 0.02f;
+        float up = IsCaught() ? OverSeam : myRigidbody.Velocity.Y, aside = StopsAtEdge() ? 0 : RunningSpeed;
+        myRigidbody.Velocity = new Vector2(aside, up);
+        isMoving = MathF.Abs(aside) > 0.02f;
         if (horizontalAxis == -1 && !isFlipped) FlipCharacter(true);
         if (horizontalAxis == 1 && isFlipped) FlipCharacter(false);
     }
@@ -104,6 +104,11 @@ public abstract class PlayerMovement : PlayerBase
         cameTo = at.X;
         return stands && Colliders.Ray(at + new Vector2(0, AboveSoles), new Vector2(horizontalAxis, 0), Ahead, groundLayer) is null;
     }
+
+    bool StopsAtEdge() => IsCareful && grounded && !forcingMovement && horizontalAxis != 0
+        && new Jumper(myCollider, MathF.Sign(horizontalAxis), groundLayer) { Shuns = IsWater }.StopsAtEdge;
+
+    static bool IsWater(Vector2 place) => Colliders.AllAt(place, LayerMask.Of(Layers.Water)).Count > 0;
 
     void Jump()
     {

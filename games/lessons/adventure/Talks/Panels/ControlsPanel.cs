@@ -31,6 +31,7 @@ static class ControlsPanel
             jumping.Add(new LeapOn(() => right.IsHeld ? 1 : left.IsHeld ? -1 : 0, () => Kiro is { OnSwimming: false, m_grounded: true }, Crosses)
             {
                 Left = () => Hud.OnLeftButtonPressed(), Right = () => Hud.OnRightButtonPressed(), Swims = () => Kiro is { OnSwimming: true },
+                IsThrown = () => Kiro is { OnTrampolin: true },
             });
             running.Add(SteerButtons.Help(Scenes.Find<Controller2D>, right, jumping));
             running.Add(new SceneObject("Over the water")
@@ -64,16 +65,26 @@ static class ControlsPanel
     static IdleHelp HowToChoose(SceneObject one, SceneObject two, SpokenText voice) =>
         IdleHelp.HowToChoose([one, two], () => one.IsActive && two.IsActive && !one.Get<QuizOptionPanelBehaviour>().m_alreadyAnswered && !voice.IsSpeaking, first: 1, most: 2);
 
-    /// <summary>What he can jump over, or a vine that he can catch.</summary>
+    /// <summary>What he can jump over, a vine that he can catch, or a leaf on wild water that throws him on.</summary>
     static Crossing? Crosses(float side)
     {
+        const float Thrown = 8, Jumps = 4.8f;
         if (Kiro is not KiroController kiro) return null;
-        Vector2 before = kiro.Object.WorldPosition + new Vector2(side * 3, 2);
-        if (Colliders.InBox(before, new(4, 4)).Any(it => it.Object.FindAbove<CipoMovement>() is not null)) return Crossing.ToTheEnd;
-        return Crossing.Ahead(new Jumper(kiro.Get<BoxCollider>(), side, LayerMask.Of(Layers.Ground)) { Slides = kiro.m_accelerationTimeAir, Shuns = IsDeep });
+        Vector2 foot = kiro.Object.WorldPosition;
+        if (Colliders.InBox(foot + new Vector2(side * 3, 2), new(4, 4)).Any(it => it.Object.FindAbove<CipoMovement>() is not null)) return Crossing.ToTheEnd;
+        var he = new Jumper(kiro.Get<BoxCollider>(), side, LayerMask.Of(Layers.Ground))
+        {
+            Slides = kiro.m_accelerationTimeAir, Shuns = CliffRestarter.IsAt, Reach = kiro.OnTrampolin ? Thrown : Jumps,
+        };
+        bool reachesBank = kiro.OnTrampolin && he.ReachesBank;
+        return !reachesBank && LeafBefore(foot, side) is Collider leaf ? Crossing.Onto(he, leaf) : Crossing.Ahead(he);
     }
 
-    static bool IsDeep(Vector2 place) => Colliders.AllAt(place).Any(it => it.Object.Find<CliffRestarter>() is not null);
+    /// <summary>The next one, not that from which he is just thrown up.</summary>
+    static Collider? LeafBefore(Vector2 foot, float side) => Colliders.InBox(foot + new Vector2(side * 2.6f, 0.2f), new(4.4f, 3.4f))
+        .Where(it => it.Object.Find<Trampoline_Effect>() is not null && CliffRestarter.IsAt(it.Bounds.Middle - new Vector2(0, 2)))
+        .Where(it => (it.Bounds.Middle.X - foot.X) * side > 1.2f)
+        .MinBy(it => MathF.Abs(it.Bounds.Middle.X - foot.X));
 
     static ButtonInputs Hold(Button button, Action act) => new(button, act);
 
