@@ -42,6 +42,9 @@ public static partial class Things
 
     public static void BasketWithCryingBaby(Pen pen) => DrawRiverBasket(pen, cries: true);
 
+    /// <summary>He has been taken out.</summary>
+    public static void EmptyRiverBasket(Pen pen) => DrawRiverBasketFront(pen);
+
     /// <summary>Three logs tied together.</summary>
     public static void Raft(Pen pen) => pen.Piece(() =>
     {
@@ -115,14 +118,16 @@ public static partial class Things
             foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Drop(-21 + side * 15, -46, 5), Sky, 1.5f);
         }
         else pen.Mouth(-21, -45, 9, Temper.Happy, 3.4f);
-        pen.Piece(() =>
-        {
-            SKPath basket = Shape.Svg($"M-82 -40Q0 -18 82 -40C80 -8 50 8 30 8H-30C-50 8 -80 -8 -82 -40Z");
-            pen.Fill(basket, Clay, 8);
-            Weave(pen, basket, Straw);
-            pen.Fill(Shape.Tube(Shape.Curve(-82, -40, -44, -29, 0, -26, 44, -29, 82, -40), 13), Straw, 4);
-        });
+        DrawRiverBasketFront(pen);
     }
+
+    static void DrawRiverBasketFront(Pen pen) => pen.Piece(() =>
+    {
+        SKPath basket = Shape.Svg($"M-82 -40Q0 -18 82 -40C80 -8 50 8 30 8H-30C-50 8 -80 -8 -82 -40Z");
+        pen.Fill(basket, Clay, 8);
+        Weave(pen, basket, Straw);
+        pen.Fill(Shape.Tube(Shape.Curve(-82, -40, -44, -29, 0, -26, 44, -29, 82, -40), 13), Straw, 4);
+    });
 
     static void DrawMast(Pen pen, SKColor stripe)
     {

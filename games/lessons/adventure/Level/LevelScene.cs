@@ -1,3 +1,5 @@
+using Kelmo.Films;
+
 namespace Brotevo;
 
 /// <summary>Makes a level out of its week's files.</summary>
@@ -33,7 +35,7 @@ sealed class LevelScene
         Camera.HalfHeight = file.View;                                // known from the start, so that all is painted in its size
         (this.map, this.file, this.manager) = (map, file, manager);
         signs = file.Meanings;
-        kiro = Kiro(map, Moves(map, signs));
+        kiro = Kiro(file, map, Moves(map, signs));
         world = new("World") { kiro };
 
         manager.m_kiroPlayer = kiro.Get<KiroController>();
@@ -114,9 +116,9 @@ sealed class LevelScene
         if (Has("vine")) yield return Gesture.Hang;
     }
 
-    static SceneObject Kiro(LevelMap map, IEnumerable<Gesture> moves)
+    static SceneObject Kiro(WeekFile file, LevelMap map, IEnumerable<Gesture> moves)
     {
-        var body = new FigureView(Cast.Kiro) { Also = [.. moves] };
+        var body = new FigureView((Figure)Wardrobe.Somebody(file.Kiro)) { Also = [.. moves] };
         var stance = new SceneObject("Stance", scale: Pixel)          // is pressed together by landings, while the look may fade
         {
             new SceneObject("Look")

@@ -11,6 +11,9 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
     /// <summary>Half the height of the view, in places: 6.5 for a week in which much is to be seen high up.</summary>
     public float View { get; init; } = CameraFollow.Near;
 
+    /// <summary>In a quiet week he doesn't laugh: "sad Kiro".</summary>
+    public string Kiro { get; init; } = "Kiro";
+
     /// <summary>What letters mean in this week's level only.</summary>
     public Dictionary<char, string> Signs { get; init; } = [];
 
