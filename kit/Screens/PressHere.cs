@@ -12,7 +12,7 @@ namespace Kelmo.Games.Generics;
 /// <param name="first">The same for its very first time, for what a child should see at once.</param>
 public sealed class PressHere(float patience = 1.2f, float? first = null) : Component, IEnumerable
 {
-    readonly List<(SceneObject Place, Visual? Face, Func<bool> Helps)> all = [];
+    readonly List<(SceneObject Place, Visual? Face, Func<bool> Helps, Func<bool>? IsPressed)> all = [];
     readonly SceneObject hand = new("Hand", active: false)
     {
         new SceneObject("Finger") { new PointingHand(default, new Vector2(0, -1)) { Drags = true } },
@@ -33,7 +33,9 @@ public sealed class PressHere(float patience = 1.2f, float? first = null) : Comp
 
     /// <param name="button">What the hand points at: a button, or a place on something larger that takes fingers.</param>
     /// <param name="helps">Whether it helps to press it now.</param>
-    public void Add(SceneObject button, Func<bool> helps) => all.Add((button, button.Find<Button>() ?? button.FindAbove<Visual>(), helps));
+    /// <param name="isPressed">Whether the child presses it, if a look at the button doesn't tell.</param>
+    public void Add(SceneObject button, Func<bool> helps, Func<bool>? isPressed = null) =>
+        all.Add((button, button.Find<Button>() ?? button.FindAbove<Visual>(), helps, isPressed));
 
     IEnumerator IEnumerable.GetEnumerator() => all.GetEnumerator();
 
@@ -55,8 +57,8 @@ public sealed class PressHere(float patience = 1.2f, float? first = null) : Comp
     {
         get
         {
-            foreach (var (_, face, _) in all)
-                if ((face as Button)?.IsHeld ?? Input.AnythingHeld) return true;
+            foreach (var (_, face, _, isPressed) in all)
+                if (isPressed?.Invoke() ?? (face as Button)?.IsHeld ?? Input.AnythingHeld) return true;
             return false;
         }
     }
@@ -64,7 +66,7 @@ public sealed class PressHere(float patience = 1.2f, float? first = null) : Comp
     /// <summary>None behind a panel.</summary>
     SceneObject? Helpful()
     {
-        foreach (var (place, face, helps) in all)
+        foreach (var (place, face, helps, _) in all)
             if (place.IsActive && helps() && face?.IsFree != false) return place;
         return null;
     }

@@ -46,6 +46,8 @@ public sealed class LessonPlatformerTests
         play.Wait(7);
         SceneObject arrow = Assert.Single(Scenes.FindAll<PressHere>().Select(it => it.Shown).OfType<SceneObject>());
         Assert.True(arrow.Position.X < 0, "the hand points at the wall");
+        play.Press(Key.Right, 2);                                     // who goes on trying sees it too
+        Assert.Contains(Scenes.FindAll<PressHere>(), it => it.Shown?.Name == "Back");
         kiro.Object.WorldPosition = new(from + 16.5f, Course.Ground + 5);
         play.Wait(1.5f);
         Assert.InRange(Camera.Position.Y - Camera.HalfHeight, 0, Course.Ground - 0.5f);

@@ -5,13 +5,17 @@ public sealed class NM_MoisesMovement(NM_PlayerMovement playerMovement) : Compon
 {
     const float Near = 7, Slower = 0.3f, Drift = 0.8f;
 
+    /// <summary>Who has only a mouse stands before each jump while it is on its way to the button: the jump itself makes up for it.</summary>
+    const float SlowerInLeap = 1.6f;
+
     /// <summary>It waits for the first step.</summary>
     public bool Runs { get; set; }
 
     protected override void OnFrame()
     {
         if (!Runs) return;
+        float slower = playerMovement.Leap.Way > 0 ? SlowerInLeap : Slower;
         float run = playerMovement.Pace, apart = MathF.Abs(playerMovement.Object.X - Object.X);
-        Object.X += Time.Delta * (run > 0 && apart > Near ? run - Slower : run > 0 && apart < Near ? run : Drift);
+        Object.X += Time.Delta * (run > 0 && apart > Near ? run - slower : run > 0 && apart < Near ? run : Drift);
     }
 }

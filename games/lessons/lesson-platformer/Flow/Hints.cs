@@ -13,12 +13,17 @@ sealed class Hints(PlayerCollider kiro)
 
     static readonly LayerMask ground = LayerMask.Of(Layers.Ground), firm = LayerMask.Of(Layers.Ground, Layers.Helper);
 
+    double pushedAt = double.MinValue;
+
     public static SceneObject Of(PlayerCollider kiro, SceneObject cross, SceneObject jump, SceneObject attack, SceneObject defend)
     {
         var hints = new Hints(kiro);
+        var back = new SceneObject("Back", at: SteerCross.ArrowAt(-Vector2.UnitX));
+        cross.Add(back);
         return new SceneObject("Help")
         {
             new PressHere(patience: 1.5f) { { defend, () => hints.NeedsShield }, { attack, () => hints.NeedsLight }, { jump, () => hints.NeedsJump } },
+            new SceneObject("Way back") { new PressHere(patience: 1) { { back, () => hints.PushesInVain, () => !hints.PushesInVain } } },
             Arrows.HowTo(cross, () => hints.Way, Vector2.UnitX, -Vector2.UnitX),
             new SceneObject("Great light") { new PressHere(patience: 0.8f) { { attack, () => hints.CanGather } } },
         };
@@ -43,6 +48,18 @@ sealed class Hints(PlayerCollider kiro)
 
     /// <summary>What helps him over it, or opens it, lies behind him: unless he can jump onto something right above.</summary>
     bool IsWallTooHigh => IsBlocked(Knee) && IsBlocked(Jump) && Colliders.Ray(At + new Vector2(0, Head), Vector2.UnitY, Jump - Head, ground) is null;
+
+    /// <summary>Who runs at such a wall again and again never rests so long that the usual hand comes.</summary>
+    bool PushesInVain
+    {
+        get
+        {
+            const float Again = 3;
+            if (!CanHelp || kiro.horizontalAxis < 0 || !IsWallTooHigh) return false;
+            if (kiro.horizontalAxis > 0) pushedAt = Time.Now;
+            return Time.Now - pushedAt < Again;
+        }
+    }
 
     Vector2 Way => !kiro.gameStarted || SeesCloud || NeedsJump ? default : IsWallTooHigh ? -Vector2.UnitX : Vector2.UnitX;
 
