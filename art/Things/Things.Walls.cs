@@ -39,12 +39,15 @@ public static partial class Things
     /// <summary>A rock tomb like a small cave, with its round stone rolled away.</summary>
     public static void OpenTomb(Pen pen) => Tomb(pen, open: true);
 
+    /// <summary>Still empty and dark: its stone waits beside it.</summary>
+    public static void NewTomb(Pen pen) => Tomb(pen, open: true, isLit: false);
+
     public static void ClosedTomb(Pen pen) => Tomb(pen, open: false);
 
     /// <summary>For a <see cref="RoundStone"/> that somebody rolls away.</summary>
     public static void TombWithoutStone(Pen pen) => Tomb(pen, open: false, hasStone: false);
 
-    static void Tomb(Pen pen, bool open, bool hasStone = true)
+    static void Tomb(Pen pen, bool open, bool hasStone = true, bool isLit = true)
     {
         pen.Shadow(0, 0, 150);
         pen.Piece(() =>
@@ -53,7 +56,7 @@ public static partial class Things
             pen.Fill(hill, rock, 9);
             pen.Mark(Shape.Blob(-106, -90, -76, -126, -44, -136, -60, -108), Light(rock), hill);
             pen.Mark(Shape.Svg($"M-44 4V-56Q-44 -104 0 -104Q44 -104 44 -56V4Z"), open || !hasStone ? Mix(Cocoa, Plum, 0.4f) : Shade(rock), hill);
-            if (open) pen.Mark(Shape.Svg($"M-24 4V-46Q-24 -84 0 -84Q24 -84 24 -46V4Z"), Mix(Sun, Milk, 0.4f), hill);
+            if (open && isLit) pen.Mark(Shape.Svg($"M-24 4V-46Q-24 -84 0 -84Q24 -84 24 -46V4Z"), Mix(Sun, Milk, 0.4f), hill);
         });
         if (hasStone) pen.At(open ? 98 : 0, 0, 1, () => RoundStone(pen));
         foreach (float x in new[] { -122f, -96f }) pen.At(x, 6, 0.5f, () => Flower(pen, x < -100 ? Coral : Lilac));
