@@ -10,7 +10,7 @@ static partial class Mechanics
     /// <summary>Waits at its sign, and hops along behind Kiro as soon as he has come by.</summary>
     static SceneObject Friend(Spot spot, string name) => new(name, spot.Foot, order: -1)
     {
-        new HopsAlong { kiro = spot.Kiro, map = spot.Map },
+        new HopsAlong { kiro = spot.Kiro, map = spot.Map, isHealed = name.EndsWith(" healed") },
         new SceneObject("Look", scale: Pixel)
         {
             Wardrobe.Somebody(name) is Figure person ? new FigureView(person, Gesture.Glad) : new AnimalView((Animal)Wardrobe.Somebody(name)),
@@ -19,11 +19,14 @@ static partial class Mechanics
 
     sealed class HopsAlong : Component
     {
-        const float Speed = 6.5f, Fall = 9, High = 0.9f, HopSeconds = 0.5f;
+        const float Speed = 6.5f, Fall = 9, High = 0.9f, HopSeconds = 0.5f, Rest = 2;
 
         public required SceneObject kiro;
 
         public required LevelMap map;
+
+        /// <summary>Whoever couldn't walk before jumps for joy beside Kiro, too.</summary>
+        public required bool isHealed;
 
         bool isOnTheWay;
         float ground, hop;
@@ -38,9 +41,10 @@ static partial class Mechanics
             float way = leader.X - Shoulder - Object.X, step = Speed * Time.Delta, fall = Fall * Time.Delta;
             Object.X += Math.Clamp(way, -step, step);
             ground += Math.Clamp(Floor(leader.Y) - ground, -fall, fall);
-            hop = hop > 0 || MathF.Abs(way) > step ? hop + Time.Delta / HopSeconds : 0;
-            if (hop >= 1) hop = 0;
-            Object.Y = ground + High * MathF.Sin(hop * MathF.PI);
+            bool isThere = MathF.Abs(way) <= step;
+            hop = hop > 0 || !isThere || isHealed ? hop + Time.Delta / HopSeconds : 0;
+            if (hop >= (isThere && isHealed ? 1 + Rest : 1)) hop = 0;
+            Object.Y = ground + High * MathF.Sin(MathF.Min(hop, 1) * MathF.PI);
         }
 
         /// <summary>Over water he stays as high as he was.</summary>
