@@ -52,6 +52,7 @@ public sealed class KiroController : Component, IContactListener
     float m_jumpForce, m_waterJumpForce, m_gravity, m_waterGravity;
     float m_dir, m_velXSmoothing, m_soundDisplacement, m_jumpSoundDisplacement = JumpLock, m_waterJumpCooldown = FloatSeconds, m_sinceGround, m_sinceBank;
     float? m_bank;
+    NpcBehaviour? m_listensTo;
     int m_blinkCount, m_waters;
     bool m_shouldJump, m_isBlinking, m_isHeldBack;
 
@@ -74,6 +75,9 @@ public sealed class KiroController : Component, IContactListener
 
     /// <summary>Back on the bank: a jump helps now.</summary>
     public bool StandsBeforeWater => m_bank is float bank && m_grounded && MathF.Abs(Object.WorldPosition.X - bank) < OnBank;
+
+    /// <summary>Somebody sad tells him something.</summary>
+    public bool FeelsSorry => m_playerState == PlayerStates.Talking && m_listensTo?.Object.Find<FigureView>()?.Mood == Mood.Sad;
 
     /// <summary>Holds for one step, so a button that is held says it in every frame.</summary>
     public void FlipDirection(bool left)
@@ -172,6 +176,7 @@ public sealed class KiroController : Component, IContactListener
 
     protected override void OnFrame()
     {
+        if (m_listensTo is { SpeaksHimself: false } or { State: > NpcBehaviour.NPCstates.Conversation }) m_listensTo = null;   // to say something helps
         switch (m_playerState)
         {
             case PlayerStates.Free or PlayerStates.Swimming:
@@ -256,6 +261,7 @@ public sealed class KiroController : Component, IContactListener
     {
         m_sprt.FacesLeft = false;
         if (somebody.FindAbove<NpcBehaviour>() is not NpcBehaviour npc || npc.PlayerAlreadyTalk) return;
+        m_listensTo = npc;
         m_playerState = PlayerStates.Talking;
         AudioController.Instance.StopSound(m_running, exclusive: true);
         OnNpcCollisionCallback?.Invoke(npc);

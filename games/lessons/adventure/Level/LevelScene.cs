@@ -111,6 +111,7 @@ sealed class LevelScene
         yield return Gesture.Run;
         yield return Gesture.Jump;
         yield return Gesture.Fall;
+        yield return Gesture.Sorry;
         if (map.Signs.Any(it => it.Sign == Sign.Water)) yield return Gesture.Swim;
         if (Has("ladder")) yield return Gesture.Climb;
         if (Has("vine")) yield return Gesture.Hang;
@@ -128,7 +129,7 @@ sealed class LevelScene
                 new AnimatorController(),
                 new Animator
                 {
-                    { "Stand", _ => true, Does(Gesture.Idle) },
+                    { "Stand", _ => true, new Motion(1, (it, _) => body.Do(it.FindAbove<KiroController>()!.FeelsSorry ? Gesture.Sorry : Gesture.Idle)).Again() },
                     { "Run", a => a.GetFloat("VelH") > 1, Does(Gesture.Run) },
                     { "Air", a => !a.GetBool("grounded"), new Motion(1, Fly).Again() },
                     { "Swim", a => a.GetBool("OnSwimming"), Does(Gesture.Swim) },

@@ -8,9 +8,12 @@ sealed class NpcCharacter : Component
 
     public float vanishTime { get; init; } = 6;
 
+    /// <summary>How he goes, if not simply walking.</summary>
+    public Gesture? gait { get; init; }
+
     public void StartNpc()
     {
         var away = new Vector2(velocity * vanishTime, 0);
-        Object.Find<FigureView>()!.WalkTo(Object.Position + away, vanishTime).Then(() => Object.Active = false);
+        Object.Find<FigureView>()!.WalkTo(Object.Position + away, vanishTime, gait).Then(() => Object.Active = false);
     }
 }

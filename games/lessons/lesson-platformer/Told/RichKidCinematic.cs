@@ -7,10 +7,12 @@ sealed class RichKidCinematic : CinematicBase
 {
     const float vCamCinematic = 0.18f;
 
-    static readonly Gesture[] moods = [Gesture.Think, Gesture.Sad, Gesture.Walk];
+    static readonly Gesture sadly = Gesture.Walk with { Mood = Mood.Sad };
+
+    static readonly Gesture[] moods = [Gesture.Think, Gesture.Sad, sadly];
 
     readonly Person jesus, npcRichKid;
-    readonly NpcCharacter leaves = new() { velocity = 1.2f };
+    readonly NpcCharacter leaves = new() { velocity = 1.2f, gait = sadly };
 
     public RichKidCinematic(Stage stage) : base(stage)
     {
@@ -43,6 +45,7 @@ sealed class RichKidCinematic : CinematicBase
         yield return Flash(() => jesus.Active = false);
         yield return NextLine();                                      // he is seen while somebody speaks of him
         leaves.StartNpc();
+        Stage.Npc.Object.Find<FigureView>()?.Do(Gesture.Sorry);
         yield return Wait.Seconds(3);
         Stage.Gaze.Zoom = 0;
         Stage.Gaze.Follow(null);
