@@ -373,6 +373,22 @@ public sealed class AdventureLevelTests
     }
 
     [Theory]
+    [InlineData("sad Job", Art.Mood.Sad)]
+    [InlineData("Job", Art.Mood.Happy)]
+    public void Kiro_feels_with_who_is_sad_until_he_is_asked(string who, Art.Mood face)
+    {
+        using Play play = Level("[Test: Meadow, grass]\n @   1      2\n######################", people: [keeper with { Figure = who, Hello = [Same("Hello")] }, keeper]);
+        var kiro = (Art.FigureView)play.Find<KiroController>().Object.Find<Art.FigureView>()!;
+        NpcBehaviour job = play.Find<NpcBehaviour>();
+        play.Until(() => job.State == NpcBehaviour.NPCstates.Introduction, seconds: 20, meanwhile: play.Fairly);
+        play.Wait(0.5f);
+        Assert.Equal(face, kiro.Mood);
+        play.Until(() => job.State == NpcBehaviour.NPCstates.Quiz, seconds: 20, meanwhile: play.Fairly);
+        play.Wait(0.2f);
+        Assert.Equal(Art.Mood.Happy, kiro.Mood);
+    }
+
+    [Theory]
     [InlineData(10, 6, KiroController.PlayerStates.Free)]
     [InlineData(11, 4, KiroController.PlayerStates.Talking)]
     [InlineData(12, 4, KiroController.PlayerStates.Talking)]
