@@ -21,10 +21,11 @@ public sealed class WayOn : SceneObject
     }
 
     /// <summary>For a button of a game's own that leads on.</summary>
-    public static SceneObject HandFor(SceneObject button)
+    /// <param name="helps">Not while another hand shows something.</param>
+    public static SceneObject HandFor(SceneObject button, Func<bool>? helps = null)
     {
         var hand = new PressHere(Patience) { CountsInPauses = true };
-        hand.Add(button, () => true);
+        hand.Add(button, helps ?? (() => true));
         return new("Help", order: 5) { hand };
     }
 }

@@ -74,7 +74,8 @@ sealed class DialogueScript(Laboratory place) : Component
             StopRoutines();
             place.Words.Text = currentDialogue[previousDialogueId];
         }
-        else if (!ShowNext()) TypeNewSentence();
+        else if (ShowNext()) place.PutPaperAway();
+        else TypeNewSentence();
     }
 
     void TypeNewSentence()

@@ -34,6 +34,7 @@ sealed class Laboratory : SceneObject
 
     static readonly Picture walls = Scenery.Laboratory, paper = Pen.Draw(pen => Wood.Box(pen, PaperWide, 136, 34, Milk, 9, gleam: false)),
         doctor = Portraits.Round(Cast.DoctorRavevod, Sky, 70), sign = Pen.Draw(pen => Wood.Box(pen, 370, 54, 26, Milk, 5, gleam: false)),
+        nameplate = Pen.Draw(pen => Wood.Box(pen, 620, 78, 30, Coral, 7, gleam: false)),
         board = Ui.Framed(Pen.Draw(pen => pen.Mark(Shape.Box(-100, -60, 200, 120, 0), Mix(Night, Plum, 0.45f))), BoardWide, BoardHigh);
 
     readonly SpokenText voice = new() { WaitsToBeAsked = true };      // else he repeats his first words when Kiro is back
@@ -41,6 +42,7 @@ sealed class Laboratory : SceneObject
     readonly Farewell farewell;
     readonly DialogueScript script;
     readonly Equipment equipment;
+    readonly Preview preview;
     readonly string task;
     readonly ThemeBook theme;
 
@@ -51,6 +53,7 @@ sealed class Laboratory : SceneObject
     {
         this.farewell = farewell;
         equipment = new Equipment(lesson.Number);
+        preview = new Preview(equipment.Won is int next ? equipment.Picture(next) : null);
         theme = ThemeBook.Of((AppConstants.Theme)lesson.Number);
         (beginOfStory, endOfStory, takenHome) = (PartOf(lesson.Begins) ?? 0.3f, PartOf(lesson.Ends) ?? 0.9f, PartOf(lesson.Home) ?? 1);
         Opening = InLines([.. lesson.Before.Take(1).Select(line => line.Now)]);
@@ -92,12 +95,15 @@ sealed class Laboratory : SceneObject
         foreach (Exhibit it in Exhibits) it.Active = false;
     }
 
-    /// <summary>The paper comes with his first words.</summary>
+    /// <summary>The paper comes with his words.</summary>
     public void Say(string line)
     {
-        speech.Active = true;
+        speech.Active = speech.Child("Paper")!.Active = true;
         voice.Text = line.Replace('\n', ' ');
     }
+
+    /// <summary>The board shows something else now, which his last words don't speak of.</summary>
+    public void PutPaperAway() => speech.Child("Paper")!.Active = false;
 
     /// <summary>Kiro cheers, and the laboratory gives way to the land.</summary>
     public void Leave(float seconds, Action then)
@@ -127,22 +133,33 @@ sealed class Laboratory : SceneObject
 
     SceneObject Speech() => new("Speech", at: Place.Bottom(92), active: false)
     {
-        new Image(paper), new SceneObject("Words", at: (-56, 0)) { Words },
-        new SceneObject("Next", at: (PaperWide / 2 - 68, 0)) { new Beckon(), Button(Icon.Next, radius: 58) },
+        new SceneObject("Paper") { new Image(paper), new SceneObject("Words", at: (-56, 0)) { Words } },
+        LeadsOn("Next", new(PaperWide / 2 - 68, 0), Icon.Next, radius: 58),
     };
 
     SceneObject Title(int number) => new("Title")
     {
         Story(theme, 0),
-        new SceneObject("Name", at: (0, 196)) { new Label(AttributesManager.Says(theme.Theme.Title), Ui.Title(60) with { Width = BoardWide - 60, Lines = 1 }) },
+        new SceneObject("Name", at: (0, BoardAt + BoardHigh / 2 + 12))            // over the board: it hides nobody's face
+        {
+            new Image(nameplate), new SceneObject("Word") { new Label(AttributesManager.Says(theme.Theme.Title), Ui.Title(48) with { Width = 570, Lines = 1 }) },
+        },
         new SceneObject("Number", at: (0, -108))
         {
             new Image(sign), new SceneObject("Word") { new Label($"{Says("week")} {number:00}  ·  {Says("level")} {number:00}", Plate.Style) },
         },
-        new SceneObject("Begin", at: (0, -226)) { new Beckon(), Button(Icon.Play, radius: 74) },
+        LeadsOn("Begin", new(0, -226), Icon.Play, radius: 74),
     };
 
-    RoundButton Button(Icon icon, float radius) => new(icon, Olive, script.Touch, radius) { Key = Key.Enter, OtherKey = Key.Space, Sound = null };
+    SceneObject LeadsOn(string name, Vector2 at, Icon icon, float radius)
+    {
+        var button = new SceneObject(name, at)
+        {
+            new Beckon(), new RoundButton(icon, Olive, script.Touch, radius) { Key = Key.Enter, OtherKey = Key.Space, Sound = null },
+        };
+        button.Add(WayOn.HandFor(button, () => !preview.IsActive || !preview.HasHand));
+        return button;
+    }
 
     /// <summary>What he says about the armour.</summary>
     string Prize() => equipment.Won is int won ? string.Format(null, Says("won"), AttributesManager.Says(Equipment.NameOf(won)))
@@ -157,7 +174,7 @@ sealed class Laboratory : SceneObject
     {
         yield return new Exhibit("Story", GamePhases.Starting, 0, Story(theme, beginOfStory, height: 0));
         yield return new Exhibit("End of the story", GamePhases.Ending, 0, Story(theme, endOfStory, height: 0));
-        yield return new Exhibit("What to do", GamePhases.Starting, 0, new Preview(equipment.Won is int next ? equipment.Picture(next) : null));
+        yield return new Exhibit("What to do", GamePhases.Starting, 0, preview);
         if (equipment.Won is int won) yield return new Exhibit("Won piece", GamePhases.Ending, 1, Large(equipment.Picture(won)));
         SceneObject[] all = [.. Row(piece => equipment.Has(piece) ? equipment.Picture(piece) : Equipment.Place(piece))];
         yield return new Exhibit("All pieces", GamePhases.Ending, Ending.Count - 2, all);

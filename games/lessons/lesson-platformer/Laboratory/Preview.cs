@@ -45,6 +45,9 @@ sealed class Preview : SceneObject
         Add(new Teller(this));
     }
 
+    /// <summary>A hand presses something on the board.</summary>
+    public bool HasHand => runs.Active || helps.Active || asks.Active;
+
     static SceneObject Gloomy(float x, float size) => new("Gloomy", at: (x, Ground), scale: size)
     {
         new AnimalView(Pool.Grumo) { FacesLeft = true }, new SceneObject("Cloud", at: (-6, 166), scale: 0.7f) { new Image(Looks.Cloud) },
