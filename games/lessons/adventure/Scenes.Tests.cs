@@ -6,7 +6,7 @@ namespace Kelmo.Tests.Games;
 public sealed class AdventureSceneTests
 {
     [Theory]
-    [InlineData(14, "Andrew", "Peter")]
+    [InlineData(14, "Andrew", "surprised Peter")]
     [InlineData(48, "Captain", "Paul")]
     public void The_storm_comes_and_goes_with_its_people(int week, string brings, string ends)
     {
