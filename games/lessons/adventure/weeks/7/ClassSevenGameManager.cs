@@ -9,7 +9,7 @@ public sealed class ClassSevenGameManager : TalkingWeekManager
         nameof(PriestClassSevenBehaviour) => new PriestClassSevenBehaviour().With(cue),
         nameof(LeviataClassSevenBehaviour) => new LeviataClassSevenBehaviour().With(cue),
         nameof(ThiefGoodClassSevenBehaviour) => new ThiefGoodClassSevenBehaviour().With(cue),
-        nameof(SamaritanoClassSevenBehaviour) => new SamaritanoClassSevenBehaviour { HurtMan = Cue.Face("Hurt man") }.With(cue),
+        nameof(SamaritanoClassSevenBehaviour) => new SamaritanoClassSevenBehaviour { HurtMan = Cue.Face("Hurt man", Mood.Laugh) }.With(cue),
         _ => null,
     };
 
