@@ -277,6 +277,7 @@ public static partial class Cast
             Hair = Hair.Curly,
             Beard = Beard.Full,
             Mood = Mood.Asleep,
+            IsBlind = true,
             Cloak = Clay,
             Trim = null,
             InRight = Held.WalkingStick,
@@ -284,7 +285,7 @@ public static partial class Cast
         },
         /// <summary>When Jesus called him, he threw his cloak off, and his stick with it.</summary>
         BartimaeusWithoutCloak = Bartimaeus with { Cloak = null, InRight = null, Stance = Pose.Stand },
-        BartimaeusSeeing = BartimaeusWithoutCloak with { Mood = Mood.Laugh, Stance = Pose.Welcome },
+        BartimaeusSeeing = BartimaeusWithoutCloak with { IsBlind = false, Mood = Mood.Laugh, Stance = Pose.Welcome },
         /// <summary>A finger on his lips.</summary>
         HushingMan = Man(Heather) with
         {

@@ -17,7 +17,7 @@ public sealed partial record Figure
         foreach (int side in new[] { -1, 1 })
         {
             float x = side * BetweenEyes * near + slide;
-            if (look == Look.Blink || Mood == Mood.Asleep) pen.Stroke(Shape.Arc(x - 7, 1, x, 9, x + 7, 1), Cocoa, 4);
+            if (look == Look.Blink || Mood == Mood.Asleep || IsBlind) pen.Stroke(Shape.Arc(x - 7, 1, x, 9, x + 7, 1), Cocoa, 4);
             else DrawEye(pen, x, side, side > 0 ? near : 1);
             DrawBrow(pen, x + side, side);
         }
