@@ -64,6 +64,7 @@ public sealed class PairPicker : Component
     {
         StopRoutines();
         First = null;
+        foreach (SceneObject it in held.Where(it => it.Alive())) it.Deaf = false;     // it may have been on its way
         held.Clear();
         next.Clear();
         isBusy = false;

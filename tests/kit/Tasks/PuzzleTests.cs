@@ -210,6 +210,11 @@ public sealed class PuzzleTests : WorldTests
         Pick(a, 20);
         Pick(c, 60);
         Assert.Equal(["pair ab", "settled", "miss ac", "settled"], told);
+        Pick(a, 20);
+        Pick(c, 14);
+        Assert.True(a.Deaf && c.Deaf);                                // they are on their way
+        pairs.Clear();
+        Assert.False(a.Deaf || c.Deaf);
     }
 
     [Fact]

@@ -79,6 +79,13 @@ public sealed class KiroController : Component, IContactListener
     /// <summary>Somebody sad tells him something.</summary>
     public bool FeelsSorry => m_playerState == PlayerStates.Talking && m_listensTo?.Object.Find<FigureView>()?.Mood == Mood.Sad;
 
+    /// <summary>He does this in a talk, in place of standing there. Null lets him move by himself again.</summary>
+    public void Holds(Gesture? gesture)
+    {
+        Object.Find<Animator>()!.Enabled = gesture is null;
+        if (gesture is not null) Object.Find<FigureView>()!.Do(gesture);
+    }
+
     /// <summary>Holds for one step, so a button that is held says it in every frame.</summary>
     public void FlipDirection(bool left)
     {

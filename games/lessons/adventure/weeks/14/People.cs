@@ -29,14 +29,13 @@ public sealed class WeekFourteenGenericNpc : AnsweredNpc
 
     protected override void OnFinishSecondQuiz()
     {
-        kiro.Find<Animator>()!.Enabled = false;                       // it would let him stand there
-        kiro.Find<FigureView>()!.Do(Gesture.Afraid);
+        kiro.Get<KiroController>().Holds(Gesture.Afraid);
         base.OnFinishSecondQuiz();
     }
 
     public override void Finish()
     {
-        kiro.Find<Animator>()!.Enabled = true;
+        kiro.Get<KiroController>().Holds(null);
         base.Finish();
     }
 }

@@ -11,11 +11,7 @@ public sealed class WeekNineteenFinalNpc : GenericFinalNPCBehaviour
     protected override void Begin()
     {
         base.Begin();
-        Object.Later(PraysAfter, () =>
-        {
-            kiro.Find<Animator>()!.Enabled = false;                   // it would let him stand there
-            kiro.Find<FigureView>()!.Do(Gesture.Pray);
-        });
+        Object.Later(PraysAfter, () => kiro.Get<KiroController>().Holds(Gesture.Pray));
     }
 
     protected override void OnFinishIntroduction() => BaseGameManager.Instance!.HandleFinishGame();
