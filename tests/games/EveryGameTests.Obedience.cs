@@ -5,7 +5,8 @@ public static partial class EveryGameTests
     /// <summary>
     /// The hand is a promise: who does what it shows, and nothing else, gets on and loses nothing by it.
     /// <code>HAND=/tmp/hand dotnet test tests --no-build --filter "DisplayName~does_what_the_hand_shows&amp;DisplayName~water-jump"</code>
-    /// writes what happened into table.md of that folder, one row for each game, and saves a picture of where nothing was shown.
+    /// writes what happened into table.md of that folder, one row for each game, and all that the child did into a file of the game's
+    /// own. A picture shows where it was left alone.
     /// </summary>
     public sealed class Obedience
     {
@@ -32,7 +33,7 @@ public static partial class EveryGameTests
             play.Frame();
             var way = new ObedientWay(play, silent => Save(play, game, silent));
             way.Go(Long);
-            if (folder is not null) Write($"| {game} | {AppController.USER_AGE} | {way} |");
+            if (folder is not null) Write(game, $"| {game} | {AppController.USER_AGE} | {way} |", way.Diary);
             Assert.True(way.Losses.Count == 0, string.Join("; ", way.Losses));
             Assert.True(way.Silence.Seconds < LongestSilence || paintsFreely.Contains(game), $"Nothing was shown for {way.Silence}");
         }
@@ -42,11 +43,12 @@ public static partial class EveryGameTests
             if (folder is not null && silent > LongestSilence) play.Picture(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{game}.png"));
         }
 
-        static void Write(string row)
+        static void Write(string game, string row, IEnumerable<string> diary)
         {
+            File.WriteAllLines(Path.Combine(Directory.CreateDirectory(folder!).FullName, $"{game}.txt"), diary);
             lock (writing)
             {
-                string table = Path.Combine(Directory.CreateDirectory(folder!).FullName, "table.md");
+                string table = Path.Combine(folder!, "table.md");
                 if (!File.Exists(table)) File.WriteAllText(table, "| game | age | reached | lost games | hearts lost after obeying | of all | longest time without being shown anything |\n|---|---|---|---|---|---|---|\n");
                 File.AppendAllText(table, row + "\n");
             }
@@ -68,6 +70,8 @@ public static partial class EveryGameTests
         public List<string> Losses { get; } = [];
 
         public (float Seconds, string Where) Silence { get; private set; } = (0, "");
+
+        public IEnumerable<string> Diary => child.Diary;
 
         bool HasWon { get; set; }
 

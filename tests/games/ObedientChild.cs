@@ -6,8 +6,8 @@ namespace Kelmo.Tests.Games;
 /// </summary>
 sealed class ObedientChild(Play play)
 {
-    /// <summary>Seconds from seeing something to doing it; what the hand holds is held so long.</summary>
-    const float Late = 0.7f, Holds = 1;
+    /// <summary>Seconds from seeing something to doing it. What the hand holds is held so long, since it vanishes with the press.</summary>
+    const float Late = 0.7f, Holds = 0.5f;
 
     /// <summary>Further away the hand is on its way to something else, and is watched on.</summary>
     const float Near = 60;
@@ -24,6 +24,9 @@ sealed class ObedientChild(Play play)
 
     /// <summary>When it last did what a hand had shown, and what that was. What hops is its own choice.</summary>
     public (double When, string What) Obeyed { get; private set; } = (double.MinValue, "");
+
+    /// <summary>All that it has done, for who wants to know where it went wrong.</summary>
+    public List<string> Diary { get; } = [];
 
     /// <summary>To be done in every frame.</summary>
     public void Play()
@@ -85,11 +88,15 @@ sealed class ObedientChild(Play play)
         since = Time.RealNow;
         if (next is null) return;
         chosen[next] = chosen.GetValueOrDefault(next) + 1;
+        Note($"chooses {next.Path}");
         play.Tap(next);
     }
 
+    void Note(string what) => Diary.Add($"{Time.RealNow,6:0.0} s {play.Scene}: {what}");
+
     void Do(string what, Action act)
     {
+        Note(what);
         act();
         Obeyed = (Time.RealNow, what);
         Forget();
