@@ -23,9 +23,9 @@ public sealed class MissingVoice(Func<bool> isParentHere) : Component
             "Kelmo can’t read aloud: please add an English voice in System Settings > Accessibility > Spoken Content (or Read & Speak).",
             "Kelmo no puede leer en voz alta: agregue una voz en español en Configuración del Sistema > Accesibilidad > Contenido leído.")
         : new(
-            "O Kelmo não consegue ler em voz alta: instale o “espeak-ng” com o programa do sistema que instala aplicativos.",
-            "Kelmo can’t read aloud: please install “espeak-ng” with the system’s program for installing software.",
-            "Kelmo no puede leer en voz alta: instale “espeak-ng” con el programa del sistema que instala aplicaciones.");
+            "O Kelmo não consegue ler em voz alta: instale o “espeak-ng” pela central de programas do sistema.",
+            "Kelmo can’t read aloud: please install “espeak-ng” through the system’s software program.",
+            "Kelmo no puede leer en voz alta: instale “espeak-ng” desde el centro de programas del sistema.");
 
     /// <summary>Whether the chosen language has a voice here.</summary>
     public Func<Task<bool>> CanSpeak { get; init; } = () => World.Current.Mixer.IsHeard && UserFiles.Folder is not null
@@ -42,6 +42,7 @@ public sealed class MissingVoice(Func<bool> isParentHere) : Component
         Task<bool> speaks = CanSpeak();
         yield return Wait.Until(() => speaks.IsCompleted && isParentHere() && !PopupModal._isOpen);
         if (speaks.Result || World.Current.Preferences.IsFleeting) yield break;          // a full disk takes no speech either, and is told of
+        World.Current.Log.Write($"There is no voice for {LocalizationManager.Instance.CurrentLanguage}");
         PopupModal.Show(message.Now);
         Preferences.SetInt(told, 1);
     }
