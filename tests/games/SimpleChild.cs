@@ -8,29 +8,32 @@ namespace Kelmo.Tests.Games;
 /// </summary>
 sealed class SimpleChild(Play play, IFairPlayer talks)
 {
-    /// <summary>Seconds without new ground after which he stands, with the way to the button, and those of a whole jump.</summary>
-    const float Stands = 1.1f, Flies = 1.2f;
+    /// <summary>Seconds without a step after which he stands, with the way to the button: now less, now more. And those of a whole jump.</summary>
+    const float Stands = 1, Hesitates = 0.15f, Flies = 1.2f;
 
     readonly OneFinger hand = new(play, talks);
-    float furthest;
+    float last;
     double movedAt;
+    int jumps;
 
     public void Play()
     {
         if (!Steered.IsFree(play))
         {
             hand.Play();
-            (furthest, movedAt) = (float.MinValue, Time.RealNow);
+            movedAt = Time.RealNow;
             return;
         }
-        float now = Steered.Hero!.WorldPosition.X;
-        if (now > furthest) (furthest, movedAt) = (now, Time.RealNow);
-        if (Time.RealNow - movedAt < Stands) hand.Keep(Key.Right);
+        float now = Steered.Steps;
+        if (MathF.Abs(now - last) > 0.02f) movedAt = Time.RealNow;
+        last = now;
+        if (Time.RealNow - movedAt < Stands + jumps % 5 * Hesitates) hand.Keep(Key.Right);
         else
         {
+            jumps++;
             hand.Press(Key.Space);
             play.Wait(Flies);
-            (furthest, movedAt) = (Steered.Hero?.WorldPosition.X ?? now, Time.RealNow);
+            movedAt = Time.RealNow;
         }
     }
 }
@@ -77,6 +80,9 @@ static class Steered
 {
     public static SceneObject? Hero =>
         Scenes.Find<PlatformerMovement>()?.Object ?? Scenes.Find<Brotevo.KiroController>()?.Object ?? Scenes.Find<PlayerScripts.PlayerCollider>()?.Object;
+
+    /// <summary>Where he is, as his own feet have brought him there: not what carries him.</summary>
+    public static float Steps => Hero!.WorldPosition.X - (Hero.Find<Controller2D>()?.m_ground is { Object: SceneObject ground } && ground.Alive() ? ground.WorldPosition.X : 0);
 
     /// <summary>Nobody talks with him, and nothing else is to be done.</summary>
     public static bool IsFree(Play play) => Hero is SceneObject hero && play.CanTap("Jump")
