@@ -21,10 +21,9 @@ public static partial class EveryGameTests
         /// <summary>Games that don't keep the promise yet.</summary>
         static readonly string[] notYet =
         [
-            "bread-runner", "brick-breaker", "coin-chase", "colour-papers", "colour-triples", "david-and-goliath", "find-the-items", "find-the-items-seven",
-            "grid-colouring", "lesson-platformer", "letter-box-bridge", "lost-sheep-1", "mustard-seed-logs", "naaman-gates", "prodigal-son-walk",
-            "rich-young-man", "roof-descent", "samaritan-sneak", "sermon-coded-words", "shipwreck-planks", "stormy-sea-marker", "tares-race", "tower-of-babel",
-            "tower-of-languages", "vineyard-trampoline", "water-into-wine", "water-to-wine-maze", "wedding-invitations",
+            "coin-chase", "colour-triples", "david-and-goliath", "grid-colouring", "lesson-platformer", "letter-box-bridge", "lost-sheep-1",
+            "mustard-seed-logs", "naaman-gates", "prodigal-son-walk", "rich-young-man", "roof-descent", "sermon-coded-words", "shipwreck-planks",
+            "stormy-sea-marker", "tares-race", "tower-of-babel", "tower-of-languages", "vineyard-trampoline", "water-into-wine", "water-to-wine-maze",
         ];
 
         static readonly string? folder = Environment.GetEnvironmentVariable("HAND");
