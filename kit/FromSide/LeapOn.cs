@@ -43,10 +43,10 @@ public sealed class LeapOn(Func<float> steers, Func<bool> stands, Func<float, Cr
     protected override void OnFrame()
     {
         sincePress += Time.Delta;
-        bool hasLanded = isInAir && stands(), isThrown = IsThrown(), leapsOn = isThrown && !wasThrown && crossing is not null;
+        bool hasLanded = isInAir && stands(), hasSetOff = !isInAir && !stands(), isThrown = IsThrown(), leapsOn = isThrown && !wasThrown && crossing is not null;
         (isInAir, wasThrown) = (!stands(), isThrown);
         if (steers() is not 0 and float side) (last, Way) = (MathF.Sign(side), MathF.Sign(side) == Way ? Way : 0);
-        else if (leapsOn || (hasLanded && (isHeld || sincePress < Early))) Begin();
+        else if (leapsOn || (hasLanded && (isHeld || sincePress < Early)) || (hasSetOff && isHeld && Way == 0)) Begin();
         else if (hasLanded || (!isInAir && sincePress > Early) || crossing?.IsDone == true) Way = 0;
         (Way < 0 ? Left : Way > 0 ? Right : null)?.Invoke();
     }

@@ -36,12 +36,13 @@ public sealed class SearchPicture : SceneObject
     /// <summary>Whether anything can be found now.</summary>
     public Func<bool> Runs { get; init; } = () => true;
 
-    /// <summary>For who doesn't know what to do: what is still sought among twice as many others, as far as they are seen. Looked for anew each time.</summary>
+    /// <summary>For who doesn't know what to do: something that is still sought, among others, other ones each time.</summary>
     public IEnumerable<SceneObject> SomeToTry()
     {
-        int left = all.Count(it => it.IsSought && !it.IsFound), every = Math.Max(1, (all.Length - Sought.Count) / Math.Max(1, 2 * left)), number = 0;
-        foreach (Inhabitant it in all)
-            if (Camera.Area.Contains(it.Middle) && (it.IsSought ? !it.IsFound : number++ % every == 0)) yield return it;
+        const int Others = 5;
+        Inhabitant[] seen = [.. all.Where(it => Camera.Area.Contains(it.Middle))];
+        seen.Shuffle();
+        foreach (Inhabitant it in seen.Where(it => it.IsSought && !it.IsFound).Take(1).Concat(seen.Where(it => !it.IsSought).Take(Others))) yield return it;
     }
 
     /// <summary>Only the drawings, without building the picture.</summary>

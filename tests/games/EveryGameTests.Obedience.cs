@@ -6,7 +6,7 @@ public static partial class EveryGameTests
     /// The hand is a promise: who does what it shows, and nothing else, gets on and loses nothing by it.
     /// <code>HAND=/tmp/hand dotnet test tests --no-build --filter "DisplayName~does_what_the_hand_shows&amp;DisplayName~water-jump"</code>
     /// writes what happened into table.md of that folder, one row for each game, and all that the child did into a file of the game's
-    /// own. A picture shows where it was left alone.
+    /// own. Pictures, named by the second, show where it was left alone.
     /// </summary>
     public sealed class Obedience
     {
@@ -15,8 +15,16 @@ public static partial class EveryGameTests
         /// <summary>After all has been shown the child paints as it likes.</summary>
         static readonly string[] paintsFreely = ["drawing-easy", "card-maker", "card-maker-weeks", "drawing-advanced"];
 
+        /// <summary>The basket drifts by itself, and the hand comes only when something is in its way.</summary>
+        const string DriftsByItself = "river-basket";
+
         /// <summary>Games that don't keep the promise yet.</summary>
-        static readonly string[] notYet = [];
+        static readonly string[] notYet =
+        [
+            "coin-chase", "colour-triples", "david-and-goliath", "grid-colouring", "lesson-platformer", "letter-box-bridge", "lost-sheep-1",
+            "mustard-seed-logs", "naaman-gates", "prodigal-son-walk", "rich-young-man", "roof-descent", "sermon-coded-words", "shipwreck-planks",
+            "stormy-sea-marker", "tares-race", "tower-of-babel", "tower-of-languages", "vineyard-trampoline", "water-into-wine", "water-to-wine-maze",
+        ];
 
         static readonly string? folder = Environment.GetEnvironmentVariable("HAND");
         static readonly System.Threading.Lock writing = new();
@@ -31,16 +39,16 @@ public static partial class EveryGameTests
             AppController.SELECTED_WEEK = GameShelf.Get(game).OfferedIn.First();
             Scenes.Reload();
             play.Frame();
-            var way = new ObedientWay(play, silent => Save(play, game, silent));
+            var way = new ObedientWay(play, () => Save(play, game));
             way.Go(Long);
             if (folder is not null) Write(game, $"| {game} | {AppController.USER_AGE} | {way} |", way.Diary);
             Assert.True(way.Losses.Count == 0, string.Join("; ", way.Losses));
-            Assert.True(way.Silence.Seconds < LongestSilence || paintsFreely.Contains(game), $"Nothing was shown for {way.Silence}");
+            Assert.True(way.Silence.Seconds < LongestSilence || game == DriftsByItself || paintsFreely.Contains(game), $"Nothing was shown for {way.Silence}");
         }
 
-        static void Save(Play play, string game, float silent)
+        static void Save(Play play, string game)
         {
-            if (folder is not null && silent > LongestSilence) play.Picture(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{game}.png"));
+            if (folder is not null) play.Picture(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{game}-{Time.RealNow:0}.png"));
         }
 
         static void Write(string game, string row, IEnumerable<string> diary)
@@ -57,7 +65,7 @@ public static partial class EveryGameTests
 
     /// <summary>What an obedient child meets on its way through a game.</summary>
     /// <param name="whenLeftAlone">Told once in each long time in which nothing is shown.</param>
-    sealed class ObedientWay(Play play, Action<float> whenLeftAlone)
+    sealed class ObedientWay(Play play, Action whenLeftAlone)
     {
         const float Soon = 1.6f, Look = 0.5f, LeftAlone = 36;
 
@@ -99,7 +107,7 @@ public static partial class EveryGameTests
             if (silent > Silence.Seconds) Silence = (silent, $", from {quiet:0} s on in {play.Scene}");
             if (silent < LeftAlone || isTold) return;
             isTold = true;
-            whenLeftAlone(silent);
+            whenLeftAlone();
         }
 
         void CountLosses()

@@ -6,11 +6,11 @@ namespace Kelmo.Tests.Games;
 /// </summary>
 sealed class ObedientChild(Play play)
 {
-    /// <summary>Seconds from seeing something to doing it. What the hand holds is held so long, since it vanishes with the press.</summary>
+    /// <summary>Seconds from seeing something to doing it. An arrow is held so long, since the hand vanishes with the press.</summary>
     const float Late = 0.7f, Holds = 0.5f;
 
-    /// <summary>Further away the hand is on its way to something else, and is watched on.</summary>
-    const float Near = 60;
+    /// <summary>Further away from what it has tapped the hand is on its way to something else, and is watched on.</summary>
+    const float Near = 12;
 
     readonly List<Stroke> strokes = [];
     readonly Dictionary<SceneObject, int> chosen = [];
@@ -48,7 +48,8 @@ sealed class ObedientChild(Play play)
             strokes.Clear();
             if (hand.PressesWhile?.Invoke() == false) since = Time.RealNow;
             if (Time.RealNow - since < Late) return;
-            Do($"holds {Sight.NameAt(tip)}", () => play.Hold(tip, Holds));
+            bool isHeld = Sight.IsHeldAt(tip);
+            Do($"{(isHeld ? "holds" : "presses")} {Sight.NameAt(tip)}", () => play.Hold(tip, isHeld ? Holds : 0.1f));
             return;
         }
         if (hand.IsDown && !wasDown)
@@ -68,13 +69,13 @@ sealed class ObedientChild(Play play)
     /// <param name="tip">Where the hand is now; none if it has gone.</param>
     void FollowOnceSeen(Vector2? tip)
     {
-        if (strokes.Count == 0 || Time.RealNow - lastDown < Late || (tip is Vector2 now && Vector2.Distance(now, strokes[^1].To) > Near)) return;
+        if (strokes.Count == 0 || Time.RealNow - lastDown < Late || (tip is Vector2 now && Vector2.Distance(now, strokes[^1].Goal) > Near)) return;
         Stroke[] seen = [.. strokes];
         Forget();
         foreach (var (from, to) in seen)
         {
             if (from.Now is not Vector2 place) continue;              // it has gone meanwhile
-            if (Vector2.Distance(from.Then, to) < 12 || watched?.Drags != true) Do($"taps {Sight.NameAt(place)}", () => play.Tap(place));
+            if (Vector2.Distance(from.Then, to) < Near || watched?.Drags != true) Do($"taps {Sight.NameAt(place)}", () => play.Tap(place));
             else Do($"drags {Sight.NameAt(place)}", () => play.Drag(place, to, 0.8f));
         }
     }
@@ -108,7 +109,11 @@ sealed class ObedientChild(Play play)
         (wasDown, since) = (false, Time.RealNow);
     }
 
-    readonly record struct Stroke(Spot From, Vector2 To);
+    readonly record struct Stroke(Spot From, Vector2 To)
+    {
+        /// <summary>Where the hand is as long as it stays with this.</summary>
+        public Vector2 Goal => Vector2.Distance(From.Then, To) < Near ? From.Now ?? To : To;
+    }
 
     /// <summary>A place on a thing, which may move on until a finger comes there.</summary>
     readonly record struct Spot(SceneObject? Thing, Vector2 Within, Vector2 Then)

@@ -32,8 +32,13 @@ static class Sight
     /// <summary>What a finger meets there.</summary>
     public static string NameAt(Vector2 screen) => World.Current.Input.HitAt(Camera.ToWorld(screen))?.Path ?? "nothing";
 
-    /// <summary>Whether a child could do anything now but leave, pause or hear something again.</summary>
-    public static bool WaitsForChild(Play play) =>
+    /// <summary>Whether what a finger meets there does something as long as it is held.</summary>
+    public static bool IsHeldAt(Vector2 screen) => World.Current.Input.HitAt(Camera.ToWorld(screen)) is SceneObject it
+        && (Above(it).Any(above => above is HeldButton) || it.FindAbove<Joystick>() is not null || it.FindAbove<HoldSignal>() is not null
+            || it.FindAbove<Kelmo.Generics.HoldDownButton>() is not null);
+
+    /// <summary>Whether a child could do anything now but leave or pause, and nobody is speaking.</summary>
+    public static bool WaitsForChild(Play play) => !Scenes.FindAll<SpokenText>().Any(voice => voice.IsSpeaking) &&
         Scenes.FindAll<Visual>().Any(visual => visual.Touchable && visual is not Button { Key: Key.Escape or Key.Tab } && play.CanTap(visual.Object));
 
     static IEnumerable<SceneObject> Above(SceneObject it)

@@ -7,6 +7,14 @@ static class LastPicture
 {
     const float Ground = -352, CardWide = 292;
 
+    static readonly Picture paper = Pen.Draw(pen => pen.Fill(Shape.Box(-350, -42, 700, 84, 20), Milk, 5));
+
+    /// <summary>Told to the family, once the card is among its pictures.</summary>
+    public static SceneObject Note(string words) => new("Note", at: (-170, -304))
+    {
+        new PopIn(1), new Image(paper), new Label(words, new TextStyle(26, Cocoa) { Width = 660, Lines = 2, Plain = true }),
+    };
+
     public static SceneObject[] Of(Picture card)
     {
         const float Crown = 124, Scale = 1.75f;

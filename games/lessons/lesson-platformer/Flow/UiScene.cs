@@ -104,12 +104,15 @@ namespace Kelmo.Games.LessonPlatformer
             SceneObject[] buttons = [crossing, jump, attack, defend];
             Guide? guide = null;
             var leap = new LeapOn(() => cross.Way.X, () => kiro.grounded, side => (guide ??= new(Scenes.Find<Journey>()!)).Leap(kiro.Get<BoxCollider>(), side));
+            var one = new OneJump();
             jump.Add(leap);
+            jump.Add(one);
+            Func<bool> jumps = IsHeld(jump);
             return new SceneObject("Input", active: false)
             {
                 buttons, help,
                 new PaleForKeys(buttons, [.. help.Tree().Select(it => it.Find<PressHere>()).OfType<PressHere>().Distinct()]),
-                new Steering(cross, leap, IsHeld(jump), IsHeld(attack), IsHeld(defend)),
+                new Steering(cross, leap, () => jumps() && !one.IsEnough, IsHeld(attack), IsHeld(defend)),
             };
         }
 

@@ -106,7 +106,7 @@ public abstract class PlayerMovement : PlayerBase
     }
 
     bool StopsAtEdge() => IsCareful && grounded && !forcingMovement && horizontalAxis != 0
-        && new Jumper(myCollider, MathF.Sign(horizontalAxis), groundLayer) { Shuns = IsWater }.StopsAtEdge;
+        && new Jumper(myCollider, MathF.Sign(horizontalAxis), groundLayer) { Shuns = IsWater }.StopsByHimself;
 
     static bool IsWater(Vector2 place) => Colliders.AllAt(place, LayerMask.Of(Layers.Water)).Count > 0;
 
