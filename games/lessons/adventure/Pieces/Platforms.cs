@@ -43,19 +43,25 @@ public sealed class GoesWithKiro : Component
     SceneObject goal = null!;
     float rest;
 
+    /// <summary>Kiro is on board.</summary>
+    public bool HasKiro => kiro.Parent?.Parent == way.Cabin;
+
+    /// <summary>It has come to a bank.</summary>
+    public bool IsThere => MathF.Abs(way.Cabin.X - goal.X) < AtBank;
+
     protected override void OnFirstFrame() => goal = way.InitialPosition;
 
     protected override void OnFrame()
     {
         SceneObject from = way.InitialPosition, to = way.FinalPosition;
         float x = kiro.WorldPosition.X;
-        if (kiro.Parent?.Parent != way.Cabin)
+        if (!HasKiro)
         {
-            rest = CastsOffAfter;
-            if (x < from.X || x > to.X) goal = x < from.X ? from : to;          // else he only hops on board
+            if (x < from.X || x > to.X) (goal, rest) = (x < from.X ? from : to, CastsOffAfter);          // else he only hops on board
             if (MathF.Abs(x - way.Cabin.X) < Careful) return;
         }
-        else if (MathF.Abs(way.Cabin.X - goal.X) < AtBank && (rest -= Time.Delta) < 0) (goal, rest) = (goal == from ? to : from, LandsFor);
+        else if (!IsThere) rest = LandsFor;
+        else if ((rest -= Time.Delta) < 0) goal = goal == from ? to : from;
         way.Cabin.X += Math.Clamp(goal.X - way.Cabin.X, -Speed * Time.Delta, Speed * Time.Delta);
     }
 }
