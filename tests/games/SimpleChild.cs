@@ -8,8 +8,11 @@ namespace Kelmo.Tests.Games;
 /// </summary>
 sealed class SimpleChild(Play play, IFairPlayer talks)
 {
-    /// <summary>Seconds without a step after which he stands, with the way to the button: now less, now more. And those of a whole jump.</summary>
-    const float Stands = 1, Hesitates = 0.15f, Flies = 1.2f;
+    /// <summary>Seconds without a step after which he stands, with the way to the button: now less, now more.</summary>
+    const float Stands = 1, Hesitates = 0.15f;
+
+    /// <summary>At most so long he waits for the end of a jump: in water there is none.</summary>
+    const float Flies = 3;
 
     readonly OneFinger hand = new(play, talks);
     float last;
@@ -32,8 +35,19 @@ sealed class SimpleChild(Play play, IFairPlayer talks)
         {
             jumps++;
             hand.Press(Key.Space);
-            play.Wait(Flies);
+            WaitForLanding();
             movedAt = Time.RealNow;
+        }
+    }
+
+    void WaitForLanding()
+    {
+        float high = 0;
+        int still = 0;
+        for (double until = Time.RealNow + Flies; still < 10 && Time.RealNow < until && Steered.Hero is SceneObject hero; play.Frame())
+        {
+            still = MathF.Abs(hero.WorldPosition.Y - high) < 0.01f ? still + 1 : 0;
+            high = hero.WorldPosition.Y;
         }
     }
 }
