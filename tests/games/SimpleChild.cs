@@ -8,8 +8,11 @@ namespace Kelmo.Tests.Games;
 /// </summary>
 sealed class SimpleChild(Play play, IFairPlayer talks)
 {
-    /// <summary>Seconds without a step after which he stands, with the way to the button: now less, now more. And those of a whole jump.</summary>
-    const float Stands = 1, Hesitates = 0.15f, Flies = 1.2f;
+    /// <summary>Seconds without a step after which he stands, with the way to the button: now less, now more.</summary>
+    const float Stands = 1, Hesitates = 0.15f;
+
+    /// <summary>At most so long he waits for the end of a jump: in water there is none.</summary>
+    const float Flies = 3;
 
     readonly OneFinger hand = new(play, talks);
     float last;
@@ -31,9 +34,24 @@ sealed class SimpleChild(Play play, IFairPlayer talks)
         else
         {
             jumps++;
-            hand.Press(Key.Space);
-            play.Wait(Flies);
+            if (Asked is SceneObject other) hand.Hold(other, 0.2f);
+            else hand.Press(Key.Space);
+            WaitForLanding();
             movedAt = Time.RealNow;
+        }
+    }
+
+    /// <summary>Where the hand shows something else than to run or to jump, he does that: throws light, or holds his shield.</summary>
+    static SceneObject? Asked => Scenes.FindAll<PressHere>().FirstOrDefault(it => it.Shown is { Name: "Attack" or "Defend" })?.Shown;
+
+    void WaitForLanding()
+    {
+        float high = 0;
+        int still = 0;
+        for (double until = Time.RealNow + Flies; still < 10 && Time.RealNow < until && Steered.Hero is SceneObject hero; play.Frame())
+        {
+            still = MathF.Abs(hero.WorldPosition.Y - high) < 0.01f ? still + 1 : 0;
+            high = hero.WorldPosition.Y;
         }
     }
 }

@@ -34,7 +34,7 @@ public sealed class AudioTests
         {
             bool isSeen = false;
             UserFiles.KeepIn(folder);
-            bench.World.Scenes.Shell.Add("Menu", scene => scene.Add(new SceneObject("Music") { new BackgroundMusic(Sounds.Music("lullaby", Level.Dress)) }));
+            bench.World.Scenes.Shell.Add("Menu", scene => scene.Add(new SceneObject("Music") { new BackgroundMusic(Sounds.Music("lullaby", dress)) }));
             bench.World.Scenes.Shell.Add("Level", scene =>
             {
                 scene.Add(new SceneObject("Music") { new BackgroundMusic(Level.Tune, 0.35f) });
@@ -59,10 +59,11 @@ public sealed class AudioTests
         Directory.Delete(folder, recursive: true);
     }
 
+    static readonly Dress dress = new(Shift: 4, Pace: 1.01);
+
     static class Level
     {
-        public static readonly Dress Dress = new(Shift: 4, Pace: 1.01);
-        public static readonly AudioClip Tune = Sounds.Music("lullaby", Dress);
+        public static readonly AudioClip Tune = Sounds.Music("lullaby", dress);
     }
 
     [Fact]
