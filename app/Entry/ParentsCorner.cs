@@ -23,6 +23,7 @@ sealed class ParentsCorner : SceneObject
         removal = Removal(email, password);
         Add(help);
         Add([list = Choices(), languages, removal]);
+        Add(new MissingVoice(() => list.Active));
     }
 
     public bool IsOpen => list.Active || languages.Active || removal.Active;

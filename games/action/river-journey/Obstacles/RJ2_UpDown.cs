@@ -5,7 +5,7 @@ namespace Kelmo.Games.RessurreicaoDeJesus2;
 /// <summary>Four logs bar the way. They go up one after the other, as the flowers on them count; a wrong one brings all down again.</summary>
 public sealed class RJ2_UpDown : Component
 {
-    const float Seconds = 1;
+    const float Seconds = 1, Trembles = 0.3f;
 
     static readonly Vector2 OnFlowers = new(0, 100);
 
@@ -55,15 +55,16 @@ public sealed class RJ2_UpDown : Component
     {
         canClick = false;
         noise.Play();
-        Tween up = logs[log].SlideTo(new Vector2(logs[log].X, max), Seconds, Ease.InOutSine);
         if (Order[raised] == log)
         {
-            up.Then(() => Keep(log));
+            Rise(log, Seconds).Then(() => Keep(log));
             return;
         }
-        logs[log].Mark(isRight: false, OnFlowers, Seconds);            // it goes up all the same, and comes down again
-        up.Then(Fall);
+        logs[log].Mark(isRight: false, OnFlowers, Seconds);            // it trembles, goes up all the same, and comes down again
+        Rise(log, Seconds - Trembles).After(Trembles).Then(Fall);
     }
+
+    Tween Rise(int log, float seconds) => logs[log].SlideTo(new Vector2(logs[log].X, max), seconds, Ease.InOutSine);
 
     void Keep(int log)
     {
