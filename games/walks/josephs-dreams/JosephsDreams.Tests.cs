@@ -22,7 +22,7 @@ public sealed class JosephsDreamsTests
 
     /// <summary>It never says which branch is right.</summary>
     [Theory, InlineData(1, true), InlineData(3, false)]
-    public void A_hand_shows_how_to_steer_round_the_first_corner_of_the_first_maze(int level, bool helps)
+    public void A_hand_shows_how_to_steer_in_the_first_maze(int level, bool helps)
     {
         using Play play = Begin(level);
         play.Tap("Start 2");
@@ -30,8 +30,8 @@ public sealed class JosephsDreamsTests
         Assert.Equal(helps ? Vector2.UnitY : default, play.Find<VJ_PlayerMovement>().NextStep);
         play.Press(Key.Up, 1.5f);
         Assert.Equal(helps ? Vector2.UnitX : default, play.Find<VJ_PlayerMovement>().NextStep);
-        play.Press(Key.Right, 0.7f);
-        Assert.Equal(default, play.Find<VJ_PlayerMovement>().NextStep);
+        play.Press(Key.Right, 3);                                     // to the fork
+        Assert.Equal((default, helps ? 2 : 0), (play.Find<VJ_PlayerMovement>().NextStep, play.Find<VJ_PlayerMovement>().Fork.Count));
     }
 
     [Theory, InlineData(2), InlineData(4), InlineData(6), InlineData(8)]

@@ -31,11 +31,19 @@ static class Thrower
         return new SceneObject("David", at: Place.Bottom(10, x), scale: 1.62f) { body };
     }
 
-    /// <summary>Shows when to press, until the child has hit something.</summary>
-    public static SceneObject Hand(Func<bool> isOnTarget) => new("Hand")
+    /// <summary>Shows when to press, until the child has hit something, and again when he doesn't for a while.</summary>
+    /// <param name="buttons">On which side each lies, and when it is to be pressed.</param>
+    public static SceneObject Help(params (int Side, Func<bool> IsNow)[] buttons)
     {
-        new PointingHand(new Vector2(528, -262)) { PressesWhile = isOnTarget }, new GoneAfterFirstHit(),
-    };
+        var hand = new PointingHand(default(Vector2)) { PressesWhile = () => buttons.Any(it => it.IsNow()), Moving = Finger };
+        return new ComesBack(new("Hand") { hand }, done: () => DG1_UIController.instance.score, runs: () => DG1_GameManager.instance.GetGameState());
+
+        Vector2[] Finger()
+        {
+            var (side, _) = buttons.Where(it => it.IsNow()).DefaultIfEmpty(buttons[^1]).First();
+            return [new Vector2(side * 504 + 24, -262)];
+        }
+    }
 
     public static SceneObject FireButton(string reticle, Place at, Aim aim, Key key, Action fire, Func<bool> isNow) =>
         new($"Throw {reticle}", at) { new ThrowButton(aim, fire, isNow) { Key = key, AtOnce = true, Sound = null } };
@@ -45,15 +53,5 @@ static class Thrower
     {
         var view = new AimView(aim, isNow);
         return [.. view.Traces, new(name, at, size) { ring, new CircleCollider(reach), view, new Image(aim.Ring) }];
-    }
-}
-
-/// <summary>Who has hit something knows how. While the card before the level lies there, no hand looks out from under it.</summary>
-sealed class GoneAfterFirstHit : Component
-{
-    protected override void OnFrame()
-    {
-        Object.Active = DG1_UIController.instance.score == 0;
-        Object.Alpha = DG1_GameManager.instance.GetGameState() ? 1 : 0;
     }
 }

@@ -23,12 +23,16 @@ static class Crossings
     {
         SceneObject[] gaps = [NewGap(1, -Gap, Pictures.RoundGap), NewGap(2, Gap, Pictures.PointedGap)];
         SceneObject[] stones = [NewStone(2, -90, Pictures.PointedStone, gaps), NewStone(1, 110, Pictures.RoundStone, gaps)];
+        SceneObject[] Loose() => [.. stones.Where(stone => stone.Get<RJ2_DragNDrop>().moveAllowed)];
+
         return Obstacles.Root("Drag and drop", Cast.BeachGirl, 420,
         [
             new Prop(NarrowWater, order: Water), new Prop(stoneBridge, at: (0, Ground), order: Obstacles.OnWay),
             new Prop(Pictures.Crane, at: (0, Ground), order: Obstacles.OnWay),
             .. gaps, .. stones,
-            new SceneObject("Help", order: -1) { IdleHelp.HowToDrag(stones, gaps, () => Journey.Waits) },
+            new SceneObject("Help", order: -1) { IdleHelp.HowToDrag(stones, gaps, () => Journey.Waits && Loose().Length == 2) },
+            Obstacles.Help(() => new PointingHand(Loose()[0].WorldPosition, Loose()[0].Get<DragPiece>().Goal!.Object.WorldPosition) { Drags = true },
+                runs: () => Loose().Length == 1),                     // there is only one way left
         ]);
     }
 

@@ -21,6 +21,9 @@ sealed class GameScene
     readonly TV1_GrapeManager manager;
     readonly WayUp wayUp;
 
+    /// <summary>Seconds in which a child that was shown an arrow has let go of it again.</summary>
+    const float APress = 1;
+
     GameScene()
     {
         grapes = new SceneObject("Grapes") { twigs };
@@ -109,6 +112,10 @@ sealed class GameScene
         var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Jump, hud.OnJumpInput),
             helps: () => new Vector2(wayUp.Aside, 0));
         arrows.Child("Act")!.Add(wayUp.Hand);
+        PressHere help = arrows.Find<PressHere>()!;
+        double shown = double.MinValue;
+        arrows.Add(new EachFrame(() => shown = help.Shown is null ? shown : Time.Now));
+        worker.Get<TV1_PlayerController>().StopsAt = () => Time.Now < shown + APress ? wayUp.Lane : null;
         return new Canvas("Hud") { hud, voice, move, timer, TopRow.Pause("Game"), hearts, count, TopRow.Clock(clock), arrows, white };
     }
 }

@@ -18,6 +18,9 @@ sealed class WayUp(TV1_GrapeManager grapes, SceneObject worker) : Component
     /// <summary>From the worker to the lane below that bunch; nothing while there is none, or when he stands there.</summary>
     public float Aside { get; private set; }
 
+    /// <summary>Where that bunch hangs.</summary>
+    public float? Lane { get; private set; }
+
     protected override void OnCreated()
     {
         Object.Add(arrows);
@@ -26,7 +29,7 @@ sealed class WayUp(TV1_GrapeManager grapes, SceneObject worker) : Component
 
     protected override void OnAfterFrame()
     {
-        float? lane = fetched < Lessons && grapes.IsRunning ? Lane() : null;
+        float? lane = Lane = fetched < Lessons && grapes.IsRunning ? NearestLane() : null;
         float way = (lane ?? worker.X) - worker.X;
         bool isBelow = MathF.Abs(way) < Near;
         Aside = isBelow ? 0 : way;
@@ -40,7 +43,7 @@ sealed class WayUp(TV1_GrapeManager grapes, SceneObject worker) : Component
     }
 
     /// <summary>The nearest one to which he comes without touching a wrong bunch.</summary>
-    float? Lane()
+    float? NearestLane()
     {
         float? nearest = null;
         foreach (TV1_Grape grape in grapes.m_grapes)

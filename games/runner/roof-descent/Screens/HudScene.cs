@@ -54,6 +54,6 @@ static class HudScene
     static SceneObject Arrow(string name, Place at, Icon icon, Key key, Vector2 way, JCP2_HudManager hud)
     {
         var button = new RoundButton(icon, Denim, () => { }, radius: 58) { Key = key, Sound = null };
-        return new(name, at) { button, new JCP2_DPadButton(button) { Value = way, OnHold = hud.OnDPadButtonClicked } };
+        return new(name, at) { button, new JCP2_DPadButton(button, way, hud.OnDPadButtonClicked) };
     }
 }

@@ -19,6 +19,10 @@ sealed class GameScene
         var stick = new SteerCross(Steers.AnyWay);
         cross.Add(new Prop(Pictures.Plate) { Order = -1 });
         cross.Add(stick);
+        cross.Add(new SceneObject("At a fork", order: 5)
+        {
+            new IdleHelp(() => new PointingHand([.. Fork().Select(SteerCross.ArrowAt)])) { Runs = () => Fork().Count > 0 },
+        });
         steering = new(Sounds.Effect("step")) { moveStick = stick };
         (walk, find) = (Lessons.Walk(Play), Lessons.Find(Play));
         game = new()
@@ -48,11 +52,13 @@ sealed class GameScene
         new Canvas("Hud")
         {
             game.gameplays.Where((_, i) => !IsMaze(i)),
-            Banks(), cross, Arrows.HowTo(cross, () => steering.currentPlayer?.NextStep ?? default),
+            Banks(), cross, new ShownWay(cross, () => steering.currentPlayer?.NextStep ?? default),
             TopRow.Pause("VidaDeJose_Gameplay"), hearts, TopRow.Clock(clock),
             walk, find, game.youLoseTurnPanel, game.youLoseTimePanel, game.youLoseGamePanel, game.youWinPanel,
         },
     ];
+
+    IReadOnlyList<Vector2> Fork() => steering.currentPlayer?.Fork ?? [];
 
     static bool IsMaze(int index) => index % 2 == 0;
 

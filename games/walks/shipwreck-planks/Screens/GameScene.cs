@@ -81,7 +81,7 @@ sealed class GameScene
         pause, hearts, new Prop(Pictures.LetterPlate, at: Place.Top(54)), letters,
         new SceneObject("Cross", at: SteerCross.Corner) { stick },
         new SceneObject("Jump", at: Place.BottomRight(130, 130)) { jump },
-        FirstJump.Help(walker),
+        NextJump.Help(walker),
     };
 
     void Jump() => walker.Jump();
