@@ -1,72 +1,84 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// In a land seen from above: a hand on the arrow that leads on. It comes at the beginning and whenever the child rests. Who follows it is
-/// shown the next step soon, and so gets through; who steers by himself is left alone.
-/// <code>new ShownWay(cross, () => ShownWay.Along(ways, kiro.Position, jar.Position))</code>
+/// A hand on the arrow that leads on. It comes at the beginning and whenever the child rests. Who follows it is shown the next step soon,
+/// and so gets through; who steers by himself is left alone.
+/// <code>new ShownWay(cross, () => ShownWay.Along(ways, kiro.Position, jar.Position)) { Walker = () => kiro }</code>
 /// </summary>
 public sealed class ShownWay : SceneObject
 {
     /// <summary>Seconds without a press until the hand comes: for the first time, and after a step that it has shown.</summary>
     const float First = 1.5f, Soon = 0.4f;
 
-    /// <summary>So near to a corner a <see cref="Stroll"/> that is sent round it finds it by himself.</summary>
-    const float RoundsCorner = 0.85f;
-
     static readonly Vector2[] sides = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
 
     readonly PressHere hand = new(patience: 0);
+    readonly SceneObject cross;
     readonly Func<Vector2> way;
-    Vector2 next;
     readonly float rests;
+    Vector2 next, goal, side;
     float idle, patience;
     bool wasHeld;
 
     /// <param name="cross">The object of a <see cref="SteerCross"/>.</param>
-    /// <param name="way">The way to go now; nothing while the child may rest, or had better wait.</param>
+    /// <param name="way">The way to go now, with its length; nothing while the child may rest, or had better wait.</param>
     /// <param name="rests">Seconds in which nobody who steers by himself sees the hand; few where something comes that must be avoided.</param>
     public ShownWay(SceneObject cross, Func<Vector2> way, float rests = 6) : base("Help")
     {
-        (this.way, this.rests, patience) = (way, rests, MathF.Min(First, rests));
-        foreach (Vector2 side in sides)
+        (this.cross, this.way, this.rests, patience) = (cross, way, rests, MathF.Min(First, rests));
+        foreach (Vector2 one in sides)
         {
-            var arrow = new SceneObject("Arrow", at: SteerCross.ArrowAt(side));
+            var arrow = new SceneObject("Arrow", at: SteerCross.ArrowAt(one));
             cross.Add(arrow);
-            hand.Add(arrow, () => Leads(side));
+            hand.Add(arrow, () => Leads(one));
         }
-        Add(new EachFrame(Count));                                    // before the press takes the hand away
+        Add(new EachFrame(Watch));                                    // before the press takes the hand away
         Add(hand);
     }
 
-    /// <summary>The side of the next step. Shortly before a corner, or shortly after it, it is the one that leads round it: no child stops just there.</summary>
+    /// <summary>
+    /// Who goes there. An arrow that the hand has shown leads him just so far as it was meant: no small child lets go at the right moment, and
+    /// then it would be sent to and fro.
+    /// </summary>
+    public Func<SceneObject?>? Walker { get; init; }
+
+    /// <summary>The next straight stretch.</summary>
     public static Vector2 Along(Ways ways, Vector2 from, Vector2 goal)
     {
         IReadOnlyList<(int X, int Y)> way = ways.Find(from, goal);
-        return way.Count > 0 ? Along(ways, from, way) : Ways.PlaceOf(from) == Ways.PlaceOf(goal) ? goal - from : default;
+        return way.Count > 0 ? Along(from, way) : Ways.PlaceOf(from) == Ways.PlaceOf(goal) ? goal - from : default;
     }
 
     /// <param name="way">All places from the next one on.</param>
-    public static Vector2 Along(Ways ways, Vector2 from, IReadOnlyList<(int X, int Y)> way)
+    /// <param name="most">So many of them at once.</param>
+    public static Vector2 Along(Vector2 from, IReadOnlyList<(int X, int Y)> way, int most = int.MaxValue)
     {
-        (int X, int Y) at = Ways.PlaceOf(from);
-        Vector2 corner = Field.Middle(way[0].X, way[0].Y), to = corner - Field.Middle(at.X, at.Y);
-        if (way.Count == 1) return to;
-        Vector2 then = Field.Middle(way[1].X, way[1].Y) - corner;
-        bool turns = Vector2.Dot(to, then) == 0 && !ways.IsFree(at.X + (int)then.X, at.Y + (int)then.Y);
-        return turns && Vector2.Dot(corner - from, to) < RoundsCorner ? then : to;
+        (int X, int Y) at = Ways.PlaceOf(from), to = (way[0].X - at.X, way[0].Y - at.Y);
+        int straight = way.Take(most).TakeWhile((place, i) => place == (at.X + to.X * (i + 1), at.Y + to.Y * (i + 1))).Count();
+        var side = new Vector2(to.X, to.Y);
+        return straight == 0 ? default : side * Vector2.Dot(side, Field.Middle(way[straight - 1].X, way[straight - 1].Y) - from);
     }
 
-    void Count()
+    void Watch()
     {
-        bool isHeld = Input.AnythingHeld;
-        if (isHeld && !wasHeld) patience = hand.Shown is null ? rests : MathF.Min(Soon, rests);
+        bool isHeld = Input.AnythingHeld, isLed = hand.Shown is not null;
+        if (isHeld && !wasHeld)
+        {
+            patience = isLed ? MathF.Min(Soon, rests) : rests;
+            (side, goal) = isLed && Walker?.Invoke() is SceneObject walker ? (SideOf(next), walker.WorldPosition + next) : default;
+        }
         (wasHeld, idle) = (isHeld, isHeld ? 0 : idle + Time.Delta);
+        if (side == default || !isHeld || Walker?.Invoke() is not SceneObject now || Vector2.Dot(goal - now.WorldPosition, side) > 0) return;
+        side = default;
+        cross.Find<SteerCross>()!.OnRelease(Input.Pointer);
     }
 
     /// <summary>All four are asked one after the other, and the way is looked for once.</summary>
-    bool Leads(Vector2 side)
+    bool Leads(Vector2 one)
     {
-        if (side == sides[0]) next = idle >= patience ? way() : default;
-        return next != default && sides.MaxBy(other => Vector2.Dot(other, next)) == side;
+        if (one == sides[0]) next = idle >= patience ? way() : default;
+        return next != default && SideOf(next) == one;
     }
+
+    static Vector2 SideOf(Vector2 way) => sides.MaxBy(side => Vector2.Dot(side, way));
 }

@@ -56,7 +56,7 @@ sealed class GameScene
         {
             ui, porthole, TopRow.Pause(ui.PauseGame), hearts,
             new SceneObject("Speeds", at: (-482, -74)) { new SceneObject("Speed bar") { speedBar }, Speeds() },
-            arrows, new ShownWay(arrows.Child("Cross")!, ToCheese),
+            arrows, new ShownWay(arrows.Child("Cross")!, ToCheese) { Walker = () => plank },
             ui.tutorialGO, ui.defeatGO, ui.MakePausePanel(),
         },
     ];
@@ -76,12 +76,12 @@ sealed class GameScene
 
     EndPanel Lost() => new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Adrift);
 
-    /// <summary>Under the cheese that comes down. Who is told to hold an arrow goes a good step with it, so the hand shows none that is shorter.</summary>
+    /// <summary>Under the cheese that comes down.</summary>
     Vector2 ToCheese()
     {
         if (!NP1_GameManager.instance.isPlaying) return default;
         if (!status.Move.IsMade) return Vector2.UnitX;
         float? way = ball.IsFalling ? ball.LandsAt(plank.Y) - plank.X : null;
-        return MathF.Abs(way ?? 0) > 0.25f * bar.speed * Hold.Unit ? new Vector2(way!.Value, 0) : default;
+        return MathF.Abs(way ?? 0) > 60 ? new Vector2(way!.Value, 0) : default;
     }
 }

@@ -8,9 +8,6 @@ sealed class SafeSteps(Vector2 here, float ahead)
 
     readonly Vector2[] grumos = [.. Scenes.FindAll<PSI_GrumoController>().SelectMany(grumo => grumo.Ahead(ahead))];
 
-    /// <summary>So far goes whoever can't let go sooner.</summary>
-    public float Least { get; init; }
-
     /// <summary>To the nearest coin that can be had, or out of a Grumo's way; nothing while it is better to wait.</summary>
     public Vector2 Next() => IsSafe(default) ? ToCoin() : Aside();
 
@@ -27,17 +24,11 @@ sealed class SafeSteps(Vector2 here, float ahead)
         return new[] { aside, up }.Where(leg => leg.Length() > Near).OrderByDescending(leg => leg.Length());
     }
 
-    bool IsSafe(Vector2 leg)
-    {
-        Vector2 whole = leg == default ? default : Vector2.Normalize(leg) * MathF.Max(leg.Length(), Least);
-        Vector2 to = Vector2.Clamp(here + whole, Hall.Walk.Least, Hall.Walk.Most);
-        return grumos.All(grumo => DistanceTo(grumo, to) > Clear);
-    }
+    bool IsSafe(Vector2 leg) => grumos.All(grumo => DistanceTo(grumo, leg) > Clear);
 
-    float DistanceTo(Vector2 point, Vector2 to)
+    float DistanceTo(Vector2 point, Vector2 leg)
     {
-        Vector2 way = to - here;
-        float part = way == default ? 0 : Math.Clamp(Vector2.Dot(point - here, way) / way.LengthSquared(), 0, 1);
-        return Vector2.Distance(point, here + part * way);
+        float part = leg == default ? 0 : Math.Clamp(Vector2.Dot(point - here, leg) / leg.LengthSquared(), 0, 1);
+        return Vector2.Distance(point, here + part * leg);
     }
 }

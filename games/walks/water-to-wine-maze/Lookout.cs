@@ -21,7 +21,7 @@ sealed class Lookout(GameManager game, FirstMove move) : Component
         (int X, int Y) at = Ways.PlaceOf(kiro);
         IReadOnlyList<(int X, int Y)> way = Plan(ShownStep);
         if (!HasBegun) way = [.. way.SkipWhile(place => place == at)];
-        return way.Count == 0 || way[0] == at ? default : ShownWay.Along(new Ways(game.m_currentLevel!.Maze.Field), kiro, way);
+        return way.Count == 0 || way[0] == at ? default : ShownWay.Along(kiro, way, most: 1);
     }
 
     /// <summary>The wolves stand until then.</summary>

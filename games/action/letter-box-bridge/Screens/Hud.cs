@@ -6,6 +6,9 @@ sealed class Hud : Canvas
     /// <summary>So far away a red box does no harm before the next look.</summary>
     const float FromRed = 420;
 
+    /// <summary>To the end of any bridge.</summary>
+    const float AllTheWay = 5000;
+
     public Hud(Valley valley, RJ_Kiro kiro, RJ_KiroController controller) : base("Hud")
     {
         var timer = new Label("", Plate.Style);
@@ -31,7 +34,7 @@ sealed class Hud : Canvas
         play.Add(
         [
             TopRow.Pause(Ui.PauseGame), hearts, TopRow.Clock(timer), .. quotes,
-            arrows, new ShownWay(arrows.Child("Cross")!, WayOn),
+            arrows, new ShownWay(arrows.Child("Cross")!, WayOn) { Walker = () => kiro.Object },
         ]);
         Add(new SceneObject("Screen") { Ui });
         Add([play, Ui.introduction, tutorial, Ui.boxTime, Ui.boxLife, Ui.MakePausePanel()]);
@@ -44,7 +47,7 @@ sealed class Hud : Canvas
         Vector2 WayOn()
         {
             if (Ui.moving || !kiro.canMove || (IsSearching() && !IsFirst())) return default;
-            float way = !IsSearching() ? 1 : WayTo(Ui.getNextLetter());
+            float way = !IsSearching() ? AllTheWay : WayTo(Ui.getNextLetter());
             return IsBarred(way) ? default : new Vector2(way, 0);
         }
 

@@ -21,9 +21,6 @@ sealed class GameScene
     readonly TV1_GrapeManager manager;
     readonly WayUp wayUp;
 
-    /// <summary>Seconds in which a child that was shown an arrow has let go of it again.</summary>
-    const float APress = 1;
-
     GameScene()
     {
         grapes = new SceneObject("Grapes") { twigs };
@@ -109,13 +106,9 @@ sealed class GameScene
             m_grapeIcons = Pictures.Icons, m_grapeIcon = count.Thing, m_grapeCountText = count,
             m_timer = timer, m_xMarks = hearts, m_whiteImage = white, Voice = voice,
         };
-        var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Jump, hud.OnJumpInput),
-            helps: () => new Vector2(wayUp.Aside, 0));
+        var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Jump, hud.OnJumpInput));
         arrows.Child("Act")!.Add(wayUp.Hand);
-        PressHere help = arrows.Find<PressHere>()!;
-        double shown = double.MinValue;
-        arrows.Add(new EachFrame(() => shown = help.Shown is null ? shown : Time.Now));
-        worker.Get<TV1_PlayerController>().StopsAt = () => Time.Now < shown + APress ? wayUp.Lane : null;
-        return new Canvas("Hud") { hud, voice, move, timer, TopRow.Pause("Game"), hearts, count, TopRow.Clock(clock), arrows, white };
+        var help = new ShownWay(arrows.Child("Cross")!, () => new Vector2(wayUp.Aside, 0)) { Walker = () => worker };
+        return new Canvas("Hud") { hud, voice, move, timer, TopRow.Pause("Game"), hearts, count, TopRow.Clock(clock), arrows, help, white };
     }
 }

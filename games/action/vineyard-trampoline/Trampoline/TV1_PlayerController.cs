@@ -17,14 +17,8 @@ public sealed class TV1_PlayerController : Component
     public float m_moveSpeed = 5 * Pergola.Unit;
     public (float Least, float Most) m_bounds = (-275, 275);
 
-    /// <summary>Two steps that follow each other so soon belong to one press.</summary>
-    const float SamePress = 0.1f;
-
-    bool m_powerJump, m_bouncing, stands;
+    bool m_powerJump, m_bouncing;
     double steered = double.MinValue;
-
-    /// <summary>The lane to which a hand has just sent the child: a press that leads there leads no further.</summary>
-    public Func<float?> StopsAt { get; set; } = () => null;
 
     /// <summary>Where he looks, from -1 to 1.</summary>
     public float Direction { get; private set; }
@@ -48,13 +42,10 @@ public sealed class TV1_PlayerController : Component
 
     void Steer(float direction)
     {
-        stands &= Time.Now < steered + SamePress;
         steered = Time.Now;
-        if (m_bouncing || stands) return;
+        if (m_bouncing) return;
         Direction = Math.Clamp(Direction + Turning * direction, -1, 1);
-        float next = Math.Clamp(Object.X + direction * m_moveSpeed * Time.Delta, m_bounds.Least, m_bounds.Most);
-        stands = StopsAt() is float lane && (Object.X - lane) * (next - lane) < 0;
-        Object.X = stands ? StopsAt()!.Value : next;
+        Object.X = Math.Clamp(Object.X + direction * m_moveSpeed * Time.Delta, m_bounds.Least, m_bounds.Most);
     }
 
     void Jump(float height, float duration)

@@ -115,7 +115,7 @@ sealed class GameScene
     SceneObject Around() => new("Around", active: false)
     {
         TopRow.Pause(() => ui.PauseGame()), hearts, TopRow.Clock(clock), tube1, tube2,
-        arrows, new ShownWay(arrows.Child("Cross")!, ToNextCoin),
+        arrows, new ShownWay(arrows.Child("Cross")!, ToNextCoin) { Walker = () => kiro },
     };
 
     /// <summary>To a coin, as long as no Grumo comes that way. The first one waits where none does.</summary>
@@ -123,7 +123,7 @@ sealed class GameScene
     {
         if (!PSI_GameManager.instance.isPlaying || walker.isParalised()) return default;
         if (!ui.Move.IsMade) return Scenes.Find<PSI_TimerCoin>() is PSI_TimerCoin coin ? coin.Object.WorldPosition - kiro.WorldPosition : default;
-        return new SafeSteps(kiro.WorldPosition, ahead: 3) { Least = walker.speed / 2 }.Next();
+        return new SafeSteps(kiro.WorldPosition, ahead: 3).Next();
     }
 
     EndPanel Lost(string term, Picture reason) =>

@@ -31,7 +31,7 @@ sealed class HudScene
     SceneObject Buttons()
     {
         var steering = new SceneObject("Cross", at: SteerCross.Corner) { cross };
-        return new("Buttons") { steering, new ShownWay(steering, WayToGo) };
+        return new("Buttons") { steering, new ShownWay(steering, WayToGo) { Walker = () => Scenes.Find("Shepherd") } };
     }
 
     /// <summary>What is to be done, hearts and time.</summary>
