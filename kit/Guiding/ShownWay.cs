@@ -42,6 +42,12 @@ public sealed class ShownWay : SceneObject
     /// </summary>
     public Func<SceneObject?>? Walker { get; init; }
 
+    /// <summary>Goes on in every frame for who lets go before he is there, in games in which that would be too late.</summary>
+    public Action<Vector2>? GoesOn { get; init; }
+
+    /// <summary>Another button that leads on, and when: a jump at the edge. Meanwhile there is no way to go.</summary>
+    public (SceneObject Button, Func<bool> Helps) Act { init => hand.Add(value.Button, () => idle >= patience && value.Helps()); }
+
     /// <summary>The next straight stretch.</summary>
     public static Vector2 Along(Ways ways, Vector2 from, Vector2 goal)
     {
@@ -68,9 +74,11 @@ public sealed class ShownWay : SceneObject
             (side, goal) = isLed && Walker?.Invoke() is SceneObject walker ? (SideOf(next), walker.WorldPosition + next) : default;
         }
         (wasHeld, idle) = (isHeld, isHeld ? 0 : idle + Time.Delta);
-        if (side == default || !isHeld || Walker?.Invoke() is not SceneObject now || Vector2.Dot(goal - now.WorldPosition, side) > 0) return;
-        side = default;
-        cross.Find<SteerCross>()!.OnRelease(Input.Pointer);
+        if (side == default || Walker?.Invoke() is not SceneObject now) return;
+        bool isThere = Vector2.Dot(goal - now.WorldPosition, side) <= 0;
+        if (isThere && isHeld) cross.Find<SteerCross>()!.OnRelease(Input.Pointer);
+        else if (!isThere && !isHeld) GoesOn?.Invoke(side);
+        if (isThere) side = default;
     }
 
     /// <summary>All four are asked one after the other, and the way is looked for once.</summary>

@@ -56,7 +56,7 @@ sealed class GameScene
         {
             ui, porthole, TopRow.Pause(ui.PauseGame), hearts,
             new SceneObject("Speeds", at: (-482, -74)) { new SceneObject("Speed bar") { speedBar }, Speeds() },
-            arrows, new ShownWay(arrows.Child("Cross")!, ToCheese) { Walker = () => plank },
+            arrows, new ShownWay(arrows.Child("Cross")!, ToCheese) { Walker = () => plank, GoesOn = GoOn },
             ui.tutorialGO, ui.defeatGO, ui.MakePausePanel(),
         },
     ];
@@ -76,12 +76,19 @@ sealed class GameScene
 
     EndPanel Lost() => new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Adrift);
 
-    /// <summary>Under the cheese that comes down.</summary>
+    void GoOn(Vector2 way)
+    {
+        if (way.X > 0) bar.MoveRight();
+        else bar.MoveLeft();
+    }
+
+    /// <summary>Under the cheese that comes down; while it flies up, to the middle, from where no way is long.</summary>
     Vector2 ToCheese()
     {
+        const float Near = 60, Aside = 200;
         if (!NP1_GameManager.instance.isPlaying) return default;
         if (!status.Move.IsMade) return Vector2.UnitX;
-        float? way = ball.IsFalling ? ball.LandsAt(plank.Y) - plank.X : null;
-        return MathF.Abs(way ?? 0) > 60 ? new Vector2(way!.Value, 0) : default;
+        float way = (ball.IsFalling ? ball.LandsAt(plank.Y) : Hold.Middle) - plank.X;
+        return MathF.Abs(way) > (ball.IsFalling ? Near : Aside) ? new Vector2(way, 0) : default;
     }
 }

@@ -5,13 +5,11 @@ static class NextJump
 {
     const float Inside = 0.2f * Wreck.Unit, Room = 0.3f * Wreck.Unit;
 
-    /// <summary>So near the edge he jumps across, and so far beside the middle of the way he still comes down dry.</summary>
-    const float Soon = 0.6f * Wreck.Unit, Aside = 0.35f * Wreck.Unit;
+    /// <summary>So far beside the middle of the way he still comes down dry; and so far he goes to look the other way.</summary>
+    const float Aside = 0.25f * Wreck.Unit, Turning = 0.06f * Wreck.Unit;
 
-    const float Stay = 3, Leap = 1.6f, Late = 0.8f, Rests = 2;
-
-    /// <summary>The stick is pushed so far, and less where the water is near.</summary>
-    const float Push = 55, Nudge = 28;
+    /// <summary>Seconds: a plank is free for so long, a jump takes so long, a small child needs so long until the next one, and so long nobody is disturbed.</summary>
+    const float Stay = 3, Leap = 1.6f, Late = 1.5f, Rests = 3;
 
     /// <summary>Reached closely enough.</summary>
     public const float Close = 0.14f * Wreck.Unit;
@@ -49,50 +47,28 @@ static class NextJump
         return !IsThreatened(next, Stay + 2 * late) || (IsThreatened(here, 1.5f + late) && !IsThreatened(next, Leap + late));
     }
 
-    /// <summary>
-    /// A hand pushes the stick if the child waits, and at the edge it is on the jump button: on the first plank at once, also while he
-    /// still walks.
-    /// </summary>
-    public static SceneObject Help(NP2_PlayerBehaviour paul)
-    {
-        float idle = 0;
-        var press = new SceneObject("Press", active: false) { new PointingHand(default(Vector2)) { Moving = () => [paul.jumpButton.Object.Position] } };
-        return new SceneObject("Help", order: 5)
+    /// <summary>A hand pushes the stick into line with the next plank and to the edge, and is on the jump button there.</summary>
+    public static SceneObject Help(NP2_PlayerBehaviour paul, SceneObject stick, SceneObject jump) =>
+        new ShownWay(stick, () => IsOnPlank(paul) ? Left(paul) : default, Rests)
         {
-            new IdleHelp(() => Steer(paul), patience: Rests) { Runs = () => IsOnPlank(paul) && !IsAtEdge(paul) },
-            press, new EachFrame(() =>
-            {
-                idle = Input.AnythingHeld ? 0 : idle + Time.Delta;
-                press.Active = IsOnPlank(paul) && IsAtEdge(paul) && (paul.boardImIn == NP2_GameManager.instance.AllPlanks[0] || (idle > Rests && IsSafe(paul.boardImIn!, Late)));
-            }),
+            Walker = () => paul.Object, Act = (jump, () => IsOnPlank(paul) && Left(paul) == default && IsSafe(paul.boardImIn!, Late) && IsBiterAway(paul.boardImIn!)),
         };
-    }
 
     static bool IsOnPlank(NP2_PlayerBehaviour paul) => paul.IsFree && paul.boardImIn is not null;
 
-    /// <summary>A jump that begins now leads to the next plank.</summary>
-    static bool IsAtEdge(NP2_PlayerBehaviour paul)
-    {
-        var (along, across, way) = Left(paul);
-        return along < Soon && across.Length() < Aside && Vector2.Dot(Vector2.Normalize(paul.sideToMove), way) > 0.97f;
-    }
-
-    /// <summary>So far it is to where he jumps off: towards the next plank, and beside that way.</summary>
-    static (float Along, Vector2 Across, Vector2 Way) Left(NP2_PlayerBehaviour paul)
+    /// <summary>The step that is left until he can jump; the last one only turns him round.</summary>
+    static Vector2 Left(NP2_PlayerBehaviour paul)
     {
         var (from, way) = OffFrom(paul.boardImIn!);
-        Vector2 off = from - paul.Object.Position;
-        float along = Vector2.Dot(off, way);
-        return (along, off - along * way, way);
+        Vector2 off = from - paul.Object.Position, along = way * Vector2.Dot(off, way), across = off - along;
+        if (across.Length() > Aside) return across;
+        if (Vector2.Dot(along, way) > Close) return along;
+        return Vector2.Dot(Vector2.Normalize(paul.sideToMove), way) > 0.97f ? default : way * Turning;
     }
 
-    /// <summary>First into line with the next plank, then to the edge.</summary>
-    static PointingHand Steer(NP2_PlayerBehaviour paul)
-    {
-        var (along, across, way) = Left(paul);
-        Vector2 stick = paul.joystick.Object.Position, to = across.Length() < Aside ? way * (along > Soon ? Push : Nudge) : Vector2.Normalize(across) * Push;
-        return new PointingHand(stick, stick + to) { Drags = true };
-    }
+    /// <summary>It bites somewhere else just now: nobody else knows where it will be next.</summary>
+    static bool IsBiterAway(NP2_TabuaBehaviour here) =>
+        here.myLetter == Wreck.Letters[0] || (NP2_GameManager.instance.biter.Prey is NP2_TabuaBehaviour prey && prey != After(here));
 
     static bool IsThreatened(NP2_TabuaBehaviour plank, float seconds)
     {

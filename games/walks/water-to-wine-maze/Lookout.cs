@@ -13,15 +13,18 @@ sealed class Lookout(GameManager game, FirstMove move) : Component
 
     static readonly (int X, int Y)[] moves = [(0, 0), (1, 0), (-1, 0), (0, 1), (0, -1)];
 
-    /// <summary>The next step to the jar, for a hand that shows it; none while a wolf might see Kiro there.</summary>
+    /// <summary>
+    /// The next step to the jar, for a hand that shows it; none while a wolf might see Kiro there. Where nobody gets through step by step it
+    /// is a whole stretch.
+    /// </summary>
     public Vector2 NextStep()
     {
         if (!game.IsPlaying) return default;
         Vector2 kiro = game.m_player.WorldPosition;
         (int X, int Y) at = Ways.PlaceOf(kiro);
-        IReadOnlyList<(int X, int Y)> way = Plan(ShownStep);
+        IReadOnlyList<(int X, int Y)> slow = Plan(ShownStep), way = slow.Count > 0 ? slow : Plan();
         if (!HasBegun) way = [.. way.SkipWhile(place => place == at)];
-        return way.Count == 0 || way[0] == at ? default : ShownWay.Along(kiro, way, most: 1);
+        return way.Count == 0 || way[0] == at ? default : ShownWay.Along(kiro, way, most: slow.Count > 0 ? 1 : way.Count);
     }
 
     /// <summary>The wolves stand until then.</summary>

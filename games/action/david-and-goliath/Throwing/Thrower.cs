@@ -35,13 +35,18 @@ static class Thrower
     /// <param name="buttons">On which side each lies, and when it is to be pressed.</param>
     public static SceneObject Help(params (int Side, Func<bool> IsNow)[] buttons)
     {
-        var hand = new PointingHand(default(Vector2)) { PressesWhile = () => buttons.Any(it => it.IsNow()), Moving = Finger };
-        return new ComesBack(new("Hand") { hand }, done: () => DG1_UIController.instance.score, runs: () => DG1_GameManager.instance.GetGameState());
+        bool[] were = new bool[buttons.Length];
+        int now = -1, last = buttons.Length - 1;
+        var hand = new PointingHand(default(Vector2)) { PressesWhile = () => now >= 0, Moving = () => [new Vector2(buttons[last].Side * 504 + 24, -262)] };
+        return new ComesBack(new("Hand") { new EachFrame(Choose), hand }, () => DG1_UIController.instance.score, () => DG1_GameManager.instance.GetGameState()) { Soon = 2 };
 
-        Vector2[] Finger()
+        // A ring that has been on its jar for a while would be gone before a small finger comes.
+        void Choose()
         {
-            var (side, _) = buttons.Where(it => it.IsNow()).DefaultIfEmpty(buttons[^1]).First();
-            return [new Vector2(side * 504 + 24, -262)];
+            bool[] are = [.. buttons.Select(it => it.IsNow())];
+            now = now >= 0 && !are[now] ? -1 : now >= 0 ? now : Enumerable.Range(0, are.Length).FirstOrDefault(i => are[i] && !were[i], -1);
+            if (now >= 0) last = now;
+            were = are;
         }
     }
 

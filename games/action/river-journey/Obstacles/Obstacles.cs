@@ -146,7 +146,7 @@ static class Obstacles
 
     /// <summary>A hand that shows the gesture as soon as Mary stands there.</summary>
     public static SceneObject Help(Func<PointingHand?> hand, Func<bool>? runs = null) =>
-        new("Help", order: -1) { new AtWorld(), new IdleHelp(hand, first: 0.8f, patience: 5) { Runs = () => Journey.Waits && runs?.Invoke() != false } };
+        new("Help", order: -1) { new AtWorld(), new IdleHelp(hand, first: 0.8f, patience: 1.5f) { Runs = () => Journey.Waits && runs?.Invoke() != false } };
 
     /// <summary>It is painted while the child reads what to do.</summary>
     static SceneObject Scrolling(string name, params SceneObject[] parts)

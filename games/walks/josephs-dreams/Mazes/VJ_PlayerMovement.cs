@@ -5,18 +5,18 @@ public sealed class VJ_PlayerMovement(VJ_GameManager gameManager, AudioClip find
 {
     static readonly Vector2[] ways = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
 
-    readonly HashSet<(int X, int Y)> been = [];
+    /// <summary>The first places of his stripe, as far as a hand shows how to steer.</summary>
+    public required (int X, int Y)[] Shown { get; init; }
 
-    /// <summary>The places of his stripe, where a hand shows how to steer.</summary>
-    public required IReadOnlySet<(int X, int Y)> Shown { get; init; }
-
-    /// <summary>The way on; nothing at a fork, where the child has to look.</summary>
-    public Vector2 NextStep => WaysOn() is [var only] ? only : default;
-
-    /// <summary>All ways on at a fork.</summary>
-    public IReadOnlyList<Vector2> Fork => WaysOn() is { Count: > 1 } some ? some : [];
-
-    protected override void OnFrame() => been.Add(Ways.PlaceOf(Object.WorldPosition));
+    /// <summary>The way on, while it is shown.</summary>
+    public Vector2 NextStep
+    {
+        get
+        {
+            int next = Array.IndexOf(Shown, Ways.PlaceOf(Object.WorldPosition)) + 1;
+            return next == 0 || next == Shown.Length ? default : Array.Find(ways, way => Ways.PlaceOf(Object.WorldPosition + way) == Shown[next]);
+        }
+    }
 
     public void OnContactBegin(Collider other)
     {
@@ -31,8 +31,6 @@ public sealed class VJ_PlayerMovement(VJ_GameManager gameManager, AudioClip find
             gameManager.YouWin();
         }
     }
-
-    List<Vector2> WaysOn() => [.. ways.Where(way => Ways.PlaceOf(Object.WorldPosition + way) is var place && Shown.Contains(place) && !been.Contains(place))];
 }
 
 /// <summary>Passes on to Joseph what the thumb or the arrow keys say, as long as he is on his way.</summary>

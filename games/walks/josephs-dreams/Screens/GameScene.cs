@@ -19,10 +19,6 @@ sealed class GameScene
         var stick = new SteerCross(Steers.AnyWay);
         cross.Add(new Prop(Pictures.Plate) { Order = -1 });
         cross.Add(stick);
-        cross.Add(new SceneObject("At a fork", order: 5)
-        {
-            new IdleHelp(() => new PointingHand([.. Fork().Select(SteerCross.ArrowAt)])) { Runs = () => Fork().Count > 0 },
-        });
         steering = new(Sounds.Effect("step")) { moveStick = stick };
         (walk, find) = (Lessons.Walk(Play), Lessons.Find(Play));
         game = new()
@@ -57,8 +53,6 @@ sealed class GameScene
             walk, find, game.youLoseTurnPanel, game.youLoseTimePanel, game.youLoseGamePanel, game.youWinPanel,
         },
     ];
-
-    IReadOnlyList<Vector2> Fork() => steering.currentPlayer?.Fork ?? [];
 
     static bool IsMaze(int index) => index % 2 == 0;
 
