@@ -9,7 +9,7 @@ static class NextJump
     const float Aside = 0.25f * Wreck.Unit, Turning = 0.06f * Wreck.Unit;
 
     /// <summary>Seconds: a plank is free for so long, a jump takes so long, a small child needs so long until the next one, and so long nobody is disturbed.</summary>
-    const float Stay = 3, Leap = 1.6f, Late = 1.5f, Rests = 3;
+    const float Stay = 3, Leap = 1.6f, Late = 2, Rests = 3;
 
     /// <summary>Reached closely enough.</summary>
     public const float Close = 0.14f * Wreck.Unit;
@@ -66,9 +66,9 @@ static class NextJump
         return Vector2.Dot(Vector2.Normalize(paul.sideToMove), way) > 0.97f ? default : way * Turning;
     }
 
-    /// <summary>It bites somewhere else just now: nobody else knows where it will be next.</summary>
+    /// <summary>It bites somewhere else just now: nobody knows where it will be next. Who can't stay here doesn't wait for that.</summary>
     static bool IsBiterAway(NP2_TabuaBehaviour here) =>
-        here.myLetter == Wreck.Letters[0] || (NP2_GameManager.instance.biter.Prey is NP2_TabuaBehaviour prey && prey != After(here));
+        here.myLetter == Wreck.Letters[0] || IsThreatened(here, 2 * Late) || (NP2_GameManager.instance.biter.Prey is NP2_TabuaBehaviour prey && prey != After(here));
 
     static bool IsThreatened(NP2_TabuaBehaviour plank, float seconds)
     {
