@@ -21,9 +21,8 @@ public static partial class EveryGameTests
         /// <summary>Games that don't keep the promise yet.</summary>
         static readonly string[] notYet =
         [
-            "coin-chase", "colour-triples", "david-and-goliath", "grid-colouring", "lesson-platformer", "letter-box-bridge", "lost-sheep-1",
-            "mustard-seed-logs", "naaman-gates", "prodigal-son-walk", "rich-young-man", "roof-descent", "sermon-coded-words", "shipwreck-planks",
-            "stormy-sea-marker", "tares-race", "tower-of-babel", "tower-of-languages", "vineyard-trampoline", "water-into-wine", "water-to-wine-maze",
+            "coin-chase", "david-and-goliath", "lesson-platformer", "letter-box-bridge", "lost-sheep-1", "prodigal-son-walk", "rich-young-man",
+            "roof-descent", "shipwreck-planks", "stormy-sea-marker", "tares-race", "vineyard-trampoline", "water-to-wine-maze",
         ];
 
         static readonly string? folder = Environment.GetEnvironmentVariable("HAND");

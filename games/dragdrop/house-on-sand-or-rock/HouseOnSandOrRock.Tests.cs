@@ -67,10 +67,12 @@ public sealed class HouseOnSandOrRockTests
         play.Wait(10);
         Assert.Equal(DF1_LevelController.Seconds, Level.secs);        // the storm waits for the first move
         play.Tap(default(Vector2));
+        play.Keep(Key.Tab);                                           // before the first house it waits for who does nothing
         play.Wait(85);
         Assert.True(Manager.isPlaying);
         play.Until(() => play.CanTap("Again"), seconds: 8);
         Assert.False(Manager.isPlaying);
+        play.Keep();
         play.Wait(1);
         play.Tap("Again");
         play.Until(() => Manager.isPlaying, seconds: 2);

@@ -95,7 +95,11 @@ public sealed class FishBreadMemoryTests
         play.Wait(30);
         Assert.True(play.Sees("0:39"));
         Open(play, Kind.Fish);
+        play.Wait(10);
+        Assert.True(play.Sees("0:37"));                               // in the first level it waits for who hesitates, too
+        play.Keep(Key.Tab);
         play.Until(() => play.Sees("0:00"), seconds: 41);
+        play.Keep();
         Assert.False(Game.isPlaying);
         Assert.False(play.Sees(Texts.Get("time")));
         play.Until(() => play.Sees(Texts.Get("time")), seconds: 1.2f);

@@ -18,9 +18,6 @@ public sealed class TB_GameManager : Component
 
     public bool gameIsOver;
 
-    /// <summary>Fits into the row that others have begun.</summary>
-    public TB_Group? firstPiece;
-
     public required Button buttonLeft, buttonRight, buttonRotate;
     public required HoldSignal buttonDown;
     public TB_Spawner mySpawner = null!;
@@ -49,9 +46,7 @@ public sealed class TB_GameManager : Component
         mySpawner.canProduce = true;
         mySpawner.Activate();
         uiManager.preparePanel.Restart("Out");
-        if (currentLevel != 1) return;
-        BegunRows.Lay(mySpawner, grid);
-        firstPiece = Scenes.Find<TB_Group>();
+        if (currentLevel == 1) BegunRows.Lay(mySpawner, grid);
     }
 
     /// <summary>Makes the level ready whose number stands in <see cref="currentLevel"/> already.</summary>
