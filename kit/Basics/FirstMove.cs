@@ -15,7 +15,7 @@ public sealed class FirstMove(Func<bool> isPlaying) : Component
     const int Never = 0;
 
     /// <summary>So many seconds without a touch, and a child hesitates.</summary>
-    internal const float Hesitates = 1.5f;
+    internal const float Hesitates = 1.2f;
 
     /// <summary>The number of the present one.</summary>
     static readonly PerRun<int> tries = new(1);

@@ -2,7 +2,7 @@ using Dravon.Mekto;
 
 namespace Kelmo.Games.SauloJesus1;
 
-/// <summary>Tries in its mind where the three bubbles fit best: for the fair player, and for the hand that leads through the first picture.</summary>
+/// <summary>Tries in its mind where the three bubbles fit best: for the fair player, and for the hand that leads whoever hesitates.</summary>
 sealed class Advice(BubblePileBoard board)
 {
     public const string Turn = "Turn", Left = "Left", Right = "Right", LetGo = "Let go";

@@ -90,18 +90,16 @@ sealed class GameScene
         new SceneObject("Three") { new SplineContainer(new Spline([new(0, -Cell), new(0, Cell)], straight: true)), board.controlledSet },
     };
 
-    /// <summary>Below the first picture whoever hesitates is led. Later turning is shown only where one sees what it is good for.</summary>
+    /// <summary>Whoever hesitates is led to where the three fit.</summary>
     SceneObject Help() => new("Help")
     {
         new PressHere(patience: 3)
         {
             { turn, () => Advises(Advice.Turn) }, { left, () => Advises(Advice.Left) }, { right, () => Advises(Advice.Right) }, { rise, () => Advises(Advice.LetGo) },
         },
-        IdleHelp.WithButtons([left.Position, right.Position, rise.Position], () => !isFirst && rounds.IsPlaying && !landing.TurningHelps),
-        IdleHelp.WithButtons([turn.Position], () => !isFirst && rounds.IsPlaying && landing.TurningHelps),
     };
 
-    bool Advises(string button) => isFirst && rounds.IsPlaying && !WantsBreath && board.Advice.Next == button;
+    bool Advises(string button) => rounds.IsPlaying && !WantsBreath && board.Advice.Next == button;
 
     /// <summary>The very first three need only be let go; who has moved them away is led back.</summary>
     SceneObject FirstBreath() => new("First breath")

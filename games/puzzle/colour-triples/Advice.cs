@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SauloJesus2;
 
-/// <summary>Tries in its mind where the three panes fit best: for the fair player, and for the hand that leads through the first lantern.</summary>
+/// <summary>Tries in its mind where the three panes fit best: for the fair player, and for the hand that leads whoever hesitates.</summary>
 sealed class Advice(ESJ2_Game game)
 {
     public const string Turn = "Turn", Swap = "Swap", Left = "Left", Right = "Right";

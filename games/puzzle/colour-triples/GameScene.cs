@@ -88,7 +88,7 @@ sealed class GameScene
         {
             ui, TopRow.Pause(() => ui.PauseGame()), ui.pointGO,
             left, right, turn, swap,
-            Help(), FirstThree(),
+            new SceneObject("Help") { leads }, FirstThree(),
             ui.tutorialGO, ui.defeatGO, ui.historyGO, ui.MakePausePanel(),
         },
     ];
@@ -114,13 +114,8 @@ sealed class GameScene
 
     EndPanel Full() => new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Stuffed());
 
-    /// <summary>In the first lantern whoever hesitates is led to where the three fit. Later the hand only shows the buttons.</summary>
-    SceneObject Help() => new("Help")
-    {
-        leads, IdleHelp.WithButtons([left.Position, right.Position, turn.Position, swap.Position], () => game is { isPlaying: true, levelIndex: > 0 }),
-    };
-
-    bool Advises(string button) => game is { isPlaying: true, levelIndex: 0 } && board.FirstColumn is null && board.Advice.Next == button;
+    /// <summary>Whoever hesitates is led to where the three fit.</summary>
+    bool Advises(string button) => game.isPlaying && board.FirstColumn is null && board.Advice.Next == button;
 
     /// <summary>The first three are led to the two that are like their lowest one.</summary>
     SceneObject FirstThree() => new("First move")

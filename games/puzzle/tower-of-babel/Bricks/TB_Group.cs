@@ -82,6 +82,7 @@ public sealed class TB_Group : Component
             canCallGoDown = goDown = false;
             ComeToRest(ref spawnAnotherGoDown, ref spawnAnotherNormal);
         }
+        if (gameManager.currentLevel > 1 && gameManager.IsLed()) lastFall += Time.Delta * 0.8f;
         if (Time.Now - lastFall < gameManager.blockSpeed || gameManager.gameIsOver || gameManager.Hangs(Object)) return;
         if (!FallOneRow()) ComeToRest(ref spawnAnotherNormal, ref spawnAnotherGoDown);
         lastFall = (float)Time.Now;

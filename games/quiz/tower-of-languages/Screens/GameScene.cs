@@ -34,7 +34,11 @@ sealed class GameScene
             new Prop(Pictures.Dusk, at: Place.Top(0)), new SceneObject("Quote", at: (0, 494)) { ui.quote }, ui.Asked,
             TopRow.Pause(() => ui.PauseGame()), ui.lifeDisplay, SayAgain(),
             ui.Asker, ui.Book, ui.confirmButton,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(Choices(), runs: () => level.CanChoose, first: 8) },
+            new SceneObject("Help", order: 5)
+            {
+                IdleHelp.HowToChoose(Choices(), runs: () => level.CanChoose && ui.lives > 1, first: 8),
+                new IdleHelp(() => new PointingHand(ui.NextStep.WorldPosition), first: 8) { Runs = () => level.CanChoose && ui.lives == 1 },
+            },
             new SceneObject("Game") { voice, ui, level },
             ui.Verdict, ui.intro, ui.tutorial1, ui.tutorial2, ui.defeat, ui.MakePausePanel(),
         },
