@@ -41,7 +41,7 @@ sealed class GameScene
         new SceneObject("Help", order: 5)
         {
             IdleHelp.HowToChoose(animals, () => game is { Listens: true, IsLastHeart: false }, together: true),
-            new IdleHelp(() => new PointingHand(Room.MiddleOf(game.NextOfSequence)), first: 3) { Runs = () => game is { Listens: true, IsLastHeart: true } },
+            IdleHelp.ForLastHeart(() => game.NextOfSequence, () => game is { Listens: true, IsLastHeart: true }),
         },
         new Canvas("Game")
         {

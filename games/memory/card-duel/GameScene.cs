@@ -33,8 +33,8 @@ sealed class GameScene
         game.backgroundPanel, stones, air,
         new SceneObject("Help", order: 5)
         {
-            IdleHelp.HowToChoose(Stones(_ => true), runs: () => game is { IsPicking: true, IsLastChance: false }),
-            IdleHelp.HowToChoose(Stones(card => card.IsGood), runs: () => game is { IsPicking: true, IsLastChance: true }, most: 1),
+            IdleHelp.HowToChoose(Stones(), runs: () => game is { IsPicking: true, IsLastChance: false }),
+            IdleHelp.ForLastHeart(() => Stones().FirstOrDefault(stone => stone.Get<DG2_CardBehaviour>().IsGood), runs: () => game is { IsPicking: true, IsLastChance: true }),
         },
         new Canvas("Game")
         {
@@ -43,7 +43,7 @@ sealed class GameScene
         },
     ];
 
-    IEnumerable<SceneObject> Stones(Predicate<DG2_CardBehaviour> suits) => game.Cards.Where(card => card.Interactable && suits(card)).Select(card => card.Object);
+    IEnumerable<SceneObject> Stones() => game.Cards.Where(card => card.Interactable).Select(card => card.Object);
 
     static SceneObject Won() => new("Won", Brook.Picks, active: false)
     {

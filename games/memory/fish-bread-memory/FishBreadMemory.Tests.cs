@@ -96,7 +96,7 @@ public sealed class FishBreadMemoryTests
         Assert.True(play.Sees("0:39"));
         Open(play, Kind.Fish);
         play.Wait(10);
-        Assert.True(play.Sees("0:37"));                               // in the first level it waits for who hesitates, too
+        Assert.True(play.Sees("0:38"));                               // in the first level it waits for who hesitates, too
         play.Keep(Key.Tab);
         play.Until(() => play.Sees("0:00"), seconds: 41);
         play.Keep();

@@ -34,7 +34,7 @@ sealed class GameScene
         new SceneObject("Help", order: 5)
         {
             IdleHelp.HowToChoose(Shut(), runs: () => game is { isPlaying: true, lives: > 1 }),
-            IdleHelp.HowToChoose(Shut().Where(IsWanted), runs: () => game is { isPlaying: true, lives: 1 }, most: 1),       // before the last heart goes
+            IdleHelp.ForLastHeart(() => Shut().FirstOrDefault(IsWanted), runs: () => game is { isPlaying: true, lives: 1 }),
         },
         new Canvas
         {

@@ -18,7 +18,7 @@ public sealed class TB_GameManager : Component
 
     public bool gameIsOver;
 
-    /// <summary>A hand shows what to do with the piece. On the higher storeys it falls slowly then, so that there is time for it.</summary>
+    /// <summary>A hand shows what to do with the piece.</summary>
     public Func<bool> IsLed = () => false;
 
     public required Button buttonLeft, buttonRight, buttonRotate;

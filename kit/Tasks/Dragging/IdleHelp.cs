@@ -106,6 +106,20 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     public static IdleHelp TheOther(IEnumerable<SceneObject> left, Func<SceneObject?> first, Func<bool> runs) =>
         HowToChoose(left.Where(it => it != first()), () => runs() && first().Alive());
 
+    /// <summary>
+    /// Before the last heart goes a hand taps what is right. Who has chosen by chance till then, as things that hop invite him to, gets on
+    /// with it, and he has made his mistakes already.
+    /// </summary>
+    /// <param name="right">Looked for anew each time.</param>
+    public static IdleHelp ForLastHeart(Func<SceneObject?> right, Func<bool> runs)
+    {
+        IdleHelp help = null!;
+        return help = new IdleHelp(Hand, first: 3) { Runs = runs };
+
+        PointingHand? Hand() =>
+            right() is SceneObject it ? new PointingHand(default(Vector2)) { Moving = () => [help.Object.ToOwn(Room.MiddleOf(it))] } : null;
+    }
+
     protected override void OnFrame()
     {
         Pointer finger = Input.Pointer;

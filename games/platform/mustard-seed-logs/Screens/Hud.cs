@@ -24,19 +24,16 @@ sealed class Hud
         rounds.Cards = [.. Enumerable.Range(0, 3).Select(i => new GM2_LevPrevController(i, rounds.Play))];
         steering = new("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
         jump = Jump();
-        help = new(patience: 3, first: 1) { { jump, () => Learns && Lookout.Leaves > 0 } };
+        help = new(patience: 3, first: 1) { { jump, () => rounds.IsPlaying && Lookout.Leaves > 0 } };
         hud.IsShown = () => help.Shown is not null;
     }
-
-    /// <summary>In the first level whoever hesitates is led.</summary>
-    bool Learns => rounds is { IsPlaying: true, Index: 0 };
 
     public Canvas All() => new("GM2_HUD")
     {
         new SceneObject("Time") { hud, move },
         TopRow.Pause("Game"), new Prop(Pictures.Perch, at: Place.TopLeft(262, 56)), hud.m_allBirds, TopRow.Clock(time),
         steering, jump, BirdBelow(),
-        Arrows.HowTo(steering, () => Learns ? new Vector2(Lookout.Way, 0) : default, Vector2.UnitX, -Vector2.UnitX),
+        Arrows.HowTo(steering, () => rounds.IsPlaying ? new Vector2(Lookout.Way, 0) : default, Vector2.UnitX, -Vector2.UnitX),
         new SceneObject("Help") { help },
         rounds.Cards, hud.Won, hud.Lost,
     };

@@ -37,7 +37,7 @@ sealed class GameScene
             new SceneObject("Help", order: 5)
             {
                 IdleHelp.HowToChoose(Choices(), runs: () => level.CanChoose && ui.lives > 1, first: 8),
-                new IdleHelp(() => new PointingHand(ui.NextStep.WorldPosition), first: 8) { Runs = () => level.CanChoose && ui.lives == 1 },
+                IdleHelp.ForLastHeart(() => ui.NextStep, () => level.CanChoose && ui.lives == 1),
             },
             new SceneObject("Game") { voice, ui, level },
             ui.Verdict, ui.intro, ui.tutorial1, ui.tutorial2, ui.defeat, ui.MakePausePanel(),
