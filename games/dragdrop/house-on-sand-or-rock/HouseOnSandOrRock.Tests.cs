@@ -34,7 +34,9 @@ public sealed class HouseOnSandOrRockTests
         play.Wait(5);
         Assert.Equal(("Game", left), (play.Scene, Level.secs));
         play.Tap("Next");
+        play.Keep(Key.Tab);                                           // it goes on with the next move
         play.Wait(2.1f);
+        play.Keep();
         Assert.InRange(Level.secs, left - 3, left - 1);
         play.Until(() => play.Scene == "Storm", seconds: 10, meanwhile: play.Fairly);
     }

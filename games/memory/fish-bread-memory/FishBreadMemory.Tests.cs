@@ -109,6 +109,17 @@ public sealed class FishBreadMemoryTests
         Assert.Equal((0, 5), (Game.indice, Game.lives));
     }
 
+    [Fact]
+    public void With_the_last_heart_a_hand_shows_a_right_basket()
+    {
+        using Play play = Begin(level: 0);
+        Game.lives = 1;
+        play.Until(() => Scenes.Find<Art.PointingHand>() is { IsDown: true }, seconds: 6);
+        play.Tap(Camera.ToScreen(Scenes.Find<Art.PointingHand>()!.Object.WorldPosition));
+        play.Wait(1.2f);
+        Assert.True(play.Sees("1/2"));
+    }
+
     static (int Fishes, int Breads, int Wolves, int Empty) Count() => (Number(Kind.Fish), Number(Kind.Bread), Number(Kind.Wolf), Number(Kind.Nothing));
 
     static int Number(Kind kind) => Level.Grid.Cards.Count(card => card.id == kind);
