@@ -22,6 +22,9 @@ public sealed class LeapOn(Func<float> steers, Func<bool> stands, Func<float, Cr
     /// <summary>What he came down on throws him up: he leaps on from there.</summary>
     public Func<bool> IsThrown { get; init; } = () => false;
 
+    /// <summary>For a game that knows the way: to which side a jump leads, whichever way he ran last.</summary>
+    public Func<float, float> Turns { get; init; } = side => side;
+
     /// <summary>Done in every frame in which he flies there. Who steers him in another way asks for the <see cref="Way"/>.</summary>
     public Action? Left { get; init; }
 
@@ -53,6 +56,7 @@ public sealed class LeapOn(Func<float> steers, Func<bool> stands, Func<float, Cr
 
     void Begin()
     {
+        if (steers() == 0) last = Turns(last);
         crossing = steers() != 0 ? null : Swims() ? Crossing.ToTheEnd : crosses(last);
         Way = crossing is null ? 0 : last;
     }

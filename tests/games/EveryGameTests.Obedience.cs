@@ -19,11 +19,7 @@ public static partial class EveryGameTests
         const string DriftsByItself = "river-basket";
 
         /// <summary>Games that don't keep the promise yet.</summary>
-        static readonly string[] notYet =
-        [
-            "coin-chase", "david-and-goliath", "lesson-platformer", "letter-box-bridge", "lost-sheep-1", "prodigal-son-walk", "rich-young-man",
-            "roof-descent", "shipwreck-planks", "stormy-sea-marker", "tares-race", "vineyard-trampoline", "water-to-wine-maze",
-        ];
+        static readonly string[] notYet = ["lesson-platformer", "rich-young-man"];
 
         static readonly string? folder = Environment.GetEnvironmentVariable("HAND");
         static readonly System.Threading.Lock writing = new();

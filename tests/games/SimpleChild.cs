@@ -34,11 +34,15 @@ sealed class SimpleChild(Play play, IFairPlayer talks)
         else
         {
             jumps++;
-            hand.Press(Key.Space);
+            if (Asked is SceneObject other) hand.Hold(other, 0.2f);
+            else hand.Press(Key.Space);
             WaitForLanding();
             movedAt = Time.RealNow;
         }
     }
+
+    /// <summary>Where the hand shows something else than to run or to jump, he does that: throws light, or holds his shield.</summary>
+    static SceneObject? Asked => Scenes.FindAll<PressHere>().FirstOrDefault(it => it.Shown is { Name: "Attack" or "Defend" })?.Shown;
 
     void WaitForLanding()
     {

@@ -9,7 +9,7 @@ sealed class Buoyancy : Component
     /// <summary>Units a second, each second.</summary>
     const float Force = 19;
 
-    const float Climbs = 3;
+    const float Climbs = 6;
 
     KiroController kiro = null!;
     Controller2D feet = null!;

@@ -36,8 +36,8 @@ static class ControlsPanel
                 Left = () => Hud.OnLeftButtonPressed(), Right = () => Hud.OnRightButtonPressed(), Swims = () => Kiro is { OnSwimming: true },
                 IsThrown = () => Kiro is { OnTrampolin: true },
             });
-            running.Add(SteerButtons.Help(() => Ride is null ? Scenes.Find<Controller2D>() : null, right, jumping));
-            running.Add(new SceneObject("Ashore") { new PressHere(patience: 0.5f) { { right, () => Ride is { IsThere: true } } } });
+            running.Add(SteerButtons.Help(() => Ride is null && Kiro is { OnSwimming: false } ? Scenes.Find<Controller2D>() : null, right, jumping));
+            running.Add(new SceneObject("Ashore") { new PressHere(patience: 0.5f) { { right, () => Ride is { IsThere: true } || Kiro is { OnSwimming: true } } } });
             running.Add(new SceneObject("Over the water")
             {
                 new PressHere(patience: 0.3f) { { jumping, () => Kiro?.StandsBeforeWater == true } },
