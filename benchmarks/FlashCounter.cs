@@ -13,8 +13,8 @@ sealed class FlashCounter
 {
     public const int PicturesInSecond = 30;
 
-    /// <summary>In a second.</summary>
-    public const float Most = 3;
+    /// <summary>In a second: three, and perhaps one half of a fourth.</summary>
+    public const float Most = 3.5f;
 
     /// <summary>Of a picture, in pixels.</summary>
     public const int Width = Columns * CellWidth, Height = Rows * CellHeight;

@@ -30,7 +30,7 @@ static class Flashing
             found.Add(seen.Flashes);
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{seen.Flashes,7:0.0} {100 * seen.Area,4:0} %  {it.Kind} {it.Which}{seen.When}{fault}"));
             if (seen.Flashes > FlashCounter.Most) seen.Save($"{it.Kind}-{it.Which}.jpg");
-        });
+        }, atOnce: Environment.ProcessorCount);
         sheet.Add($"flashes in a second, most of {all.Count}", found.Max(), FlashCounter.Most, "");
     }
 

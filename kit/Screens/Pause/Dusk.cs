@@ -6,7 +6,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class Dusk(float opacity) : Curtain(Clear(Cocoa, 0))
 {
-    const float Seconds = 0.5f, Seen = 0.35f;
+    const float Seconds = 0.5f, Seen = 0.45f;
 
     /// <summary>Once the way back is chosen, nothing else on the panel is.</summary>
     readonly SceneObject cover = new("Cover", active: false, order: 900) { new TapArea(4000, 4000) };
