@@ -106,12 +106,17 @@ sealed class FlashCounter
     /// <summary>The blocks, by their corners, of which more than a part has changed at least so many times.</summary>
     static IEnumerable<(int Corner, float Area)> Areas(int[] changes, int times, float least)
     {
+        const int Row = Columns + 1;
         if (changes.Count(it => it >= times) <= least * block.Length) yield break;
+        var sums = new int[Row * (Rows + 1)];                         // of all cells above and to the left
+        for (int i = 0; i < changes.Length; i++)
+        {
+            int at = i + i / Columns + Row + 1;
+            sums[at] = sums[at - 1] + sums[at - Row] - sums[at - Row - 1] + (changes[i] >= times ? 1 : 0);
+        }
         foreach (int corner in blocks)
         {
-            int count = 0;
-            foreach (int cell in block)
-                if (changes[corner + cell] >= times) count++;
+            int at = corner + corner / Columns, below = at + BlockHeight * Row, count = sums[below + BlockWidth] - sums[below] - sums[at + BlockWidth] + sums[at];
             if (count > least * block.Length) yield return (corner, count / (float)block.Length);
         }
     }
