@@ -11,11 +11,14 @@ public class Controller2D : RaycastController
     /// <summary>On which sides the last move met something.</summary>
     public CollisionInfo m_collisions;
 
-    /// <summary>Who has fallen in once is careful: an edge stops him like a wall, and a jump leads on from there.</summary>
-    public bool m_isCareful;
+    /// <summary>What he stands on, or stood on last.</summary>
+    public Collider? m_ground;
 
     /// <summary>Where he would be lost, though there is ground below: in deep water.</summary>
     public Func<Vector2, bool> m_shuns = _ => false;
+
+    /// <summary>Else he stands, or falls from where he has run over an edge.</summary>
+    bool hasJumped;
 
     public struct CollisionInfo
     {
@@ -29,10 +32,10 @@ public class Controller2D : RaycastController
     public void Move(Vector2 velocity)
     {
         UpdateRaycast();
-        bool mindsEdges = m_isCareful && m_collisions.m_below && velocity.Y <= 0;
+        hasJumped = velocity.Y > 0 || (hasJumped && !m_collisions.m_below);
         m_collisions.Reset();
         if (velocity.X != 0) HorizontalCollisions(ref velocity);
-        if (velocity.X != 0 && mindsEdges) StopAtEdge(ref velocity);
+        if (velocity.X != 0 && !hasJumped) StopByHimself(ref velocity);
         if (velocity.Y != 0) VerticalCollisions(ref velocity);
         Object.Position += velocity;
     }
@@ -53,10 +56,11 @@ public class Controller2D : RaycastController
         }
     }
 
-    void StopAtEdge(ref Vector2 velocity)
+    /// <summary>For who has only a mouse an edge and a danger are like a wall: a jump leads on from there.</summary>
+    void StopByHimself(ref Vector2 velocity)
     {
         float side = MathF.Sign(velocity.X);
-        if (!new Jumper(m_collider, side, m_layerMask) { Shuns = m_shuns }.StopsAtEdge) return;
+        if (!new Jumper(m_collider, side, m_layerMask) { Shuns = m_shuns }.StopsByHimself) return;
         velocity.X = 0;
         m_collisions.m_left = side < 0;
         m_collisions.m_right = side > 0;
@@ -72,6 +76,7 @@ public class Controller2D : RaycastController
             velocity.Y = (hit.Distance - m_skinWidth) * side;
             length = hit.Distance;
             m_collisions.m_below = side < 0;
+            if (side < 0) m_ground = hit.Collider;
             m_collisions.m_above = side > 0;
         }
     }

@@ -24,7 +24,7 @@ public abstract class Crossing
     public static Crossing? Ahead(Jumper he)
     {
         if (he.NextDanger is Collider danger) return new OverDanger(he, danger);
-        if (he.NextWall is Hit wall) return Onto(wall);
+        if (he.NextWall is Hit wall && !he.IsCliffBeyondGap(wall)) return Onto(wall);
         if (he.NextGap is not float edge) return he.NextStepDown is Hit below ? Onto(below) : null;
         if (he.BankBeyond(edge) is Hit bank) return Onto(bank);
         return he.LastBefore(edge) is Hit here ? new ToPlace(he, here.Collider, here.Point.X - he.Side * he.Half) : null;
@@ -71,16 +71,26 @@ public abstract class Crossing
         /// <summary>So far he comes down behind it, and stays before it.</summary>
         const float Behind = 0.3f, Before = 0.8f;
 
-        readonly float room = danger.Bounds.Size.X / 2 + he.Half, from = he.Foot.X, place = danger.Bounds.Middle.X;
-        readonly double since = Time.Now;
+        readonly float room = danger.Bounds.Size.X / 2 + he.Half, from = he.Foot.X;
+        (float Place, double Time)? seen;
         Crossing? way;
 
-        /// <summary>After a frame it is known where the danger goes.</summary>
-        internal override bool IsDone => Time.Now > since && (way ??= Decide()).IsDone;
-
-        Crossing Decide()
+        /// <summary>
+        /// From one frame to the next it is seen where the danger goes: when the button is pressed, it may still move in the same frame.
+        /// </summary>
+        internal override bool IsDone
         {
-            float now = danger.Bounds.Middle.X, goes = (now - place) / (float)(Time.Now - since), then = now + goes * Flight;
+            get
+            {
+                if (way is null && seen is var (place, since) && Time.Now > since) way = Decide((danger.Bounds.Middle.X - place) / (float)(Time.Now - since));
+                seen ??= (danger.Bounds.Middle.X, Time.Now);
+                return way?.IsDone == true;
+            }
+        }
+
+        Crossing Decide(float goes)
+        {
+            float now = danger.Bounds.Middle.X, then = now + goes * Flight;
             if (he.Side * (then - from) + room + Behind < he.Reach - Falls) return ToTheEnd;
             return new ToPlace(he, danger, goes == 0 ? now - he.Side * (room + Before) : from);
         }

@@ -8,9 +8,6 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class FallRescue : Component
 {
-    /// <summary>The game in which somebody has fallen last: who begins its way anew is still careful.</summary>
-    static readonly PerRun<string?> fallenIn = new();
-
     public required LayerMask Ground;
 
     /// <summary>The height of his feet at which he is lost.</summary>
@@ -27,13 +24,7 @@ public sealed class FallRescue : Component
     Vector2 firm;
     bool isLost;
 
-    static string? Game => World.Current.Scenes.Game?.Owner;
-
-    protected override void OnFirstFrame()
-    {
-        (movement, firm) = (Get<PlatformerMovement>(), Object.WorldPosition);
-        Get<Controller2D>().m_isCareful = fallenIn.Value is string game && game == Game;
-    }
+    protected override void OnFirstFrame() => (movement, firm) = (Get<PlatformerMovement>(), Object.WorldPosition);
 
     protected override void OnFrame()
     {
@@ -54,8 +45,7 @@ public sealed class FallRescue : Component
         yield return Wait.Seconds(Seconds);
         Object.WorldPosition = firm;
         movement.m_velocity = Vector2.Zero;
-        movement.Enabled = movement.m_controller.m_isCareful = true;
-        fallenIn.Value = Game;
+        movement.Enabled = true;
         isLost = false;
         Back?.Invoke();
     }

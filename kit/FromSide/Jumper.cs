@@ -12,6 +12,11 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
 
     const float Step = 0.25f, Knee = 0.3f, Depth = 1.6f, Head = 3.5f, Deepest = 12;
 
+    /// <summary>So far before a danger he stops: from there he comes over it.</summary>
+    const float Respect = 1.1f;
+
+    static readonly Key[] arrows = [Key.Left, Key.Right, Key.A, Key.D];
+
     /// <summary>So far he jumps from where he stands.</summary>
     public float Reach { get; init; } = 4.8f;
 
@@ -21,6 +26,9 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     /// <summary>Where he would be lost, though there is ground below: in deep water.</summary>
     public Func<Vector2, bool> Shuns { get; init; } = _ => false;
 
+    /// <summary>What he had better not touch.</summary>
+    public Func<Collider, bool> Hurts { get; init; } = it => it.Object.Tag == "Obstacle";
+
     /// <summary>Beyond the next gap there is ground that he can reach.</summary>
     public bool ReachesBank => NextGap is float edge && BankBeyond(edge) is not null;
 
@@ -28,14 +36,10 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
 
     internal float Half => Body.Bounds.Size.X / 2;
 
-    internal Collider? NextDanger
-    {
-        get
-        {
-            Vector2 middle = Foot + new Vector2(Side * (Half + Stops / 2), 0.7f), size = new(Stops, 1.2f);
-            return Colliders.InBox(middle, size).Where(it => it.Object.Tag == "Obstacle").MinBy(it => Far(it.Bounds.Middle.X));
-        }
-    }
+    internal Collider? NextDanger => DangerWithin(Stops);
+
+    /// <summary>Something that would hurt him is right before him; not what he already touches.</summary>
+    internal bool IsBeforeDanger => DangerWithin(Respect) is Collider it && Far(it.Bounds.Middle.X) > it.Bounds.Size.X / 2;
 
     /// <summary>Also one under which he could put his feet: the back of a camel.</summary>
     internal Hit? NextWall
@@ -71,10 +75,15 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     }
 
     /// <summary>
-    /// One step further nothing bears him, and no key leads him there: with keys one can jump at any moment. A finger can only hold an arrow,
-    /// and would lead who isn't careful into the same water again and again.
+    /// One step further nothing bears him, or something hurts him, and no key leads him there: with keys one can jump at any moment. A finger
+    /// can only hold an arrow, and would lead him into the same water again and again.
     /// </summary>
-    public bool StopsAtEdge => !Input.Held(Key.Left) && !Input.Held(Key.Right) && Below(Half / 2, Knee, Deepest) is null;
+    public bool StopsByHimself => !IsLedByKeys && (IsAtEdge || IsBeforeDanger);
+
+    public static bool IsLedByKeys => Array.Exists(arrows, Input.Held);
+
+    /// <summary>Through a slit he doesn't fall: his toe hangs over nothing, too.</summary>
+    bool IsAtEdge => Below(Half / 2, Knee, Deepest) is null && Below(Half, Knee, Deepest) is null;
 
     internal float Far(float x) => (x - Foot.X) * Side;
 
@@ -82,8 +91,28 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     internal Hit? BankBeyond(float edge)
     {
         for (float far = edge; far < Reach; far += Step)
-            if (Below(far, Head, Deepest) is Hit bank) return bank;
+            if (Below(far, Head, Deepest) is Hit bank && WillBear(bank, far)) return IsTooHigh(bank) ? null : bank;
         return null;
+    }
+
+    /// <summary>Before it there is nothing, and he can't get up: he would fall down between it and what bears him.</summary>
+    internal bool IsCliffBeyondGap(Hit wall) =>
+        NextGap is float edge && edge < Far(wall.Point.X) && (Below(Far(wall.Point.X) + Knee, Head, Deepest) is not Hit top || IsTooHigh(top));
+
+    bool IsTooHigh(Hit ground) => ground.Point.Y > Foot.Y + Head - 0.1f;
+
+    /// <summary>Not what is about to vanish, or will be too far away when he comes down.</summary>
+    bool WillBear(Hit ground, float far)
+    {
+        const float Flight = 0.8f, Foothold = 0.3f;
+        return ground.Collider.Object.Find<PlatformerController>() is not PlatformerController it
+            || (it.IsFirm && far + Side * it.Velocity.X * Flight < Reach - (it.Velocity.X == 0 ? 0 : Foothold));
+    }
+
+    Collider? DangerWithin(float far)
+    {
+        Vector2 middle = Foot + new Vector2(Side * (Half + far / 2), 0.7f), size = new(far, 1.2f);
+        return Colliders.InBox(middle, size).Where(Hurts).MinBy(it => Far(it.Bounds.Middle.X));
     }
 
     internal Hit? LastBefore(float edge) => Below(edge - Step, Knee, Deepest);

@@ -22,6 +22,9 @@ public sealed class LeapOn(Func<float> steers, Func<bool> stands, Func<float, Cr
     /// <summary>What he came down on throws him up: he leaps on from there.</summary>
     public Func<bool> IsThrown { get; init; } = () => false;
 
+    /// <summary>For a game that knows the way: to which side a jump leads, whichever way he ran last.</summary>
+    public Func<float, float> Turns { get; init; } = side => side;
+
     /// <summary>Done in every frame in which he flies there. Who steers him in another way asks for the <see cref="Way"/>.</summary>
     public Action? Left { get; init; }
 
@@ -43,16 +46,17 @@ public sealed class LeapOn(Func<float> steers, Func<bool> stands, Func<float, Cr
     protected override void OnFrame()
     {
         sincePress += Time.Delta;
-        bool hasLanded = isInAir && stands(), isThrown = IsThrown(), leapsOn = isThrown && !wasThrown && crossing is not null;
+        bool hasLanded = isInAir && stands(), hasSetOff = !isInAir && !stands(), isThrown = IsThrown(), leapsOn = isThrown && !wasThrown && crossing is not null;
         (isInAir, wasThrown) = (!stands(), isThrown);
         if (steers() is not 0 and float side) (last, Way) = (MathF.Sign(side), MathF.Sign(side) == Way ? Way : 0);
-        else if (leapsOn || (hasLanded && (isHeld || sincePress < Early))) Begin();
+        else if (leapsOn || (hasLanded && (isHeld || sincePress < Early)) || (hasSetOff && isHeld && Way == 0)) Begin();
         else if (hasLanded || (!isInAir && sincePress > Early) || crossing?.IsDone == true) Way = 0;
         (Way < 0 ? Left : Way > 0 ? Right : null)?.Invoke();
     }
 
     void Begin()
     {
+        if (steers() == 0) last = Turns(last);
         crossing = steers() != 0 ? null : Swims() ? Crossing.ToTheEnd : crosses(last);
         Way = crossing is null ? 0 : last;
     }

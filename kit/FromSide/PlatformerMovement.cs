@@ -1,3 +1,5 @@
+using Engine.Physics;
+
 namespace Kelmo.Games.Generics;
 
 /// <summary>
@@ -36,6 +38,8 @@ public abstract class PlatformerMovement : Component
     public Vector2 m_velocity, m_input;
 
     public float m_gravity, m_jumpForce, m_velXSmoothing;
+
+    float groundAt;
 
     public Vector2 GetInputs() => m_input;
 
@@ -82,6 +86,16 @@ public abstract class PlatformerMovement : Component
         float seconds = m_controller.m_collisions.m_below ? m_accelerationTimeGrounded : m_accelerationTimeAirBorne;
         m_velocity.X = Smooth.Damp(m_velocity.X, m_input.X * m_speed, ref m_velXSmoothing, seconds);
         m_velocity.Y += m_gravity * Time.Delta;
-        m_controller.Move(m_velocity * Time.Delta);
+        m_controller.Move(m_velocity * Time.Delta + new Vector2(Along(), 0));
+    }
+
+    /// <summary>Who hops on a raft comes down on it again: while he is above it and nobody steers, he goes its way.</summary>
+    float Along()
+    {
+        if (m_controller.m_ground is not Collider ground || !ground.Object.Alive()) return 0;
+        Area bounds = ground.Bounds;
+        float way = bounds.Middle.X - groundAt, x = Object.WorldPosition.X;
+        groundAt = bounds.Middle.X;
+        return m_controller.m_collisions.m_below || m_input.X != 0 || x < bounds.Least.X || x > bounds.Most.X ? 0 : way;
     }
 }

@@ -19,7 +19,7 @@ public sealed class SteerButtons : SceneObject
     {
         HeldButton back = new("Left", leftAt, Icon.Left, left, Key.Left, Key.A, hold);
         HeldButton running = new("Right", rightAt, Icon.Right, right, Key.Right, Key.D, hold);
-        SceneObject jumping = hold is null ? Once(jump) : new HeldButton("Jump", jumpAt, Icon.Jump, jump, Key.Space, Key.Up, hold);
+        SceneObject jumping = hold is null ? Once(jump) : OnAndOn(jump, hold);
         jumping.Add(new LeapOn(() => running.IsHeld ? 1 : back.IsHeld ? -1 : 0, () => hero()?.m_collisions.m_below == true, Crosses) { Left = left, Right = right });
         Add([back, running, jumping]);
         Add(Help(hero, running, jumping, back, goesBack, new StepAhead(hero)));
@@ -37,35 +37,43 @@ public sealed class SteerButtons : SceneObject
         };
     }
 
+    static HeldButton OnAndOn(Action jump, Func<Button, Action, Component> hold)
+    {
+        var one = new OneJump();
+        return new("Jump", jumpAt, Icon.Jump, () => { if (!one.IsEnough) jump(); }, Key.Space, Key.Up, hold) { one };
+    }
+
     /// <summary>The same hand for a game with buttons of its own, where the ground never ends.</summary>
     public static SceneObject Help(Func<Controller2D?> hero, SceneObject run, SceneObject jump) => Help(hero, run, jump, null, null, null);
 
     /// <summary>
-    /// A hand on the button to run when nobody does anything, and on the one to jump when a wall is in the way. Where the world ends and
-    /// something was left behind, no jump helps: then it is on the way back. Nobody is told to run on where the ground ends.
+    /// A hand on the button to run when nobody does anything, soon where the ground moves away, and on the one to jump where he doesn't get on
+    /// without it: at a wall, a gap or a danger. Where the world ends and something was left behind, no jump helps: then it is on the way back.
     /// </summary>
     /// <param name="ahead">Left out where nothing lies between one ground and the next.</param>
     static SceneObject Help(Func<Controller2D?> hero, SceneObject run, SceneObject jump, SceneObject? back, Func<bool>? goesBack, StepAhead? ahead)
     {
         var middle = new SceneObject("Middle");                       // any other button ends the waiting too
         run.Add(middle);
-        PressHere help = new(patience: 6, first: 1), atWall = new(patience: 0.5f), onTheWayBack = new(patience: 0.5f);
+        PressHere help = new(patience: 6, first: 1), atWall = new(patience: 0.5f), onTheWayBack = new(patience: 0.5f), onItsWay = new(patience: 0.5f);
         if (back is not null && goesBack is not null)
         {
             help.Add(back, () => hero() is not null && goesBack());
             atWall.Add(back, () => IsAtWall() && goesBack());
             onTheWayBack.Add(jump, () => hero()?.m_collisions is { m_left: true, m_below: true } && goesBack());
         }
-        help.Add(middle, () => hero() is not null && ahead?.IsDeep != true);
-        if (ahead is not null) help.Add(jump, () => ahead.IsDeep && ahead.CanLand);
-        atWall.Add(jump, IsAtWall);
+        help.Add(middle, CanRun);
+        atWall.Add(jump, () => IsAtWall() || ahead?.NeedsJump == true);
+        onItsWay.Add(middle, () => ahead?.IsOnItsWay == true && CanRun());
         return new SceneObject("Help")
         {
             help,
             atWall,
             onTheWayBack,
+            onItsWay,
         };
 
+        bool CanRun() => hero() is not null && ahead is not { IsDeep: true } and not { IsDangerous: true };
         bool IsAtWall() => hero()?.m_collisions is { m_right: true, m_below: true };
     }
 }

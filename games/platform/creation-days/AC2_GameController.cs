@@ -16,8 +16,6 @@ public sealed class AC2_GameController : Component
     /// <summary>The day whose message was read last: after a fall nobody has to read it again.</summary>
     static readonly PerRun<int> greeted = new();
 
-    static readonly PerRun<bool> hasFallen = new();
-
     public required int m_level;
 
     public int m_coinCount;
@@ -30,9 +28,6 @@ public sealed class AC2_GameController : Component
     /// <summary>None outside of the days.</summary>
     public static AC2_GameController? Instance => Scenes.Find<AC2_GameController>();
 
-    /// <summary>He has been in the sea on this journey, and is careful from then on.</summary>
-    public static bool HasFallen => hasFallen.Value;
-
     /// <summary>From 0 to 1: so much of the day is there.</summary>
     public float Light { get; private set; }
 
@@ -43,7 +38,7 @@ public sealed class AC2_GameController : Component
         && (m_coinCount == 0 || Scenes.Objects().All(it => it.Name != LevelScene.Coin || it.WorldPosition.X < m_player.Object.X));
 
     /// <summary>A new run begins in the dark.</summary>
-    public static void SetLevelStart() => (greeted.Value, hasFallen.Value) = (0, false);
+    public static void SetLevelStart() => greeted.Value = 0;
 
     /// <summary>The message is read.</summary>
     public void StartGame()
@@ -72,7 +67,6 @@ public sealed class AC2_GameController : Component
     /// <summary>He has fallen into the sea. When the day is done that changes nothing any more.</summary>
     public void Fall()
     {
-        hasFallen.Value = true;
         splash.Play();
         drops.Copy(at: m_player.Object.WorldPosition + new Vector2(0, 1));
         m_player.DeactivateMovement();

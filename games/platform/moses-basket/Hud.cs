@@ -13,11 +13,14 @@ static class Hud
             new RoundButton(Icon.Jump, Coral, player.Jump, radius: 76) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null },
             player.Leap,
         };
+        var onward = new SceneObject("Onward", at: SteerCross.ArrowAt(Vector2.UnitX));
+        steering.Add(onward);
         return
         [
             steering, jump,
             Arrows.HowTo(steering, () => player.gameManager.runTimer ? default : Vector2.UnitX, Vector2.UnitX, -Vector2.UnitX),
-            new SceneObject("Help") { new PressHere(patience: 0.2f) { { jump, () => player.Passed == 0 && Lookout.Jump is > 0.25f and < 1.3f } } },
+            new SceneObject("Help") { new PressHere(patience: 0.2f) { { jump, () => Lookout.IsNear && (player.Passed == 0 || player.Pace == 0) } } },
+            new SceneObject("Help to go on") { new PressHere(patience: 1) { { onward, () => player is { gameManager.runTimer: true, Pace: 0, hurt: false } && !Lookout.IsNear } } },
         ];
     }
 

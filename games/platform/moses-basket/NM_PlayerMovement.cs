@@ -16,8 +16,11 @@ public sealed class NM_PlayerMovement(SteerCross cross) : Component, IContactLis
 
     public required FigureView animator;
 
-    /// <summary>For the button to jump: who has only a mouse jumps on beside the basket. Before it has set out she jumps on the spot.</summary>
-    public LeapOn Leap => field ??= new(() => cross.Way.X, () => canJump, _ => gameManager.runTimer ? Crossing.ToTheEnd : null);
+    /// <summary>
+    /// For the button to jump: who has only a mouse jumps on over an animal beside the basket. Where none is near she jumps on the spot: who only
+    /// taps on and on doesn't get along.
+    /// </summary>
+    public LeapOn Leap => field ??= new(() => cross.Way.X, () => canJump, _ => gameManager.runTimer && Lookout.IsNear ? Crossing.ToTheEnd : null);
 
     /// <summary>Animals that she has jumped over or run under.</summary>
     public int Passed { get; set; }

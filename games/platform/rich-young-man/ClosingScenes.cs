@@ -24,6 +24,12 @@ static class ClosingScenes
             new Canvas { Says("alone", sign), new SceneObject("Next") { new OJR_FinalPartCanvas(sign, Seconds, "Question") }, TopRow.Home() });
     }
 
+    /// <summary>The last heart is gone: he sits under his money, and the snake is still there.</summary>
+    public static Why Buried() => new(Why.Hearts,
+        new SceneObject("Land", at: (0, 30), scale: 0.62f) { new[] { Pictures.Roofs.Sky, Pictures.Roofs.Far, Pictures.Roofs.Middle }.Select(layer => new Prop(layer, at: (0, 60))) },
+        new Prop(Pictures.Buried, at: (60, Why.Ground), scale: 0.9f),
+        new SceneObject("Snake", at: (250, Why.Ground)) { Animals.Snake.View(flip: true) });
+
     /// <summary>A sentence along the upper edge, from the first moment on.</summary>
     static SceneObject Says(string term, SpokenSign sign) => new("Says") { sign, new WhenShown(() => sign.Show(Texts.Get(term))) };
 

@@ -8,6 +8,8 @@ static class HudScene
         OJR_GameController? game = OJR_GameController.Instance;
         var hud = new OJR_HudController(game);
         hud.Way.Add(new ClearsFor(() => game?.m_player.Object));
+        var buttons = new SteerButtons(() => game?.m_player.m_controller, () => game?.m_player.Inputs(-1), () => game?.m_player.Inputs(1), () => game?.m_player.Jump());
+        hud.Lost.Add(new WhenShown(() => buttons.Active = false));
         scene.Add(new Canvas("Hud")
         {
             hud,
@@ -15,7 +17,8 @@ static class HudScene
             hud.Hearts,
             hud.Money,
             hud.Way,
-            new SteerButtons(() => game?.m_player.m_controller, () => game?.m_player.Inputs(-1), () => game?.m_player.Inputs(1), () => game?.m_player.Jump()),
+            buttons,
+            hud.Lost,
         });
     }
 }
@@ -37,6 +40,11 @@ public sealed class OJR_HudController(OJR_GameController? game) : Component
     public Tally Money { get; } = new(Pictures.Coin, at: Place.TopRight(98, 52));
 
     public SceneObject Way { get; } = new("Way", at: Place.Top(48), scale: Smaller);
+
+    public EndPanel Lost { get; } = new(Texts.Get("over"), Texts.Get("over.text"),
+        again: OJR_GameController.TryAgain, leave: () => Scenes.Load("JovemRicoMain"), why: ClosingScenes.Buried());
+
+    public void ShowLost() => Lost.Active = true;
 
     protected override void OnCreated()
     {

@@ -17,6 +17,9 @@ public sealed class OJR_GameController : Component
         return heart;
     });
 
+    /// <summary>Who tries again has been told how to play.</summary>
+    static readonly PerRun<bool> triesAgain = new();
+
     readonly FirstOnly end = new();
 
     public int m_life = Lives, m_coins;
@@ -42,7 +45,7 @@ public sealed class OJR_GameController : Component
         hurt.Copy(at: m_player.Object.Position + new Vector2(0, 2.2f));
     }
 
-    /// <summary>After the last life he sits under all his money; then the way begins anew.</summary>
+    /// <summary>After the last life he sits under all his money; then one is told why, and may try again.</summary>
     public void ResetLevel()
     {
         if (!end.Take()) return;
@@ -50,7 +53,13 @@ public sealed class OJR_GameController : Component
         buried.Play(0.5f);
         Object.Scene!.Add(new SceneObject("Heap", m_player.Object.Position, order: 6) { new PopIn(), new Prop(Pictures.Buried, scale: GameScene.Pixel) });
         m_player.Object.Child("Look")!.Active = false;
-        Object.Later(SecondsUnderMoney, () => Scenes.Load("Game"));
+        Object.Later(SecondsUnderMoney, () => Hud?.ShowLost());
+    }
+
+    public static void TryAgain()
+    {
+        triesAgain.Value = true;
+        Scenes.Load("Game");
     }
 
     /// <summary>He stands before Jesus.</summary>
@@ -62,7 +71,11 @@ public sealed class OJR_GameController : Component
         Object.Later(SecondsAtGoal, () => Scenes.Load("Question"));
     }
 
-    protected override void OnFirstFrame() => Scenes.Add("Tutorial");
+    protected override void OnFirstFrame()
+    {
+        Scenes.Add(triesAgain.Value ? "HUD" : "Tutorial");
+        triesAgain.Value = false;
+    }
 
     protected override void OnFrame()
     {

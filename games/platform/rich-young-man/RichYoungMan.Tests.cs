@@ -98,7 +98,7 @@ public sealed class RichYoungManTests
     }
 
     [Fact]
-    public void After_the_last_life_he_sits_under_his_money_and_then_begins_anew()
+    public void After_the_last_life_he_sits_under_his_money_and_may_try_again()
     {
         using Play play = Start();
         OJR_GameController game = OJR_GameController.Instance!;
@@ -114,8 +114,11 @@ public sealed class RichYoungManTests
         }
         Assert.NotNull(Scenes.Find("Heap"));
         game.Arrive();                                                // the first end counts
+        play.Until(() => play.Sees("Oops!"), seconds: 3);
+        play.Wait(1);
+        play.Tap("Again");
         play.Until(() => OJR_GameController.Instance is { m_life: OJR_GameController.Lives, m_coins: 0 }, seconds: 3);
-        play.Wait(2);
+        play.Until(() => play.CanTap("Jump"), seconds: 3);            // nobody has to be told again how to play
         Assert.Equal("Game", play.Scene);
     }
 

@@ -118,7 +118,6 @@ public sealed class KiroController : Component, IContactListener
     {
         Object.WorldPosition = bank;
         m_bank = bank.X;
-        m_controller.m_isCareful = true;
         m_isHeldBack = Input.AnythingHeld;
         m_sinceBank = 0;
         m_velocity = default;

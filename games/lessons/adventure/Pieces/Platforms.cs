@@ -27,7 +27,7 @@ public sealed class CableWayMovement : Component
 /// <summary>A cabin that waits at the bank where Kiro stands, and takes him to the other one.</summary>
 public sealed class GoesWithKiro : Component
 {
-    const float AtBank = 0.05f, CastsOffAfter = 0.3f, LandsFor = 2.5f;
+    const float AtBank = 0.05f, CastsOffAfter = 0.3f;
 
     /// <summary>It is switched off: it would never wait.</summary>
     public required CableWayMovement way;
@@ -43,19 +43,25 @@ public sealed class GoesWithKiro : Component
     SceneObject goal = null!;
     float rest;
 
+    /// <summary>Kiro is on board.</summary>
+    public bool HasKiro => kiro.Parent?.Parent == way.Cabin;
+
+    /// <summary>It has come to a bank.</summary>
+    public bool IsThere => MathF.Abs(way.Cabin.X - goal.X) < AtBank;
+
     protected override void OnFirstFrame() => goal = way.InitialPosition;
 
     protected override void OnFrame()
     {
         SceneObject from = way.InitialPosition, to = way.FinalPosition;
-        float x = kiro.WorldPosition.X;
-        if (kiro.Parent?.Parent != way.Cabin)
+        float x = kiro.WorldPosition.X, half = way.Cabin.Get<BoxCollider>().Size.X / 2;
+        if (!HasKiro)
         {
-            rest = CastsOffAfter;
-            if (x < from.X || x > to.X) goal = x < from.X ? from : to;          // else he only hops on board
+            if (x < from.X - half || x > to.X + half) (goal, rest) = (x < from.X ? from : to, CastsOffAfter);          // else he only hops on board
             if (MathF.Abs(x - way.Cabin.X) < Careful) return;
         }
-        else if (MathF.Abs(way.Cabin.X - goal.X) < AtBank && (rest -= Time.Delta) < 0) (goal, rest) = (goal == from ? to : from, LandsFor);
+        else if (!IsThere) rest = float.MaxValue;                     // it takes nobody back who is slow to go ashore
+        else if ((rest -= Time.Delta) < 0) goal = goal == from ? to : from;
         way.Cabin.X += Math.Clamp(goal.X - way.Cabin.X, -Speed * Time.Delta, Speed * Time.Delta);
     }
 }

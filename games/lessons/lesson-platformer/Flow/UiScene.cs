@@ -100,16 +100,29 @@ namespace Kelmo.Games.LessonPlatformer
         /// <summary>All that steers Kiro, and the hands that show it.</summary>
         SceneObject Controls()
         {
-            SceneObject help = Hints.Of(kiro, crossing, jump, attack, defend);
-            SceneObject[] buttons = [crossing, jump, attack, defend];
             Guide? guide = null;
-            var leap = new LeapOn(() => cross.Way.X, () => kiro.grounded, side => (guide ??= new(Scenes.Find<Journey>()!)).Leap(kiro.Get<BoxCollider>(), side));
+            Guide Knows() => guide ??= new(Scenes.Find<Journey>()!);
+            SceneObject help = Hints.Of(kiro, () => guide?.LeadsUp(kiro.Get<BoxCollider>()) == true, crossing, jump, attack, defend);
+            SceneObject[] buttons = [crossing, jump, attack, defend];
+            var leap = new LeapOn(() => cross.Way.X, () => kiro.grounded, side => Knows().Leap(kiro.Get<BoxCollider>(), side))
+            {
+                Turns = side => Knows().Turned(kiro.Get<BoxCollider>(), side),
+            };
+            bool hasFinger = false;
+            var thinking = new EachFrame(() =>
+            {
+                if (Input.AnythingPressed) hasFinger = Input.Touches.Count > 0;
+                if (hasFinger && kiro is { gameStarted: true, grounded: true, isMoving: false, isDead: false }) Knows().ThinkAhead(kiro.Get<BoxCollider>());
+            });
+            var one = new OneJump();
             jump.Add(leap);
+            jump.Add(one);
+            Func<bool> jumps = IsHeld(jump);
             return new SceneObject("Input", active: false)
             {
-                buttons, help,
+                buttons, help, thinking,
                 new PaleForKeys(buttons, [.. help.Tree().Select(it => it.Find<PressHere>()).OfType<PressHere>().Distinct()]),
-                new Steering(cross, leap, IsHeld(jump), IsHeld(attack), IsHeld(defend)),
+                new Steering(cross, leap, () => jumps() && !one.IsEnough, IsHeld(attack), IsHeld(defend)),
             };
         }
 

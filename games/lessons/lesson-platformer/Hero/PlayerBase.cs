@@ -42,9 +42,6 @@ public abstract class PlayerBase : Component
     /// <summary>Seconds since he has come back to his lamp.</summary>
     public float SinceReturn { get; private set; } = float.MaxValue;
 
-    /// <summary>Who has fallen into the water once stops before it: a jump leads on from there.</summary>
-    protected bool IsCareful { get; private set; }
-
     /// <summary>Has just been hit, and is spared for a moment.</summary>
     public bool recentDamaged => Time.Now < sparedUntil;
 
@@ -86,7 +83,6 @@ public abstract class PlayerBase : Component
         StopAllMovement();
         myRigidbody.Moved = Moved.ByHand;
         (isDead, isDefending, currentHealth, sparedUntil) = (true, false, 0, 0);
-        IsCareful |= byWater;
         BT_AudioHandler.Play(BT_AudioHandler.Death, SecondaryAudioSource: true);
         ObjectPooler.instance?.SpawnFromPool(byWater ? "Splash Kill" : "Smoke Kill", Object.WorldPosition);
         LessonEvents.PlayerDied.Raise();

@@ -1,3 +1,4 @@
+using Gameplay;
 using Kelmo.Games.LessonPlatformer;
 using Managers;
 
@@ -23,7 +24,7 @@ public abstract class PlayerMovement : PlayerBase
     /// <summary>So fast he goes up where he catches on the seam between two pieces of ground: a step that nobody sees.</summary>
     const float OverSeam = 1.6f;
 
-    static readonly LayerMask groundLayer = LayerMask.Of(Layers.Ground);
+    static readonly LayerMask groundLayer = LayerMask.Of(Layers.Ground), seen = LayerMask.Of(Layers.Ground, Layers.Helper);
 
     double moveAudioTimeStamp, stoodLast;
     int stillFor;
@@ -88,7 +89,7 @@ public abstract class PlayerMovement : PlayerBase
             BT_AudioHandler.instance?.PlayMovementSfx();
             moveAudioTimeStamp = Time.Now + FootstepSeconds;
         }
-        float up = IsCaught() ? OverSeam : myRigidbody.Velocity.Y, aside = StopsAtEdge() ? 0 : RunningSpeed;
+        float up = IsCaught() ? OverSeam : myRigidbody.Velocity.Y, aside = StopsByHimself() ? 0 : RunningSpeed;
         myRigidbody.Velocity = new Vector2(aside, up);
         isMoving = MathF.Abs(aside) > 0.02f;
         if (horizontalAxis == -1 && !isFlipped) FlipCharacter(true);
@@ -105,8 +106,15 @@ public abstract class PlayerMovement : PlayerBase
         return stands && Colliders.Ray(at + new Vector2(0, AboveSoles), new Vector2(horizontalAxis, 0), Ahead, groundLayer) is null;
     }
 
-    bool StopsAtEdge() => IsCareful && grounded && !forcingMovement && horizontalAxis != 0
-        && new Jumper(myCollider, MathF.Sign(horizontalAxis), groundLayer) { Shuns = IsWater }.StopsAtEdge;
+    bool StopsByHimself() => grounded && !forcingMovement && horizontalAxis != 0
+        && (SeesCloud() || new Jumper(myCollider, MathF.Sign(horizontalAxis), groundLayer) { Shuns = IsWater, Hurts = it => it.Object.Find<Trap>() is not null }.StopsByHimself);
+
+    /// <summary>Who has only a mouse stops well before somebody under a cloud: from there he throws light at him.</summary>
+    bool SeesCloud()
+    {
+        const float Chest = 0.95f, Far = 10.5f;          // out of their sight, and light flies further
+        return !Jumper.IsLedByKeys && Colliders.Ray(Object.WorldPosition + new Vector2(0, Chest), new Vector2(horizontalAxis, 0), Far, seen) is { Collider.Object.Layer: Layers.Helper };
+    }
 
     static bool IsWater(Vector2 place) => Colliders.AllAt(place, LayerMask.Of(Layers.Water)).Count > 0;
 

@@ -12,11 +12,16 @@ sealed class Guide(Journey journey)
     /// <summary>So far before the best place a jump may begin, and so near its goal it may end.</summary>
     const float Near = 4, There = 0.9f, StandsAfterwards = 0.35f;
 
+    /// <summary>So far behind him may be what leads up where he runs into a wall.</summary>
+    const float Behind = 12;
+
     /// <summary>So long an arrow may be held in the air.</summary>
     static readonly float[] ways = [.. Enumerable.Range(1, 30).Select(i => i * 0.25f)];
 
     readonly Dangers dangers = new();
     readonly FloatingPlataform[] boards = [.. Scenes.FindAll<FloatingPlataform>()];
+
+    Plan? plan;
 
     LevelMap Map => journey.Course.Map;
 
@@ -34,29 +39,62 @@ sealed class Guide(Journey journey)
     /// </summary>
     public Crossing Leap(Collider kiro, float side)
     {
-        Vector2 start = At();
+        Vector2 start = FootOf(kiro);
+        double since = Time.Now;
         float? way = null;
         Watch(start);
         return Crossing.Until(() =>
         {
-            if (way is null) Watch(At());
+            if (Time.Now == since) return false;                      // only from one frame to the next it is seen where things go
+            if (way is null) Watch(FootOf(kiro));
             way ??= HowFar(start, (int)side);
-            return (At().X - start.X) * side >= way;
+            return (FootOf(kiro).X - start.X) * side >= way;
         });
+    }
 
-        Vector2 At() => new(kiro.Bounds.Middle.X, kiro.Bounds.Least.Y);
+    /// <summary>To which side a jump from here leads on, whichever way he looks; the same side if it leads nowhere.</summary>
+    public float Turned(Collider kiro, float side)
+    {
+        ThinkAhead(kiro);
+        return plan is { Side: not 0 } ? plan.Side : side;
+    }
+
+    /// <summary>Finds out where a jump leads while he stands: that takes too long for the frame in which the button is pressed.</summary>
+    public void ThinkAhead(Collider kiro)
+    {
+        const float Same = 0.3f, BoardNear = 9, Fresh = 1;
+        Vector2 at = FootOf(kiro);
+        bool isFresh = plan is not null && (Time.Now - plan.Since < Fresh || !boards.Any(it => MathF.Abs(it.Object.X - at.X) < BoardNear));
+        if (!isFresh || Vector2.Distance(plan!.From, at) > Same) plan = Think(at);
+    }
+
+    /// <summary>A jump from here leads up, or to where one does, also where a wall is in the way.</summary>
+    public bool LeadsUp(Collider kiro) => plan is { Side: not 0, IsUp: true } && Vector2.Distance(plan.From, FootOf(kiro)) < 1;
+
+    static Vector2 FootOf(Collider kiro) => new(kiro.Bounds.Middle.X, kiro.Bounds.Least.Y);
+
+    /// <summary>What a jump from a place is for.</summary>
+    /// <param name="Side">0 if there is nothing near.</param>
+    /// <param name="Flights">So long the arrow may be held; none if he has to come near first.</param>
+    sealed record Plan(Vector2 From, double Since, int Side, float[] Flights, float ToStart, bool IsUp);
+
+    Plan Think(Vector2 at)
+    {
+        var none = new Plan(at, Time.Now, 0, [], 0, false);
+        if (Way(at).Jump is not Leg jump || MathF.Abs(jump.From.Y - at.Y) > 1.5f || jump.From.X + 0.5f - at.X is not (> -Behind and < Near and float off)) return none;
+        bool isUp = jump.To.Y > jump.From.Y + 1;
+        Flight flight = FlightFrom(at);
+        float[] all = [.. ways.Where(far => flight.From(at, Flight.Jump, jump.Way, far) is var (place, _) && IsAt(place, jump.To))];
+        return all.Length > 0 ? none with { Side = jump.Way, Flights = all, IsUp = isUp } : none with { Side = off < 0 ? -1 : 1, ToStart = MathF.Abs(off), IsUp = isUp };
     }
 
     /// <summary>So long he has to fly to that side.</summary>
     float HowFar(Vector2 at, int side)
     {
         Flight flight = FlightFrom(at);
-        if (Way(at).Jump is Leg jump && jump.Way == side && (jump.From.X + 0.5f - at.X) * side is > -Near and < Near and float toStart)
-        {
-            float[] all = [.. ways.Where(far => flight.From(at, Flight.Jump, side, far) is var (place, _) && IsAt(place, jump.To))];
-            if (all.Length == 0) return toStart;
-            return all.OrderBy(far => IsSafe(flight, at, Flight.Jump, side, far) ? 0 : 1).ThenBy(far => MathF.Abs(at.X + far * side - jump.To.X - 0.5f)).First();
-        }
+        if (plan is { Flights: { Length: > 0 } all } && plan.Side == side)
+            return all.OrderBy(far => IsSafe(flight, at, Flight.Jump, side, far) ? 0 : 1).ThenBy(far => MathF.Abs(far - all[all.Length / 2])).First();
+        if (plan is { ToStart: > 0 } && plan.Side == side) return plan.ToStart;
         return IsSafe(flight, at, 0, side, Near) ? 0 : ways.LastOrDefault(far => IsSafe(flight, at, Flight.Jump, side, far));
     }
 

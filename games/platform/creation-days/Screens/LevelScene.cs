@@ -25,7 +25,7 @@ sealed class LevelScene
         day = Day.Of(number);
         map = Map(number, out var legend);
         game = new() { m_level = number };
-        kiro = game.m_player.Kiro(map.PlaceOf('@'), new AC2_Controller2D { m_isCareful = AC2_GameController.HasFallen }, size: 1.45f * Pixel);
+        kiro = game.m_player.Kiro(map.PlaceOf('@'), new AC2_Controller2D(), size: 1.45f * Pixel);
         gifts = [.. map.Signs.Where(it => legend.ContainsKey(it.Sign)).Select(it => Gift(legend[it.Sign], new Vector2(it.X + 0.5f, it.Y)))];
         coins = [.. Coins()];
     }

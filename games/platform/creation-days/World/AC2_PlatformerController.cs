@@ -10,6 +10,12 @@ public sealed class AC2_PlatformerController : PlatformerController
 
     const float FadesOut = 0.5f, FadesIn = 1;                         // a second
 
+    /// <summary>Seconds until it fades under who has come.</summary>
+    const float ForWhoComes = 5;
+
+    float rests;
+    bool bearsSomebody;
+
     /// <summary>The back of a whale is slippery: it only lifts.</summary>
     public bool m_whale;
 
@@ -30,16 +36,26 @@ public sealed class AC2_PlatformerController : PlatformerController
     {
         base.OnFrame();
         if (Look is null) return;
-        if (m_shouldDisappear) Fade(0, FadesOut, ref m_shouldDisappear, m_timeInvisible, () => m_shouldAppear = true);
-        else if (m_shouldAppear) Fade(1, FadesIn, ref m_shouldAppear, m_timeVisible, () => m_shouldDisappear = true);
+        ShineForWhoComes();
+        if (m_shouldDisappear) Fade(0, FadesOut, ref m_shouldDisappear, m_timeInvisible);
+        else if (m_shouldAppear) Fade(1, FadesIn, ref m_shouldAppear, m_timeVisible);
+        else if ((rests -= Time.Delta) <= 0) (m_shouldDisappear, m_shouldAppear) = (Alpha == 1, Alpha < 1);
         m_collider.Enabled = Alpha >= Solid;
     }
 
-    void Fade(float goal, float perSecond, ref bool isFading, float rest, Action then)
+    void Fade(float goal, float perSecond, ref bool isFading, float rest)
     {
         Look!.Alpha = Smooth.Towards(Look.Alpha, goal, perSecond * Time.Delta);
-        if (Look.Alpha != goal) return;
-        isFading = false;
-        Object.Later(rest, then);
+        if (Look.Alpha == goal) (isFading, rests) = (false, rest);
+    }
+
+    /// <summary>Whoever comes down on it at the last moment has time to see where it goes on.</summary>
+    void ShineForWhoComes()
+    {
+        bool wasThere = bearsSomebody;
+        Area bounds = m_collider.Bounds;
+        Vector2 top = new(bounds.Middle.X, bounds.Most.Y), size = new(bounds.Size.X, 0.3f);
+        bearsSomebody = m_collider.Enabled && Colliders.InBox(top, size, layers: m_passengerMask).Count > 0;
+        if (bearsSomebody && !wasThere) (m_shouldDisappear, m_shouldAppear, Look!.Alpha, rests) = (false, false, 1, ForWhoComes);
     }
 }

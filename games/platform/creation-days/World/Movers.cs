@@ -58,7 +58,7 @@ sealed class Movers(LevelMap map, int day)
         var look = new Prop(Pictures.StarRaft);
         var fading = new AC2_PlatformerController
         {
-            Look = look, m_shouldDisappear = number % 2 == 0, m_shouldAppear = number % 2 == 1, m_timeInvisible = 0.8f, m_timeVisible = 3.5f,
+            m_passengerMask = LayerMask.Of(1), Look = look, m_shouldDisappear = number % 2 == 0, m_shouldAppear = number % 2 == 1, m_timeInvisible = 0.8f, m_timeVisible = 3.5f,
         };
         return Platform("Star", at, 4, fading, look);
     }

@@ -16,9 +16,9 @@ static class Inhabitants
     {
         '&' => Obstacle("Thorns", at, new BoxCollider(new(0.7f, 0.7f), new(0, 0.4f)), new Prop(Pictures.Thorns, scale: Level.Pixel)),
         'g' => Obstacle("Goat", at, new BoxCollider(new(0.9f, 0.8f), new(0, 0.45f)), Alive(Animals.Goat, 0.85f),
-            new JCP_Oscilate { Horizontal = 2.5f, Frequency = 0.7f }),
+            new JCP_Oscilate { Horizontal = 2.5f, Frequency = 0.7f, WaitsForFriends = true }),
         'h' => Obstacle("Hen", at, new BoxCollider(new(0.5f, 0.5f), new(0, 0.35f)), Alive(Animals.Hen, 0.95f),
-            new JCP_Oscilate { Horizontal = 1.8f, Frequency = 0.9f }),
+            new JCP_Oscilate { Horizontal = 1.8f, Frequency = 0.9f, WaitsForFriends = true }),
         'b' => Obstacle("Bee", at + new Vector2(0, OverHeads), new CircleCollider(0.35f), new Prop(Pictures.Bee, scale: Level.Pixel),
             new JCP_Oscilate { Horizontal = 1.3f, Vertical = 0.6f, Frequency = 1.5f }, new JCP_FlipSprite()),
         'd' => Dove(at, number),

@@ -9,6 +9,11 @@ public sealed class TRJ2_ObstacleBehaviour : Component
     /// <summary>So early one sees that it is about to come.</summary>
     public const float WarningSeconds = 1.2f;
 
+    /// <summary>So long somebody has to stand on a stone: who only goes in short steps holds none of them down.</summary>
+    const float Stands = 0.6f;
+
+    float stoodOn;
+
     public float timeActive, timeInactive;
     public AudioClip? soundEffect;
     public bool active;
@@ -21,7 +26,7 @@ public sealed class TRJ2_ObstacleBehaviour : Component
 
     public bool IsAboutToRise => !active && !isFinal && Left < WarningSeconds;
 
-    bool IsHeldDown =>
+    bool IsStoodOn =>
         !active && !TRJ2_GameManager.instance.GetMoveState()
         && MathF.Abs(Object.WorldPosition.X - TRJ2_LevelController.instance.GetCharacter().WorldPosition.X) < Lookout.Reach;
 
@@ -31,7 +36,8 @@ public sealed class TRJ2_ObstacleBehaviour : Component
     protected override void OnFrame()
     {
         if (isFinal || !TRJ2_GameManager.instance.GetGameState()) return;
-        if (IsHeldDown) Left = MathF.Max(Left, WarningSeconds);       // it hides again, and leaves time enough to step off
+        stoodOn = IsStoodOn ? stoodOn + Time.Delta : 0;
+        if (stoodOn > Stands) Left = MathF.Max(Left, WarningSeconds);       // it hides again, and leaves time enough to step off
         else if ((Left -= Time.Delta) <= 0) Turn();
     }
 

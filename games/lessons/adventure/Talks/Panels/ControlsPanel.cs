@@ -12,6 +12,9 @@ static class ControlsPanel
 
     static KiroController? Kiro => Scenes.Find<KiroController>();
 
+    /// <summary>What carries him now: until it has come to a bank he has nothing to do.</summary>
+    static GoesWithKiro? Ride => Scenes.FindAll<GoesWithKiro>().FirstOrDefault(it => it.HasKiro);
+
     /// <param name="isSteered">Not where Kiro runs by himself: there he also strikes and has a shield.</param>
     public static SceneObject Make(bool isSteered = true)
     {
@@ -33,7 +36,8 @@ static class ControlsPanel
                 Left = () => Hud.OnLeftButtonPressed(), Right = () => Hud.OnRightButtonPressed(), Swims = () => Kiro is { OnSwimming: true },
                 IsThrown = () => Kiro is { OnTrampolin: true },
             });
-            running.Add(SteerButtons.Help(Scenes.Find<Controller2D>, right, jumping));
+            running.Add(SteerButtons.Help(() => Ride is null && Kiro is { OnSwimming: false } ? Scenes.Find<Controller2D>() : null, right, jumping));
+            running.Add(new SceneObject("Ashore") { new PressHere(patience: 0.5f) { { right, () => Ride is { IsThere: true } || Kiro is { OnSwimming: true } } } });
             running.Add(new SceneObject("Over the water")
             {
                 new PressHere(patience: 0.3f) { { jumping, () => Kiro?.StandsBeforeWater == true } },
