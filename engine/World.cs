@@ -19,6 +19,9 @@ public sealed class World : IDisposable
     /// <param name="statics">Values of <see cref="PerRun{T}"/> that it begins with.</param>
     internal World(Dictionary<object, object> statics) => (current, Statics) = (this, statics);
 
+    /// <summary>Only for a look at the next screen: nobody plays here.</summary>
+    internal bool IsAhead { get; init; }
+
     public static World Current => current ?? throw new InvalidOperationException("No world runs on this thread: make one first.");
 
     /// <summary>Whether one runs on this thread. Tools and workers do without.</summary>

@@ -32,14 +32,20 @@ public sealed partial class Narrator(string? folder, ISpeaker? speaker)
     public static ISpeaker? Find() =>
         OperatingSystem.IsWindows() && WindowsSpeaker.There ? new WindowsSpeaker()
         : OperatingSystem.IsMacOS() && File.Exists("/usr/bin/say") ? new MacSpeaker()
-        : EspeakSpeaker.Path is string path ? new EspeakSpeaker(path) : null;
+        : EspeakSpeaker.Path is string path ? new EspeakSpeaker(path)
+        : EspeakLibrary.There ? new EspeakLibrary() : null;
 
     /// <summary>The clip of a text. Takes up to a tenth of a second or so when it is new: call it off the main loop.</summary>
-    public Wave Say(string text, Tongue tongue)
+    public Wave Say(string text, Tongue tongue) => Spoken(Clean(text), tongue) ?? new Wave(Wave.Samples(Estimate(text, tongue)));
+
+    /// <summary>Whether words are heard, and not only their silence.</summary>
+    public bool CanSay(string text, Tongue tongue)
     {
-        text = Clean(text);
-        return (text == "" || speaker is null ? null : Kept(text, tongue) ?? New(text, tongue)) ?? new Wave(Wave.Samples(Estimate(text, tongue)));
+        using Wave? spoken = Spoken(Clean(text), tongue);
+        return spoken is not null;
     }
+
+    Wave? Spoken(string text, Tongue tongue) => text == "" || speaker is null ? null : Kept(text, tongue) ?? New(text, tongue);
 
     string? FileOf(string text, Tongue tongue) =>
         folder is null ? null : Path.Combine(folder, SoundFolder.NameOf($"1\n{speaker!.Voice(tongue)}\n{tongue}\n{text}") + ".wav");
@@ -154,15 +160,20 @@ public sealed class EspeakSpeaker(string path) : ISpeaker
     public static string? Path => (Environment.GetEnvironmentVariable("PATH") ?? "").Split(System.IO.Path.PathSeparator)
         .Select(f => System.IO.Path.Combine(f, OperatingSystem.IsWindows() ? "espeak-ng.exe" : "espeak-ng")).FirstOrDefault(File.Exists);
 
-    static string[] Settings(Tongue tongue) => tongue switch
+    /// <summary>Who speaks, and how many words in a minute.</summary>
+    internal static (string Name, int Pace) VoiceOf(Tongue tongue) => tongue switch
     {
-        Tongue.Portuguese => ["-v", "pt-br+f2", "-s", "130"],
-        Tongue.English => ["-v", "en-us+f2", "-s", "125"],
-        _ => ["-v", "es-419+f2", "-s", "130"],
+        Tongue.Portuguese => ("pt-br+f2", 130),
+        Tongue.English => ("en-us+f2", 125),
+        _ => ("es-419+f2", 130),
     };
 
     /// <summary>With a number that goes up whenever words are said otherwise: then they are spoken anew.</summary>
-    public string Voice(Tongue tongue) => "espeak-ng 2 " + string.Join(' ', Settings(tongue));
+    internal static string Key(Tongue tongue) => "espeak-ng 2 " + string.Join(' ', Settings(tongue));
+
+    static string[] Settings(Tongue tongue) => ["-v", VoiceOf(tongue).Name, "-s", $"{VoiceOf(tongue).Pace}"];
+
+    public string Voice(Tongue tongue) => Key(tongue);
 
     public bool Speak(string text, Tongue tongue, string file) =>
         Tool.Run(path, [.. Settings(tongue), "-z", "-b", "1", "--stdin", "-w", file], Pronunciation.Of(text, tongue));
@@ -223,12 +234,7 @@ public sealed class WindowsSpeaker : ISpeaker
         try
         {
             dynamic voice = Activator.CreateInstance(Type.GetTypeFromProgID("SAPI.SpVoice")!)!;
-            dynamic? found = null;
-            foreach (string language in Languages(tongue))
-            {
-                dynamic voices = voice.GetVoices("Language=" + language, "");
-                if (voices.Count > 0) { found = voices.Item(0); break; }
-            }
+            dynamic? found = First(tongue, language => voice.GetVoices(language, "")) ?? Added(tongue);
             if (found is null) return false;                       // never speak Portuguese with an English voice
             dynamic stream = Activator.CreateInstance(Type.GetTypeFromProgID("SAPI.SpFileStream")!)!;
             stream.Open(file, 3, false);                           // 3: create for writing
@@ -243,5 +249,28 @@ public sealed class WindowsSpeaker : ISpeaker
             return true;
         }
         catch (Exception) { return false; }                        // the system's error codes arrive as exceptions of any kind
+    }
+
+    /// <summary>A voice that was added in the settings stands in a newer list, which the older one doesn't show.</summary>
+    [SupportedOSPlatform("windows")]
+    static dynamic? Added(Tongue tongue)
+    {
+        try
+        {
+            dynamic category = Activator.CreateInstance(Type.GetTypeFromProgID("SAPI.SpObjectTokenCategory")!)!;
+            category.SetId(@"HKEY_LOCAL_MACHINE\SOFTWARE\Microsoft\Speech_OneCore\Voices", false);
+            return First(tongue, language => category.EnumerateTokens(language, ""));
+        }
+        catch (Exception) { return null; }                         // an older Windows has no such list
+    }
+
+    static dynamic? First(Tongue tongue, Func<string, dynamic> find)
+    {
+        foreach (string language in Languages(tongue))
+        {
+            dynamic voices = find("Language=" + language);
+            if (voices.Count > 0) return voices.Item(0);
+        }
+        return null;
     }
 }

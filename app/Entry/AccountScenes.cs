@@ -2,7 +2,10 @@ using Kelmo.Controllers;
 
 namespace Kelmo.App;
 
-/// <summary>Who plays? Four children of four sizes, each with its years. In a wide window a whale carries them.</summary>
+/// <summary>
+/// Who plays? Four children of four sizes, each with its years. In a wide window a whale carries them. Where the large button of the first
+/// screen was stands no child: who taps on and on there chooses none, and so nobody has to wait until the question has been asked.
+/// </summary>
 sealed class AccountScenes
 {
     public const string Name = "SelectAccount";
@@ -30,7 +33,6 @@ sealed class AccountScenes
     readonly ParentsCorner corner;
     readonly SpokenText voice = new(Texts.Get("who-plays")) { Delay = 0.05f };      // a child of another language has just greeted
     readonly SceneObject[] cards;
-    readonly AskedFirst asked;
 
     AccountScenes()
     {
@@ -40,11 +42,10 @@ sealed class AccountScenes
         selector = new() { m_screen = screen, m_loading = loading, accountLimitCanvas = contact, inputName = name, inputEmail = email, inputPhone = phone };
         corner = new(selector);
         cards = [.. groups.Select((_, i) => isWide ? Window(i) : Card(i))];
-        asked = new(voice, cards);
         screen.Add(isWide
             ? [Ark(), Title(Place.Top(62 * scale, x: -20 * scale), 72 * scale, 760 * scale), Whale()]
-            : [Title(Place.Top(170), 78, 640), .. cards]);
-        screen.Add([Asking(), Help(), Parents()]);
+            : [Title(Place.Top(170), 78, 640), .. cards, Neighbours.Tortoises(Place.Bottom(270), 1.3f)]);
+        screen.Add([Help(), Parents()]);
     }
 
     /// <summary>Who was chosen; the youngest as long as nobody was.</summary>
@@ -81,7 +82,7 @@ sealed class AccountScenes
     SceneObject Whale()
     {
         float width = size.X / scale;
-        SceneObject fountain = Neighbours.Fountain((width / 2 - 196, 236), 1.5f);
+        SceneObject fountain = Neighbours.Fountain((0, 266), 1.5f);
         return new("Whale", at: Place.Bottom(0), scale)
         {
             fountain,
@@ -94,17 +95,18 @@ sealed class AccountScenes
         };
     }
 
-    /// <summary>One beside the other, and each higher than the one before.</summary>
+    /// <summary>One beside the other, and each higher than the one before; the whale's face is between them.</summary>
     SceneObject Window(int number)
     {
-        const float Width = 202, Apart = 223;
+        const float Width = 196, Apart = 210, Face = 334;
         var (age, years, field, child) = groups[number];
-        var card = new AgeCard(age, years, field, () => selector.LoadKelmo(age), Width, 300 + 32 * number) { Once = true };
+        var card = new AgeCard(age, years, field, () => selector.LoadKelmo(age), Width, 292 + 28 * number) { Once = true };
         Gesture gesture = number % 2 == 0 ? Gesture.Glad : Gesture.Wave;
-        return new($"Age {age}", at: (-472 + Apart * number, 144))
+        float x = Face / 2 + Width / 2 + (number is 0 or 3 ? Apart : 0);
+        return new($"Age {age}", at: (number < 2 ? -x : x, 144))
         {
             card, new PopIn(0.1f * number),
-            new SceneObject("Child", at: (0, AgeCard.Floor), scale: 1.2f + 0.12f * number) { new FigureView(child, gesture) },
+            new SceneObject("Child", at: (0, AgeCard.Floor), scale: 1.16f + 0.1f * number) { new FigureView(child, gesture) },
         };
     }
 
@@ -113,19 +115,17 @@ sealed class AccountScenes
         var (age, years, field, child) = groups[number];
         Picture picture = Pen.Draw(pen =>
         {
-            pen.Mark(Shape.Box(-100, -198, 200, 208, 10), Clear(Milk, 0));             // all children stand on one line, and their sizes show
+            pen.Mark(Shape.Box(-140, -198, 280, 208, 10), Clear(Milk, 0));             // all children stand on one line, and their sizes show
             child.Draw(pen, child.Stance);
         });
-        return new($"Age {age}", at: (number % 2 == 0 ? -165 : 165, number < 2 ? 130 : -250))
+        return new($"Age {age}", at: (number % 2 == 0 ? -165 : 165, number < 2 ? 262 : -20))
         {
-            new CardButton(picture, years, field, () => selector.LoadKelmo(age), width: 300, height: 350, wordSize: 42) { Once = true },
+            new CardButton(picture, years, field, () => selector.LoadKelmo(age), width: 300, height: 254, wordSize: 42) { Once = true },
             new PopIn(0.1f * number),
         };
     }
 
-    SceneObject Asking() => new("Asking") { asked };
-
-    SceneObject Help() => new("Help") { IdleHelp.HowToChoose(cards, () => asked.IsOver, first: 0.1f) };
+    SceneObject Help() => new("Help") { IdleHelp.HowToChoose(cards, () => !voice.IsSpeaking, first: 1.5f) };
 
     SceneObject Parents() => new("Parents", at: Place.TopRight(70, 66)) { new RoundButton(Icon.Parent, Clay, corner.Open, radius: 44) };
 

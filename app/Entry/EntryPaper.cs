@@ -14,6 +14,7 @@ static class EntryPaper
             new("sign-up", Olive, Icon.Plus, () => forms.Show(EntryForm.SignUp)),
             new("forgot-password", Clay, Icon.Key, () => forms.Show(EntryForm.Password)),
             new("have-code", Clay, Icon.Gift, () => forms.Show(EntryForm.Partner)),
+            .. FullScreen.Line(forms.Back),
         ]));
         forms.Add(EntryForm.Login, LoginForm(login, email, password, forms));
         forms.Add(EntryForm.SignUp, SignUpForm(forms));

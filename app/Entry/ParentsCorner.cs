@@ -23,6 +23,7 @@ sealed class ParentsCorner : SceneObject
         removal = Removal(email, password);
         Add(help);
         Add([list = Choices(), languages, removal]);
+        Add(new MissingVoice(() => list.Active));
     }
 
     public bool IsOpen => list.Active || languages.Active || removal.Active;
@@ -65,6 +66,7 @@ sealed class ParentsCorner : SceneObject
             .. isLoggedIn || ClientService.KnowsSomebody ? [new("log-out", Lake, Icon.User, selector.Logout)] : Array.Empty<Choice>(),
             new("contact-data", Clay, Icon.Mail, () => { Close(); selector.OpenLimit(); }),
             new("language", Clay, Icon.Globe, () => Show(languages)),
+            .. FullScreen.Line(Close),
             .. WebPages.SupportChat is null ? Array.Empty<Choice>() : [new("write-us", Clay, Icon.Help, help.OnOpenMessagingClicked)],
             new("delete-account", Plum, Icon.Trash, () => Show(removal)),
             new("close-program", Pomegranate, Icon.Exit, selector.Hide),

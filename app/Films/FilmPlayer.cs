@@ -10,6 +10,9 @@ public sealed class FilmPlayer(Film film, Term title) : Component
     /// <summary>What nobody speaks of is the story's great moment: it can be looked at.</summary>
     const float LeastInSilence = 3;
 
+    /// <summary>Who can't hear reads, slowly: so long stays a page for each of its words.</summary>
+    const float SecondsToRead = 0.6f;
+
     readonly AudioClip[] speech = [.. film.Scenes.SelectMany(scene => scene.Moments).Select(moment => moment.Words).OfType<Term>().Prepend(title).Select(Speech)];
     readonly Dictionary<string, AudioClip> sounds = film.Scenes.SelectMany(scene => scene.Moments).SelectMany(moment => moment.Sounds)
         .Select(sound => sound.Name).Distinct().ToDictionary(name => name, Sounds.Effect);
@@ -62,15 +65,16 @@ public sealed class FilmPlayer(Film film, Term title) : Component
             foreach (FilmMoment moment in film.Scenes[i].Moments)
             {
                 Routine[] acts = players.Play(moment);
-                double least = moment.Words is null ? Time.Now + LeastInSilence : 0;
-                if (moment == film.Scenes[i].Moments[0]) curtain.FadeTo(0, CutSeconds);
+                double least = Time.Now + Least(moment.Words);
+                Tween? cut = moment == film.Scenes[i].Moments[0] ? curtain.FadeTo(0, CutSeconds) : null;
                 foreach (FilmSound sound in moment.Sounds)
                     strip.Parent!.Later(sound.After, () => sounds[sound.Name].Play(0.6f));
                 strip.Active = true;
                 words.Text = FilmScreen.Narration(moment.Words);
                 if (moment.Words is not null) Say(speech[said++]);
                 goesOn = false;
-                yield return Wait.Until(() => goesOn || (!voice!.IsPlaying && Time.Now >= least && acts.All(act => act.IsDone)));
+                // Also who presses all the time sees each picture: one cut right after the other would flash.
+                yield return Wait.Until(() => cut is not { IsDone: false } && (goesOn || (!voice!.IsPlaying && Time.Now >= least && acts.All(act => act.IsDone))));
                 players.Hurry();
                 yield return Wait.Until(() => acts.All(act => act.IsDone));
                 if (!goesOn) yield return Wait.Until(Enough(Breath));
@@ -80,6 +84,8 @@ public sealed class FilmPlayer(Film film, Term title) : Component
         strip.Active = false;
         end.Active = true;
     }
+
+    static float Least(Term? words) => words is null ? LeastInSilence : words.Now.Split(' ').Length * SecondsToRead - Breath;
 
     SceneObject Build(int scene)
     {

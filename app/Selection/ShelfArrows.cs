@@ -6,13 +6,16 @@ namespace Kelmo.App;
 /// </summary>
 sealed class ShelfArrows : Component
 {
-    const float Radius = 46, FromEdge = 60, Prompt = 9, KeySpeed = 900, End = 0.001f;
+    const float Radius = 46, FromEdge = 60, Prompt = 9, KeySpeed = 900;
 
     /// <summary>Small hands tap twice. So much of the way must be gone before another tap counts: nothing is passed over.</summary>
     const float Arrived = 0.98f;
 
     /// <summary>What stood at one edge stands at the other one then, so that nothing is passed over.</summary>
     const float Kept = 380;
+
+    /// <summary>So little is no way: who sways at an end makes the row now and then a little longer.</summary>
+    const float End = 24;
 
     /// <summary>For so little no arrow stays: it is gone along with the rest.</summary>
     const float Remnant = 190;
@@ -35,6 +38,13 @@ sealed class ShelfArrows : Component
         right = Arrow("Right", Icon.Right, width / 2 - FromEdge, width - Kept);
     }
 
+    float ToLeft => shelf.Scrolled.X * Length;
+
+    float ToRight => (1 - shelf.Scrolled.X) * Length;
+
+    /// <summary>Of the whole way.</summary>
+    float Length => shelf.Content.Children.Sum(it => it.Size.X) - shelf.Bounds.Width;
+
     protected override void OnCreated() => Object.Add([left, right]);
 
     protected override void OnFrame()
@@ -43,8 +53,8 @@ sealed class ShelfArrows : Component
         way -= step;
         if (Input.Horizontal != 0) (way, step) = (0, Input.Horizontal * KeySpeed * Time.RealDelta);
         if (step != 0) shelf.Push(new Vector2(-step, 0));
-        Show(left, shelf.Scrolled.X > End);
-        Show(right, shelf.Scrolled.X < 1 - End);
+        Show(left, ToLeft > End);
+        Show(right, ToRight > End);
     }
 
     void Show(SceneObject arrow, bool leadsOn)
@@ -63,7 +73,7 @@ sealed class ShelfArrows : Component
     void Go(SceneObject arrow, float step)
     {
         tapped[arrow] = Time.RealNow;
-        float left = (step > 0 ? 1 - shelf.Scrolled.X : shelf.Scrolled.X) * (shelf.Content.Children.Sum(it => it.Size.X) - shelf.Bounds.Width);
+        float left = step > 0 ? ToRight : ToLeft;
         if (left < MathF.Abs(step) + Remnant) step = MathF.Sign(step) * (left + 2 * shelf.Margin);
         if (MathF.Abs(way) < MathF.Abs(step) * (1 - Arrived)) way = step;
     }

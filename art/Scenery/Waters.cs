@@ -122,7 +122,7 @@ public static partial class Scenery
         land.Water(384, Mix(Sky, Milk, 0.4f), Mix(Sky, Lake, 0.3f), Mix(Lake, Sky, 0.3f));
         land.Put(Growth.Reed, Mix(Olive, Mint, 0.35f), (60, 470, 0.7f), (90, 474, 0.6f), (1200, 470, -0.7f), (1230, 476, -0.8f));
         land.Put(Growth.WaterLily, Rose, (330, 540, 0.8f), (930, 500, 0.7f), (1010, 580, 0.9f));
-        land.Hill(Mix(Meadow, Olive, 0.15f), 620, 640, 676, 686, 676, 644, 616);
+        land.Hill(Mix(Meadow, Olive, 0.15f), 590, 600, 608, 612, 608, 600, 588);
         for (int i = 0; i < 6; i++) land.Put(Growth.Reed, Mix(Olive, Meadow, i % 3 * 0.15f), (i * 44 + 4, 722 + i * 5, 1.7f - i * 0.14f), (1276 - i * 44, 722 + i * 5, i * 0.14f - 1.7f));
         land.Grain();
     }

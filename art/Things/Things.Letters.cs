@@ -84,7 +84,7 @@ public static partial class Things
             pen.Fill(Shape.Tube(Shape.Box(-37, -77, 74, 74, 4), 10), Clay, 3);
             foreach (var (x, y) in new[] { (-37f, -77f), (37f, -77f), (-37f, -3f), (37f, -3f) }) pen.Mark(Shape.Oval(x, y, 2.4f, 2.4f), Chestnut);
         }));
-        Write(pen, text, 0, 0, 50, Pomegranate, 54);
+        Write(pen, text, 0, 0, 50, Mix(Pomegranate, Cocoa, 0.5f), 54);
     }
 
     static void Write(Pen pen, string text, float x, float y, float size, SKColor colour, float width) =>

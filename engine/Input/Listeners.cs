@@ -13,7 +13,7 @@ public interface IPressable
 
 public interface IClickable
 {
-    /// <summary>Pressed and released over the same thing.</summary>
+    /// <summary>Pressed and released over the same thing, or over where it was if it slipped away under a finger that held still.</summary>
     void OnClick(Pointer pointer);
 }
 

@@ -32,7 +32,7 @@ internal sealed class Foresight(string name, Action<Scene> build, Vector2? shape
         var (shell, game) = (now.Scenes.Shell, now.Scenes.Game);
         look = Task.Run(() =>
         {
-            using var apart = new World(Copy(statics)) { Preferences = stored };
+            using var apart = new World(Copy(statics)) { Preferences = stored, IsAhead = true };
             (apart.Scenes.Shell, apart.Scenes.Game) = (shell, game);          // the game knows where its files and texts are
             (apart.Camera.ScreenSize, apart.Camera.Window) = (screen, window);
             Look(apart, statics);
@@ -72,6 +72,7 @@ internal sealed class Foresight(string name, Action<Scene> build, Vector2? shape
     /// <summary>Two frames: in the first many a screen puts others on top of itself, which come in the second.</summary>
     void Open(World apart)
     {
+        int faults = apart.Log.Faults;
         apart.Scenes.OpenAhead(name, build);
         ScreenSize = apart.Camera.ScreenSize;
         HashSet<(Picture It, float Scale)> shown = Glance(apart);
@@ -79,7 +80,12 @@ internal sealed class Foresight(string name, Action<Scene> build, Vector2? shape
         apart.Step();
         shown.UnionWith(Glance(apart).Where(it => !known.Contains(it.It)));
         Dictionary<Picture, (string, TextStyle)> words = apart.Gallery.Words.Keys;
-        Seen = [.. shown.Select(it => (words.TryGetValue(it.It, out var text) ? (object)text : it.It, it.Scale))];
+        (object, float)[] seen = [.. shown.Select(it => (words.TryGetValue(it.It, out var text) ? (object)text : it.It, it.Scale))];
+        bool isWhole = apart.Log.Faults == faults;
+        if (isWhole || seen.Length > Seen.Length) Seen = seen;
+        if (isWhole) return;
+        string fault = apart.Log.Errors[^1].Split('\n')[0];          // somebody on it fails; the others are there
+        throw new InvalidOperationException($"{name} isn't whole when it is looked at ahead", new InvalidOperationException(fault));
     }
 
     static HashSet<(Picture It, float Scale)> Glance(World apart) => new Painter(apart).Glance((int)apart.Camera.Window.X, (int)apart.Camera.Window.Y);

@@ -6,7 +6,10 @@ namespace Engine;
 /// <summary>The folder in which the running program keeps what shall last: settings, accounts, spoken texts.</summary>
 public static class UserFiles
 {
-    static readonly PerRun<string?> folder = new(), pictures = new();
+    /// <summary>Who looks at a screen ahead reads what lies there, too: the same tune is the same clip in both worlds.</summary>
+    static readonly PerRun<string?> folder = new() { Copy = it => it };
+
+    static readonly PerRun<string?> pictures = new();
 
     /// <summary>Nothing while a test or a tour runs: then everything lasts for that run only.</summary>
     public static string? Folder => folder.Value;
@@ -63,9 +66,10 @@ public static class UserFiles
     }
 
     /// <summary>A damaged file may still hold what somebody needs: it gets another name, and its place is free.</summary>
-    /// <returns>Whether it could be moved.</returns>
+    /// <returns>Whether it could be moved. Who only looks ahead moves nothing: the log would not hear of it.</returns>
     public static bool KeepAside(string path)
     {
+        if (World.IsHere && World.Current.IsAhead) return false;
         string aside = path;
         for (int i = 1; Path.Exists(aside); i++) aside = $"{path}.damaged-{i}";
         try

@@ -164,7 +164,8 @@ public sealed class FilmActor(Stage stage, Visual look, Vector2 start, Vector2 a
 
     public void Drop() => Hand.Child("Held")?.Destroy();
 
-    public void Bob() => Object.SlideTo(Object.Position + new Vector2(0, 9), 1.1f, Ease.InOutSine).Again(back: true);
+    /// <summary>Only what is seen rises and falls, so that a boat can bob and sail at once.</summary>
+    public void Bob() => Object.Change(0, 9, 1.1f, height => Object.Nudge = new Vector2(0, height), Ease.InOutSine).Again(back: true);
 
     protected override void OnCreated()
     {

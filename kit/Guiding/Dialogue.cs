@@ -16,10 +16,14 @@ public class Dialogue : PageTurner
     readonly SpokenText voice = new();
     int speaker = -1;
 
-    public Dialogue() => m_nextArrow = new("Next", WayOn.Corner, active: false)
+    public Dialogue()
     {
-        new RoundButton(Icon.Next, Olive, NextDialog, radius: 70) { Key = Key.Right, OtherKey = Key.Enter },
-    };
+        m_nextArrow = new("Next", WayOn.Corner, active: false)
+        {
+            new RoundButton(Icon.Next, Olive, NextDialog, radius: 70) { Key = Key.Right, OtherKey = Key.Enter },
+        };
+        m_nextArrow.Add(WayOn.HandFor(m_nextArrow));
+    }
 
     /// <summary>Of who asks, then of who answers.</summary>
     public required SpeechBubble[] m_speechs;

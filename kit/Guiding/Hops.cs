@@ -15,6 +15,9 @@ public sealed class Hops : Component
         every = together ? 0 : MathF.Min(Seconds, 3f / Math.Max(1, this.things.Length));
     }
 
+    /// <summary>All that hop, in their order.</summary>
+    public IReadOnlyList<SceneObject> Things => things;
+
     /// <summary>All have hopped, and stood still for a while.</summary>
     public bool IsOver => time > things.Length * every + Seconds + Rest;
 

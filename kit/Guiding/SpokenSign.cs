@@ -32,6 +32,9 @@ public sealed class SpokenSign : SceneObject
     /// <summary>What was shown last takes so long to say.</summary>
     public float Seconds => voice.Seconds;
 
+    /// <summary>Something else is said now; the words stay.</summary>
+    public void Hush() => voice.Hush();
+
     public void Show(string text)
     {
         words.Text = text;

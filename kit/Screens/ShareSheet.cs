@@ -38,29 +38,56 @@ public static class ShareSheet
     {
         play ??= clip => clip.Play();
         var (file, isKept) = Keep(png, name);
-        string[] way = [.. file.Split(Path.DirectorySeparatorChar).TakeLast(3)];
-        onResult?.Invoke(isKept ? ShareResult.Saved : ShareResult.Failed, way[0]);
-        if (isKept) Scenes.Active.Add(Sheet(Photo.Read(png), text, string.Join(" / ", way), play, home ?? (new Prop(back), new Prop(front))));
+        onResult?.Invoke(isKept ? ShareResult.Saved : ShareResult.Failed, Steps(file)[0]);
+        if (isKept) Scenes.Active.Add(Sheet(Photo.Read(png), text, WayTo(file), play, home ?? (new Prop(back), new Prop(front))));
         else TellLoss();
     }
 
     /// <summary>Only puts the copy there.</summary>
     public static (string File, bool IsKept) Keep(byte[] png, string name)
     {
-        string file = FreeName(UserFiles.Pictures ?? Path.Combine(Texts.Get("pictures"), "Kelmo"), name);
-        return (file, UserFiles.Pictures is null || UserFiles.Write(file, png));
+        string file = TakeName(UserFiles.Pictures, name);
+        bool isKept = UserFiles.Pictures is null || UserFiles.Write(file, png);
+        if (!isKept) GiveBack(file);
+        return (file, isKept);
     }
+
+    /// <summary>As a family reads it: the last two folders and the name.</summary>
+    public static string WayTo(string file) => string.Join(" / ", Steps(file));
 
     /// <summary>Says that there was no room for a picture, so that nobody presses the same button again and again.</summary>
     public static void TellLoss() => Dravon.UI.PopupModal.Show(Texts.Get("picture-lost"));
 
-    /// <summary>"My card 1.png", or the next number that is free: nothing is ever written over.</summary>
-    static string FreeName(string folder, string name)
+    static string[] Steps(string file) => [.. file.Split(Path.DirectorySeparatorChar).TakeLast(3)];
+
+    /// <summary>
+    /// "My card 1.png", or the next number that is free: nothing is ever written over. An empty file holds the place, since another copy of
+    /// the program may look for a number in the same moment.
+    /// </summary>
+    static string TakeName(string? folder, string name)
     {
-        int number = 1;
-        string Numbered() => Path.Combine(folder, $"{name} {number}.png");
-        while (File.Exists(Numbered())) number++;
-        return Numbered();
+        for (int number = 1; ; number++)
+        {
+            string file = Path.Combine(folder ?? Path.Combine(Texts.Get("pictures"), "Kelmo"), $"{name} {number}.png");
+            if (folder is null) return file;
+            try
+            {
+                Directory.CreateDirectory(folder);
+                new FileStream(file, FileMode.CreateNew).Dispose();
+                return file;
+            }
+            catch (IOException) when (File.Exists(file)) { }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return file; }      // who writes there is told why
+        }
+    }
+
+    static void GiveBack(string file)
+    {
+        try
+        {
+            if (new FileInfo(file) is { Exists: true, Length: 0 }) File.Delete(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
     }
 
     static Canvas Sheet(Picture picture, string text, string way, Action<AudioClip> play, (SceneObject Behind, SceneObject Before) home)

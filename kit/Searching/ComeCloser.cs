@@ -5,6 +5,9 @@ sealed class ComeCloser : SceneObject
 {
     const float After = 12, Stays = 9, Low = -300;
 
+    /// <summary>Seconds until all of it has been told.</summary>
+    public const float IsOver = After + Stays;
+
     static readonly Picture mouse = Pen.Draw(pen =>
         {
             pen.Line = 6;

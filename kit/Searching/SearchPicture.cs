@@ -36,6 +36,15 @@ public sealed class SearchPicture : SceneObject
     /// <summary>Whether anything can be found now.</summary>
     public Func<bool> Runs { get; init; } = () => true;
 
+    /// <summary>For who doesn't know what to do: something that is still sought, among others, other ones each time.</summary>
+    public IEnumerable<SceneObject> SomeToTry()
+    {
+        const int Others = 5;
+        Inhabitant[] seen = [.. all.Where(it => Camera.Area.Contains(it.Middle))];
+        seen.Shuffle();
+        foreach (Inhabitant it in seen.Where(it => it.IsSought && !it.IsFound).Take(1).Concat(seen.Where(it => !it.IsSought).Take(Others))) yield return it;
+    }
+
     /// <summary>Only the drawings, without building the picture.</summary>
     internal static IEnumerable<Picture> SoughtIn(IEnumerable<string> lines) =>
         SearchLine.ReadAll(lines).Where(line => line.IsSought).Select(line => Inhabitant.Drawing(line.Name));

@@ -35,7 +35,11 @@ public class SearchStory(params SearchPlace[] places)
             new SceneObject("Music") { new BackgroundMusic(place.Music) },
             new Prop(place.Land), picture,
             new SceneObject("Game") { NewGame(level, clock, picture, bar) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(picture.SomeToTry(), IsPlaying, first: ComeCloser.IsOver) },
             hud);
+        if (level == 1) scene.Add(new SceneObject("First one", order: 5) { new FirstOne(() => IsPlaying() ? picture.Sought.FirstOrDefault(it => !it.IsFound) : null, after: 5) });
+
+        static bool IsPlaying() => SearchGame.Found is { m_playable: true };
     }
 
     /// <summary>The scene "Game": explains how to seek, before the first preview.</summary>

@@ -353,10 +353,17 @@ public sealed class AccountTests : IDisposable
     [Fact]
     public void A_parent_is_told_at_a_later_start_too()
     {
-        using (Start(AtHome)) Preferences.Save();
+        using (Start(AtHome))
+        {
+            Preferences.SetInt("entered", 1);                         // from now on the first screen goes on by itself
+            Preferences.Save();
+        }
         Directory.CreateDirectory(Path.Combine(folder, $"settings.json.{Environment.ProcessId}.new"));
         using Play play = Start(AtHome);
         play.Until(() => play.Sees(Texts.Get("settings-fleeting")) && play.CanTap("OK"), 5);
+        play.Wait(3);
+        play.Tap("OK");
+        play.Until(() => play.CanTap("Age 4"), 5);
     }
 
     [Fact]

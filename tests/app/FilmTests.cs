@@ -40,9 +40,33 @@ public sealed class FilmTests
     public void Without_a_tap_a_film_plays_by_itself()
     {
         using Play play = Open(35, LocalizationLanguage.Spanish, out _);
-        double begin = Time.Now;
-        play.Until(() => play.Find<FilmPlayer>().IsOver, seconds: 120);
+        double begin = Time.Now, since = begin;
+        string page = "";
+        play.Until(() => play.Find<FilmPlayer>().IsOver, seconds: 120, () =>
+        {
+            string now = Scenes.Find("Words")?.Find<Label>()?.Text ?? "";
+            if (now == page) return;
+            if (page != "") Assert.True(Time.Now - since > 0.59 * page.Split(' ', '\n').Length, $"\"{page}\" goes before a slow reader has read it");
+            (page, since) = (now, Time.Now);
+        });
         Assert.InRange(Time.Now - begin, 45, 90);
+    }
+
+    /// <summary>Cut after cut, so quickly that the next one covers a picture that is still coming, the screen would flash.</summary>
+    [Fact]
+    public void Who_presses_the_arrow_all_the_time_sees_each_picture_without_a_veil()
+    {
+        using Play play = Open(35, LocalizationLanguage.English, out Film film);
+        int seen = 0;
+        bool isCovered = true;
+        play.Until(() => play.Find<FilmPlayer>().IsOver, seconds: 60, () =>
+        {
+            play.Press(Key.Right);
+            float veil = Scenes.Find("Curtain")!.Alpha;
+            if (isCovered && veil < 0.01f) seen++;
+            if (veil is < 0.01f or > 0.99f) isCovered = veil > 0.5f;
+        });
+        Assert.Equal(film.Scenes.Count + 1, seen);                    // and the title
     }
 
     /// <summary>Small children tap on the people whom they see.</summary>

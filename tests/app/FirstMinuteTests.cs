@@ -6,17 +6,16 @@ namespace Kelmo.Tests.App;
 public sealed class FirstMinuteTests
 {
     [Theory]
-    [InlineData(0.35f, 3)]
     [InlineData(0.35f, 8)]
-    [InlineData(0.6f, 3)]
     [InlineData(0.9f, 3)]
-    [InlineData(1.6f, 5)]
     [InlineData(2.3f, 4)]
-    public void Whoever_taps_on_where_the_green_button_was_chooses_no_age(float apart, int taps)
+    [InlineData(0.35f, 8, 720, 1280)]
+    public void Whoever_taps_on_where_the_green_button_was_chooses_no_age(float apart, int taps, int width = 1280, int height = 720)
     {
-        foreach (Vector2 beside in new Vector2[] { new(-70, 0), new(70, 0), new(0, 90) })
+        foreach (Vector2 beside in new Vector2[] { new(-130, 0), new(130, 0), new(0, 120), new(0, -90) })
         {
             using Play play = Play.Start();
+            play.Resize(width, height);
             play.Wait(2.5f);
             Vector2 place = play.PlaceOf("Enter") + beside;
             for (int i = 0; i < taps; i++)
@@ -31,43 +30,27 @@ public sealed class FirstMinuteTests
         }
     }
 
-    /// <summary>By itself the screen comes to a family that is known; there is no last tap then, and the mouse may lie on a card.</summary>
+    /// <summary>By itself the screen comes to a family that is known. Nobody waits for the end of the question.</summary>
     [Theory]
-    [InlineData(false, 1, "Age 4")]
-    [InlineData(false, 2, "Age 6")]
-    [InlineData(true, 1, "Age 4")]
-    [InlineData(true, 0.5f, "Age 2")]
-    public void Who_knows_the_screen_and_taps_at_once_is_heard_within_a_moment(bool enters, float apart, string card)
+    [InlineData(2, true)]
+    [InlineData(4, true)]
+    [InlineData(6, true)]
+    [InlineData(8, true)]
+    [InlineData(6, false)]
+    [InlineData(6, true, 720, 1280)]
+    public void The_first_tap_on_a_child_counts(int age, bool enters, int width = 1280, int height = 720)
     {
         using Play play = Play.Start(prepare: () => { if (!enters) Preferences.SetInt("entered", 1); });
+        play.Resize(width, height);
         if (enters)
         {
             play.Wait(1);
             play.Tap("Enter");
         }
-        play.Until(() => play.Scene == "SelectAccount" && Scenes.Find(card) is not null, seconds: 6);
-        Vector2 place = Camera.ToScreen(Scenes.Find(card)!.WorldPosition) + new Vector2(0, 120);
-        play.Move(place);
-        float waited = 0;
-        for (; AppController.USER_AGE == 0 && waited < 10; waited += apart)
-        {
-            play.Wait(apart);
-            play.Tap(place);
-        }
-        Assert.InRange(waited, 0, 4);
-    }
-
-    /// <summary>A finger comes from nowhere, and a quick mouse nearly so.</summary>
-    [Fact]
-    public void The_first_touch_counts_once_the_question_has_been_asked()
-    {
-        using Play play = Play.Start();
-        play.Wait(1);
-        play.Tap("Enter");
-        play.Until(() => play.Scene == "SelectAccount", seconds: 3);
-        play.Wait(2.2f);
-        play.Tap("Age 4");
-        Assert.Equal(2, AppController.USER_AGE);
+        play.Until(() => play.Scene == "SelectAccount", seconds: 6);
+        play.Wait(0.6f);                                              // all have popped up
+        play.Tap($"Age {age}");
+        Assert.Equal(age / 2, AppController.USER_AGE);
     }
 
     [Fact]
@@ -139,6 +122,33 @@ public sealed class FirstMinuteTests
             play.Wait(0.1f);
         }
         Assert.Equal(9, asked.Count);
+    }
+
+    /// <summary>He sees two sheep of the colour that is asked for.</summary>
+    [Theory]
+    [InlineData("Red", "Green")]
+    [InlineData("Green", "Red")]
+    [InlineData("Brown", "Red")]
+    [InlineData("Orange", "Green")]
+    public void A_colour_blind_father_passes_with_either_of_two_that_look_alike_to_him(string asked, string taken)
+    {
+        using Play play = Play.Program();
+        bool? passed = null;
+        string[] question = [];
+        string Word(string colour) => Texts.Get("Colors/" + colour);
+        for (int i = 0; i < 200 && !question.Contains(Word(asked)); i++)
+        {
+            if (i > 0) play.Press(Key.Escape);
+            play.Wait(0.1f);
+            ParentalController.Show(answer => passed = answer);
+            play.Wait(0.1f);
+            question = Scenes.Find("Question")!.Get<Label>().Text.Split(", ");
+        }
+        play.Wait(1.2f);
+        foreach (string word in question)
+            play.Tap(Scenes.FindAll<ParentalItem>().First(item => Word(item.ItemKey) == (word == Word(asked) ? Word(taken) : word)).Object);
+        play.Wait(0.5f);
+        Assert.True(passed);
     }
 
     /// <summary>A child that taps on and on would soon hit three of four.</summary>

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Kelmo.Desktop;
+using Sound;
 
 namespace Kelmo.Tests.Desktop;
 
@@ -58,7 +59,7 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal((0, ""), (result, told));
         string log = File.ReadAllText(Path.Combine(folder, "kelmo.log"));
         Assert.Contains("no sound device", log);
-        if (OperatingSystem.IsLinux()) Assert.Contains("no speech program", log);
+        if (OperatingSystem.IsLinux() && !EspeakLibrary.There) Assert.Contains("no speech program", log);
     }
 
     [Fact]

@@ -65,7 +65,7 @@ public sealed class PreferenceTests : IDisposable
     [Fact]
     public void An_old_beginning_of_a_file_goes_when_one_of_its_kind_is_written()
     {
-        string card = Path.Combine(folder, "Lumipa 2.png"), old = Path.Combine(folder, "Lumipa 1.png.4711.new"), fresh = $"{card}.4712.new", theirs = Path.Combine(folder, "Zoo.png.2025.new");
+        string card = Path.Combine(folder, "My card 2.png"), old = Path.Combine(folder, "My card 1.png.4711.new"), fresh = $"{card}.4712.new", theirs = Path.Combine(folder, "Zoo.png.2025.new");
         foreach (string left in new[] { old, fresh, theirs }) System.IO.File.WriteAllText(left, "half");
         foreach (string left in new[] { old, theirs }) System.IO.File.SetLastWriteTimeUtc(left, DateTime.UtcNow.AddHours(-1));
         Assert.True(UserFiles.Write(card, [1, 2]));

@@ -165,6 +165,9 @@ public static partial class EveryGameTests
     /// <summary>A hand shows how something is done, and never which answer is right.</summary>
     public sealed class Helping
     {
+        /// <summary>Where a lock and the number of pieces are chosen: no level yet.</summary>
+        const string BeforePlay = "StageSelect";
+
         [Theory, ClassData(typeof(PlayableGames))]
         public void Who_only_follows_the_hand_does_not_win_a_game_of_choice_without_a_mistake(string game)
         {
@@ -180,7 +183,7 @@ public static partial class EveryGameTests
                 {
                     child.Play(play);
                     play.Frame();
-                    if (child.HasFollowed) Assert.Equal(level ??= play.Scene, play.Scene);      // not even a level
+                    if (child.HasFollowed && play.Scene != BeforePlay) Assert.Equal(level ??= play.Scene, play.Scene);      // not even a level
                     Assert.Null(Scenes.Find<CongratulationsController>());
                 }
             }

@@ -31,7 +31,7 @@ sealed class HandFollower(int patience)
             return;
         }
         watched = strokes.Count > 0 ? watched + Time.RealDelta : 0;
-        if (Scenes.FindAll<Art.PointingHand>().FirstOrDefault(hand => hand.VisibleAlpha > 0.3f) is Art.PointingHand hand) Watch(hand);
+        if (Sight.Hand() is Art.PointingHand hand) Watch(hand);
         else if (Scenes.FindAll<Hops>().FirstOrDefault()?.Now is SceneObject next) Watch(next);
         else if (strokes.Count >= patience || watched > LongestWatch) DoTheSame(play);
         else wasDown = false;

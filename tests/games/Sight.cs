@@ -21,6 +21,31 @@ static class Sight
         return counts;
     }
 
+    /// <summary>The helping hand. One that shows something on a page gives way to one that points at a button.</summary>
+    public static Art.PointingHand? Hand() =>
+        Scenes.FindAll<Art.PointingHand>().Where(hand => hand.VisibleAlpha > 0.3f).OrderBy(hand => IsOnPage(hand)).FirstOrDefault();
+
+    /// <summary>It belongs to a picture that explains something.</summary>
+    public static bool IsOnPage(Art.PointingHand hand) =>
+        hand.Object.FindAbove<PressHere>() is null && hand.Object.FindAbove<IdleHelp>() is null && Above(hand.Object).Any(it => it is Art.SceneWindow or TutorialPage);
+
+    /// <summary>What a finger meets there.</summary>
+    public static string NameAt(Vector2 screen) => World.Current.Input.HitAt(Camera.ToWorld(screen))?.Path ?? "nothing";
+
+    /// <summary>Whether what a finger meets there does something as long as it is held.</summary>
+    public static bool IsHeldAt(Vector2 screen) => World.Current.Input.HitAt(Camera.ToWorld(screen)) is SceneObject it
+        && (Above(it).Any(above => above is HeldButton) || it.FindAbove<Joystick>() is not null || it.FindAbove<HoldSignal>() is not null
+            || it.FindAbove<Kelmo.Generics.HoldDownButton>() is not null);
+
+    /// <summary>Whether a child could do anything now but leave or pause, and nobody is speaking.</summary>
+    public static bool WaitsForChild(Play play) => !Scenes.FindAll<SpokenText>().Any(voice => voice.IsSpeaking) &&
+        Scenes.FindAll<Visual>().Any(visual => visual.Touchable && visual is not Button { Key: Key.Escape or Key.Tab } && play.CanTap(visual.Object));
+
+    static IEnumerable<SceneObject> Above(SceneObject it)
+    {
+        for (SceneObject? next = it; next is not null; next = next.Parent) yield return next;
+    }
+
     static IEnumerable<Visual> Shown() => Visual.InDrawingOrder().Where(visual => visual.VisibleAlpha > 0);
 
     static string Words(Visual visual) => visual is IReadable readable ? readable.Text : "";

@@ -1,3 +1,4 @@
+using Sound;
 using static AudioController.SoundType;
 
 namespace Kelmo.Tests.Kit;
@@ -22,6 +23,47 @@ public sealed class AudioTests
         Assert.Equal((true, 0.3f), (voice.Position > 2.9, voice.Volume));
         Audio.Play(storm, Music);
         Assert.Equal(["storm"], Heard);
+    }
+
+    /// <summary>Its tune is a static field, so it was made when somebody looked at the screen ahead.</summary>
+    [Fact]
+    public void The_same_tune_goes_on_in_a_screen_that_was_looked_at_ahead()
+    {
+        string folder = Directory.CreateTempSubdirectory("kelmo-music").FullName;
+        using (var bench = new Engine.Bench())
+        {
+            bool isSeen = false;
+            UserFiles.KeepIn(folder);
+            bench.World.Scenes.Shell.Add("Menu", scene => scene.Add(new SceneObject("Music") { new BackgroundMusic(Sounds.Music("lullaby", dress)) }));
+            bench.World.Scenes.Shell.Add("Level", scene =>
+            {
+                scene.Add(new SceneObject("Music") { new BackgroundMusic(Level.Tune, 0.35f) });
+                isSeen = true;
+            });
+            Scenes.Load("Menu");
+            bench.Seconds(2);
+            Scenes.PaintAhead("Level");
+            bench.World.Gallery.FitTo(320, 180);
+            var painter = new Painter(bench.World);
+            Beside.Until(() =>
+            {
+                painter.Compose(320, 180);
+                return isSeen;
+            });
+            Scenes.Load("Level");
+            bench.Seconds(1);
+            Voice voice = Assert.Single(bench.World.Mixer.Playing);
+            Assert.Equal((true, 0.35f), (voice.Position > 2.9, voice.Volume));
+            Assert.Same(voice.Clip, Level.Tune);                      // and is kept like any other
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static readonly Dress dress = new(Shift: 4, Pace: 1.01);
+
+    static class Level
+    {
+        public static readonly AudioClip Tune = Sounds.Music("lullaby", dress);
     }
 
     [Fact]

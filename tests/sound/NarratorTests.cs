@@ -83,6 +83,25 @@ public sealed class NarratorTests : IDisposable
             Assert.InRange(narrator.Say(text, tongue).Seconds / Narrator.Estimate(text, tongue), 0.5, 2);
     }
 
+    /// <summary>Many desktops have only the library. Who installs the program later keeps the clips.</summary>
+    [Fact]
+    public void The_library_speaks_like_the_program_also_when_many_texts_come_at_once()
+    {
+        Assert.SkipUnless(EspeakLibrary.There && EspeakSpeaker.Path is not null, "This machine lacks the free speech program or its library.");
+        (string Text, Tongue Tongue)[] texts =
+        [
+            ("João comeu pão. Depois, dormiu!", Tongue.Portuguese), ("Elisha's friend Naaman, you know? Shh!", Tongue.English), ("¡El niño cantó! ¿Quién más?", Tongue.Spanish),
+        ];
+        var library = new Narrator(null, new EspeakLibrary());
+        Parallel.For(0, 12, i =>
+        {
+            var (text, tongue) = texts[i % texts.Length];
+            using Wave spoken = library.Say(text, tongue), program = new Narrator(null, new EspeakSpeaker(EspeakSpeaker.Path)).Say(text, tongue);
+            Assert.Equal(program.Seconds, spoken.Seconds, 0.1);
+            Assert.True(spoken.Left.ContainsAnyExcept(0));
+        });
+    }
+
     /// <summary>Small children hear short texts most: letters, answers, praise.</summary>
     [FactWithSpeech]
     public void A_word_is_as_loud_as_a_story()

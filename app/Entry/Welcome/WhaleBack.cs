@@ -13,7 +13,7 @@ static class WhaleBack
     public static Picture Sea(Vector2 size) =>
         seas.GetOrAdd(((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y)), room => Land.Sized(room.Width, room.Height, DrawSea));
 
-    /// <summary>Its head at the right end. The lower edge of the picture is at 0.</summary>
+    /// <summary>It looks at the child, from the middle. The lower edge of the picture is at 0.</summary>
     public static Picture Whale(float width) => whales.GetOrAdd((int)MathF.Ceiling(width), whole => Pen.Draw(pen => DrawWhale(pen, whole), SkiaSharp.SKRect.Create(-whole / 2f, -Height, whole, Height)));
 
     static void DrawSea(Land land)
@@ -36,31 +36,35 @@ static class WhaleBack
 
     static void DrawWhale(Pen pen, float width)
     {
-        float right = width / 2, left = -right - 40;
+        float right = width / 2 + 40;
         pen.Line = 5;
         pen.Piece(() =>
         {
-            SKPath body = Shape.Svg($"M{left} -156C{left + 300} -176 {right - 620} -172 {right - 360} -204C{right - 250} -240 {right - 150} -238 {right - 80} -190C{right - 20} -148 {right - 2} -90 {right - 8} 40H{left}Z");
+            SKPath body = Shape.Svg($"M{-right} -150C{-right + 200} -176 -330 -172 -200 -190C-130 -236 130 -236 200 -190C330 -172 {right - 200} -176 {right} -150V40H{-right}Z");
             pen.Fill(body, Denim, 14);
-            pen.Inlay(Shape.Svg($"M{right - 420} 30C{right - 260} -40 {right - 130} -40 {right + 20} -78V80H{right - 420}Z"), Milk, body, 8);
-            pen.Stroke(Shape.Svg($"M{right - 320} -192C{right - 250} -216 {right - 180} -218 {right - 130} -200"), Clear(Milk, 0.35f), 9, body);
+            pen.Inlay(Shape.Svg($"M-330 60C-240 -56 -120 -82 0 -82S240 -56 330 60Z"), Milk, body, 8);
+            pen.Stroke(Shape.Svg($"M-150 -198C-90 -216 -20 -218 30 -214"), Clear(Milk, 0.35f), 9, body);
         });
-        pen.Mark(Shape.Oval(right - 166, -92, 26, 18), Clear(Coral, 0.42f));
-        pen.Mark(Shape.Oval(right - 120, -136, 24, 29), Cocoa);
-        pen.Mark(Shape.Oval(right - 128, -147, 8, 9), Milk);
-        pen.Mark(Shape.Oval(right - 112, -124, 4, 4), Milk);
-        pen.Stroke(Shape.Svg($"M{right - 146} -70Q{right - 70} -34 {right - 20} -102"), Cocoa, 7);
+        foreach (int side in new[] { -1, 1 })
+        {
+            pen.Mark(Shape.Oval(side * 150, -92, 26, 17), Clear(Coral, 0.42f));
+            pen.Mark(Shape.Oval(side * 96, -136, 23, 28), Cocoa);
+            pen.Mark(Shape.Oval(side * 96 - 8, -147, 8, 9), Milk);
+            pen.Mark(Shape.Oval(side * 96 + 8, -124, 4, 4), Milk);
+        }
+        pen.Stroke(Shape.Svg($"M-62 -104Q0 -66 62 -104"), Cocoa, 7);
+        float left = -right;
         SKPath wave = Shape.Build(b =>
         {
             b.MoveTo(left, 20);
             b.LineTo(left, -44);
-            for (float x = left; x < right + 40; x += 160) b.CubicTo(x + 50, -62, x + 100, -34, x + 160, -44);
+            for (float x = left; x < right; x += 160) b.CubicTo(x + 50, -62, x + 100, -34, x + 160, -44);
             b.LineTo(right + 200, 20);
             b.Close();
         });
         pen.Mark(wave.Move(0, -7), Clear(Milk, 0.8f));
         pen.Mark(wave, Mix(Lake, Sky, 0.5f));
         foreach (var (x, y, length) in new[] { (0.1f, -20f, 90f), (0.33f, -12f, 120f), (0.56f, -22f, 70f), (0.74f, -10f, 110f), (0.92f, -20f, 80f) })
-            pen.Mark(Shape.Box(-right + x * width - length / 2, y, length, 6, 3), Clear(Milk, 0.6f));
+            pen.Mark(Shape.Box((x - 0.5f) * width - length / 2, y, length, 6, 3), Clear(Milk, 0.6f));
     }
 }

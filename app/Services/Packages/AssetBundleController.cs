@@ -28,8 +28,11 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     bool serverAnswers = true;
     (BundleInfo Game, AppConstants.Theme Theme)? running;
 
-    /// <summary>Those that are known by now, and for how many more frames the scene on the screen is new.</summary>
-    int faults, isNew;
+    /// <summary>The log's faults that have been dealt with.</summary>
+    int knownFaults;
+
+    /// <summary>For so many more frames the scene on the screen has only just opened.</summary>
+    int openingFrames;
 
     /// <summary>Whether the list of games was asked for, with or without success.</summary>
     public bool HasLooked { get; private set; }
@@ -98,7 +101,7 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
         Object.Name = "__AssetBundleController";
         World.Current.Scenes.SceneLoaded += (scene, _) =>
         {
-            isNew = FirstFrames;
+            openingFrames = FirstFrames;
             if (scene.Name != "GameSelection") return;
             running = null;
             UnloadAssetBundle();
@@ -127,16 +130,16 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     /// </summary>
     protected override void OnFrame()
     {
-        bool fails = Log.Faults > faults, isSeen = isNew > 0;
-        faults = Log.Faults;
-        if (isSeen) isNew--;
+        bool fails = Log.Faults > knownFaults, hasJustOpened = openingFrames > 0;
+        knownFaults = Log.Faults;
+        if (hasJustOpened) openingFrames--;
         if (!fails || running is not var (game, theme)) return;
-        if (!isSeen)
+        if (!hasJustOpened)
         {
             foreach (string part in game.PartsIn(theme)) Remove(game.GameName + part);
             return;
         }
-        isNew = 0;
+        openingFrames = 0;
         GameSelection.Show();
         RefuseRunning();
     }

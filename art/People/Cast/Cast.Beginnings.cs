@@ -64,6 +64,8 @@ public static partial class Cast
         {
             Size = 0.92f, Skin = Honey, Hair = Hair.Curly, HairColour = Chestnut, Cloth = Meadow, Pattern = Pattern.Rainbow, Under = Milk,
         },
+        /// <summary>After his brothers took the coat away from him.</summary>
+        JosephInLinen = Joseph with { Cloth = Linen, Pattern = Pattern.None, Under = null, Belt = Chestnut },
         /// <summary>Later, when he rules over Egypt.</summary>
         JosephInEgypt = new()
         {

@@ -6,9 +6,6 @@ public sealed class GameController : Singleton<GameController>
     /// <summary>Seconds until people come again after a lost level. Meanwhile the bowl fills up.</summary>
     const float Refilling = 3;
 
-    /// <summary>Small hands tap twice: who is tapped again within so many seconds gets no second coin, and neither does the ground.</summary>
-    const float DoubleTap = 0.4f;
-
     /// <summary>Who begins a level anew from the pause comes back to it.</summary>
     static readonly PerRun<int> reached = new(0);
 
@@ -118,7 +115,7 @@ public sealed class GameController : Singleton<GameController>
     void Touch(Vector2 place)
     {
         SceneObject? walker = Street.Seen(place).Walker;
-        if (walker == touched && Time.Now < thrown + DoubleTap) return;
+        if (walker == touched && Time.Now < thrown + DoubleTap.Seconds) return;          // no second coin, and none for the ground
         (touched, thrown) = (walker, Time.Now);
         SpawnCoin(place);
     }

@@ -11,9 +11,6 @@ public sealed class PBC2_AimController : Component
     /// <summary>So near the middle of a face, one sees whom it is on.</summary>
     const float Middle = 22;
 
-    /// <summary>Small hands tap twice: for so many seconds after a hit, a further tap is its echo and throws no second pie.</summary>
-    const float DoubleTap = 0.4f;
-
     /// <summary>Seconds from one guest to the next, and the rest on each.</summary>
     public float m_timeToMove = 5, m_moveDelay = 0.25f;
 
@@ -33,8 +30,8 @@ public sealed class PBC2_AimController : Component
     /// <summary>Who would be hit now.</summary>
     public SceneObject? Target => m_running ? Colliders.At(Object.WorldPosition, m_interactionMask)?.Object : null;
 
-    /// <summary>Somebody's whole face is in it: the moment at which a hand may show a tap.</summary>
-    public bool IsOnAFace => Target is SceneObject target && Vector2.Distance(target.WorldPosition, Object.WorldPosition) < Middle;
+    /// <summary>The whole face of somebody who wasn't invited is in it: the moment at which a hand may show a tap.</summary>
+    public bool IsOnARascal => Target is SceneObject target && target.Find<PBC2_Guest>() is { IsIntruder: true } && Vector2.Distance(target.WorldPosition, Object.WorldPosition) < Middle;
 
     static QueuedEventDispatcher Events => PBC2_GameManager.Instance.Dispatcher;
 
@@ -71,7 +68,7 @@ public sealed class PBC2_AimController : Component
             else Swell(() => Object.ScaleTo(m_defaultScale, Grows, Ease.OutCubic));
         }
         if (target is null || !Input.Touches.Any(finger => finger.WentDown && !finger.IsOverInterface)) return;
-        if (Time.Now - m_lastHit < DoubleTap) return;
+        if (Time.Now - m_lastHit < DoubleTap.Seconds) return;          // no second pie
         m_lastHit = Time.Now;
         Events.Emit(new OnAimHit(target));
         Swell(() => Object.PunchScale(new Vector2(HitPunch), HitSeconds));

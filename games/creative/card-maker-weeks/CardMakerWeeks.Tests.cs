@@ -108,13 +108,31 @@ public sealed class CardMakerWeeksTests : IDisposable
     public void A_finished_card_is_kept_for_the_family()
     {
         UserFiles.KeepIn(folder);
-        play.Wait(0.6f);                                              // the drawing has come in
-        play.Tap(Area(OnCard[0]).Object);
-        play.Tap("Done");
-        play.Until(() => play.CanTap("Party"), seconds: 8);
+        Finish();
         Assert.False(Directory.Exists(Path.Combine(folder, "pictures")));
         play.Tap("Party");
         play.Wait(1);
+        Assert.True(File.Exists(Path.Combine(folder, "pictures", "My card 1.png")));
+    }
+
+    [Theory]
+    [InlineData(false, "My card 1.png")]
+    [InlineData(true, "could not be saved")]
+    public void The_family_reads_where_a_finished_card_is_or_that_there_was_no_room(bool isFull, string expected)
+    {
+        UserFiles.KeepIn(folder);
+        if (isFull) File.WriteAllText(Path.Combine(folder, "pictures"), "a file where the folder should be");
+        Finish();
+        play.Tap("Party");
+        play.Until(() => play.Sees(Texts.Get("congratulations")) && play.Sees(expected), seconds: 4);
+    }
+
+    [Fact]
+    public void Who_closes_the_window_while_everybody_cheers_keeps_the_card()
+    {
+        UserFiles.KeepIn(folder);
+        Finish();
+        Assert.True(World.Current.MayClose());
         Assert.True(File.Exists(Path.Combine(folder, "pictures", "My card 1.png")));
     }
 
@@ -148,6 +166,15 @@ public sealed class CardMakerWeeksTests : IDisposable
         play.Wait(0.2f);
         Assert.False(theme.IsPlaying);
         Assert.Null(SoundManager.instance);
+    }
+
+    /// <summary>Until everybody cheers.</summary>
+    void Finish()
+    {
+        play.Wait(0.6f);                                              // the drawing has come in
+        play.Tap(Area(OnCard[0]).Object);
+        play.Tap("Done");
+        play.Until(() => play.CanTap("Party"), seconds: 8);
     }
 
     /// <summary>The foremost one that can be tapped.</summary>

@@ -28,6 +28,9 @@ sealed class CardScene
     /// <summary>The card that the dove has taken.</summary>
     Picture? made;
 
+    /// <summary>What became of it: where the family finds it, or that there was no room.</summary>
+    string? told;
+
     CardScene()
     {
         card = new("Whole card", at: (middle.X, middle.Y)) { new Prop(Pictures.CardEdge), paper };
@@ -42,7 +45,7 @@ sealed class CardScene
         guiding = Guiding();
         printer = new() { rectT = paper, help = guiding, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) };
         leaving = new(() => paper.HasWork) { GoOut = game.BackToApp, Painting = printer.Look };
-        showing = new(() => made ?? printer.Look(), LastPicture.Of) { EndMusic = Finish };
+        showing = new(() => made ?? printer.Look(), Party) { EndMusic = Finish };
         dove = new(() => made = printer.Look(), card, hands, Side, Show);
     }
 
@@ -75,7 +78,7 @@ sealed class CardScene
         },
         new("Manager") { game, new Resizer(), printer, new BeginsAtOnce(game, paper) },
         guiding,
-        new Canvas("Panels", order: 1500) { showing, new SceneObject("Leaving panel") { leaving, new AsksBeforeClosing(leaving, () => paper.HasWork) } },
+        new Canvas("Panels", order: 1500) { showing, Leaving() },
     ];
 
     Canvas Guiding()
@@ -83,6 +86,11 @@ sealed class CardScene
         var help = new FirstSteps(game, drawings: Pages.PlaceOf(1));
         return new("Help") { new SceneObject("First steps") { help }, help.Hands, new SceneObject("Reminder") { new ShowsColoursAgain(game) } };
     }
+
+    SceneObject Leaving() => new("Leaving panel")
+    {
+        leaving, new AsksBeforeClosing(leaving, () => paper.HasWork && !showing.Active), new KeptAtClosing(showing, Keep),
+    };
 
     void Mute(bool isOn) => game.Mute();
 
@@ -95,9 +103,18 @@ sealed class CardScene
     /// <summary>The child went on to the party, so the card is ready.</summary>
     void Finish()
     {
-        if (paper.HasWork) printer.KeepForFamily();
+        Keep();
         SoundManager.instance?.themeSource.Stop();
     }
+
+    void Keep()
+    {
+        if (!paper.HasWork) return;
+        var (file, isKept) = printer.KeepForFamily();
+        told = isKept ? $"{Texts.Get("picture-kept")} {ShareSheet.WayTo(file)}" : Texts.Get("picture-lost");
+    }
+
+    SceneObject[] Party(Picture card) => told is null ? LastPicture.Of(card) : [.. LastPicture.Of(card), LastPicture.Note(told)];
 
     /// <summary>Looks over the card, and is glad of every colour.</summary>
     static Person Holder()
@@ -129,6 +146,20 @@ sealed class CardScene
         {
             game.CreateDrawing(InTheMiddle);
             paper.Keep();                                             // it is nobody's work yet
+        }
+    }
+
+    /// <summary>While everybody cheers, the card is finished: who closes the window now isn't asked, and doesn't lose it.</summary>
+    sealed class KeptAtClosing(Showing showing, Action keep) : Component
+    {
+        protected override void OnCreated() => World.Current.Closing += Keep;
+
+        protected override void OnDestroyed() => World.Current.Closing -= Keep;
+
+        bool Keep()
+        {
+            if (showing.Active) keep();
+            return false;
         }
     }
 }

@@ -7,6 +7,14 @@ static class LastPicture
 {
     const float Ground = -352, CardWide = 292;
 
+    static readonly Picture paper = Pen.Draw(pen => pen.Fill(Shape.Box(-185, -80, 370, 160, 20), Milk, 5));
+
+    /// <summary>Tells the family what became of the card, in the sky where nobody stands.</summary>
+    public static SceneObject Note(string words) => new("Note", at: (-425, 116))
+    {
+        new PopIn(1), new Image(paper), new Label(words, new TextStyle(26, Cocoa) { Width = 340, Height = 136, Plain = true }),
+    };
+
     public static SceneObject[] Of(Picture card)
     {
         const float Crown = 124, Scale = 1.75f;

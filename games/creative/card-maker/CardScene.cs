@@ -26,6 +26,7 @@ sealed class CardScene
     readonly Canvas guiding;
     readonly FCN_Printer family;
     readonly LeavingPanel leaving;
+    readonly SceneObject play;
 
     CardScene()
     {
@@ -40,6 +41,8 @@ sealed class CardScene
         guiding = Guiding();
         family = new() { rectT = paper, kelmoLogo = logo, help = guiding, OnGiven = paper.Keep, Play = clip => SoundManager.PlaySound(clip) };
         leaving = new(() => paper.HasWork) { GoOut = game.BackToApp, Painting = family.Look };
+        play = new("Play", at: (372, -212)) { new Beckon(), new RoundButton(Icon.Play, Olive, game.Begin, radius: 72) { Key = Key.Enter, Once = true, Sound = null } };
+        play.Add(WayOn.HandFor(play));
     }
 
     public static void Build(Scene scene) => scene.Add(new CardScene().All());
@@ -109,10 +112,7 @@ sealed class CardScene
             {
                 new Label(Texts.Get("start"), Ui.Reading(400, 32)), new SaidOnce(() => SoundManager.Say(Texts.Get("start"))),
             },
-            new SceneObject("Play", at: (372, -212))
-            {
-                new Beckon(), new RoundButton(Icon.Play, Olive, game.Begin, radius: 72) { Key = Key.Enter, Once = true, Sound = null },
-            },
+            play,
         },
     };
 }

@@ -70,6 +70,7 @@ sealed class ACERTEASCORES_LevelController : Component
             {
                 targets = [picture], returns = true, homeSeconds = 0, reach = 150,
                 pickSound = pieceSound, takenSound = null, runs = () => canPickColor, onTaken = () => PutPiece(drop),
+                onPick = () => { sign.Hush(); drop.SayColour(); },
             });
             drops.Add(drop);
         }

@@ -16,7 +16,7 @@ static class MenuScene
             new SceneObject("Colours") { new Wandering(), new Prop(story) },
         };
         scene.Add(
-            new SceneObject("Paper", order: -10) { new Curtain(paper), new Beginning(drawing) },
+            new SceneObject("Paper", order: -10) { new Curtain(paper) { Touchable = false }, new Beginning(drawing) },
             new Person(Cast.Kiro, at: (-470, -340), scale: 1.6f, Gesture.Wave),
             new StartMenu(new MenuController { m_nextScene = "Intro", m_soundTrack = Levels.Music }));
     }

@@ -106,5 +106,10 @@ sealed class GameScene
 
     static void Shine() => stars.Copy(at: vat + new Vector2(0, 200));
 
-    static IEnumerable<SceneObject> Bunches() => Scenes.FindAll<TV2_Item>().Select(bunch => bunch.Object).Where(bunch => bunch.X is > -60 and < 560);
+    /// <summary>Those that lie on the belt whenever the help asks.</summary>
+    static IEnumerable<SceneObject> Bunches()
+    {
+        foreach (TV2_Item bunch in Scenes.FindAll<TV2_Item>())
+            if (bunch.Object.X is > -60 and < 560) yield return bunch.Object;
+    }
 }

@@ -9,7 +9,7 @@ sealed class GameScene
     public const float OnBench = 0.53f;
 
     /// <summary>A card that was moved less has only been tapped.</summary>
-    const float RealMove = 1;
+    const float RealMove = 25;
 
     static readonly Vector2[] trays = [.. Enumerable.Range(0, 8).Select(i => new Vector2(70 + i % 4 * 160, i < 4 ? -62 : -238))];
 

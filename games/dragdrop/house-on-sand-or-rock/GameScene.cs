@@ -87,13 +87,14 @@ sealed class GameScene
     SceneObject Choice()
     {
         string ask = Texts.Get("choose");
+        SceneObject[] grounds = [Ground("Sand", x: -220, Pictures.SandCard, Sun), Ground("Rock", x: 220, Pictures.RockCard, Lilac)];
         return new("Choice")
         {
             TopRow.Home(),
             new SpokenText(ask),
             new SceneObject("Question", at: (0, 216)) { new Label(ask, Ui.Title(54) with { Width = 1000, Lines = 1 }) },
-            Ground("Sand", x: -220, Pictures.SandCard, Sun),
-            Ground("Rock", x: 220, Pictures.RockCard, Lilac),
+            grounds,
+            new SceneObject("How to choose", order: 5) { IdleHelp.HowToChoose(grounds) },
         };
     }
 

@@ -5,7 +5,10 @@ public enum GameStages { SingleStage, DoubleStage }
 /// <summary>One shadow after the other draws itself and waits for its sticker, then two at once.</summary>
 public sealed class GameController : BaseGameManager
 {
-    const float ShakeSeconds = 1, ShakeDegrees = 45, LeastDrawing = 1.6f;
+    const float ShakeSeconds = 1, ShakeDegrees = 45;
+
+    /// <summary>Seconds in which a shadow draws itself. Its sentence takes longer; whoever knows already needn't wait for it.</summary>
+    const float Drawing = 1;
 
     static readonly Template stars = Bursts.Stars();
 
@@ -136,7 +139,7 @@ public sealed class GameController : BaseGameManager
         }
         Narrate(piece);
         m_randomizedSinglePieces.Add(piece);
-        AnimateOnePiece(m_piecePlaceSingle, piece, localizedNarrationSound?.Seconds ?? 0, () => GameState = GameStates.Running);
+        AnimateOnePiece(m_piecePlaceSingle, piece, () => GameState = GameStates.Running);
         HandleInstantiatePuzzlePieces([piece]);
     }
 
@@ -155,8 +158,8 @@ public sealed class GameController : BaseGameManager
         localizedNarrationSound.Play();
         m_randomizedDoublePieces.Add(pair);
         foreach (PuzzlePiecePlace place in Doubles) place.AlreadyHadAPieceDropped = false;
-        AnimateOnePiece(m_piecePlaceDouble1, pair.Pieces[0], LeastDrawing, null);
-        AnimateOnePiece(m_piecePlaceDouble2, pair.Pieces[1], LeastDrawing, () => GameState = GameStates.Running);
+        AnimateOnePiece(m_piecePlaceDouble1, pair.Pieces[0], null);
+        AnimateOnePiece(m_piecePlaceDouble2, pair.Pieces[1], () => GameState = GameStates.Running);
         HandleInstantiatePuzzlePieces(pair.Pieces);
     }
 
@@ -185,13 +188,13 @@ public sealed class GameController : BaseGameManager
         return piece;
     }
 
-    void AnimateOnePiece(PuzzlePiecePlace place, GamePiece gamePiece, float seconds, Action? onFinish)
+    void AnimateOnePiece(PuzzlePiecePlace place, GamePiece gamePiece, Action? onFinish)
     {
         place.PieceID = gamePiece.Id;
         place.CurrentImage!.Picture = gamePiece.BWSprite;
         CustomAnimation drawing = place.Get<CustomAnimation>();
         drawing.SetSprite(gamePiece.DrawingAnimation);
-        drawing.FrameRate = 60 * MathF.Max(LeastDrawing, seconds) / drawing.Animation.Count;
+        drawing.FrameRate = 60 * Drawing / drawing.Animation.Count;
         drawing.OnFinishAnimationCallback = onFinish;
         drawing.Play();
         m_drawingAudio.Play(0.1f);

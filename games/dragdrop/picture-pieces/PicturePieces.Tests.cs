@@ -22,18 +22,15 @@ public sealed class PicturePiecesTests
         Assert.False(game.HasErred);
     }
 
-    /// <summary>A wrong sticker costs a moment, and comes home. Nothing can be picked up while a shadow draws itself.</summary>
+    /// <summary>A wrong sticker costs a moment, and comes home.</summary>
     [Fact]
     public void A_wrong_sticker_goes_back_to_the_tray()
     {
         using Play play = Begin(41, 2);
         GameController game = play.Find<GameController>();
         PuzzlePiecePlace place = game.m_piecePlaceSingle;
-        PuzzlePiece right = game.Tray.First(piece => piece.PieceID == place.PieceID), wrong = game.Tray.First(piece => piece != right);
+        PuzzlePiece wrong = game.Tray.First(piece => piece.PieceID != place.PieceID);
         Vector2 home = wrong.Object.Position;
-        play.Drag(right.Object, place.Object);
-        Assert.Equal((false, GameStates.Wait), (place.AlreadyHadAPieceDropped, game.GameState));
-
         play.Until(() => game.GameState == GameStates.Running, seconds: 15);
         play.Frame();
         play.Drag(wrong.Object, place.Object);
@@ -41,6 +38,23 @@ public sealed class PicturePiecesTests
         play.Until(() => game.GameState == GameStates.Running, seconds: 3);
         play.Wait(0.5f);
         Assert.Equal((home, false), (wrong.Object.Position, place.AlreadyHadAPieceDropped));
+    }
+
+    /// <summary>The child knows the answer while the sentence is still being said.</summary>
+    [Fact]
+    public void Who_holds_a_sticker_when_its_shadow_is_ready_has_it_in_the_hand()
+    {
+        using Play play = Begin(41, 2);
+        GameController game = play.Find<GameController>();
+        PuzzlePiecePlace place = game.m_piecePlaceSingle;
+        Assert.NotEqual(GameStates.Running, game.GameState);
+        play.Down(game.Tray.First(piece => piece.PieceID == place.PieceID).Object.WorldPosition);
+        play.Wait(0.7f);
+        play.Move(place.Object.WorldPosition);
+        play.Frame();
+        play.Up();
+        play.Frame();
+        Assert.True(place.AlreadyHadAPieceDropped);
     }
 
     /// <summary>The smallest tap first, also the right sticker: a hand shows them how to carry it.</summary>

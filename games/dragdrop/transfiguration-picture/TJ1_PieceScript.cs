@@ -6,7 +6,7 @@ public sealed class TJ1_PieceScript(int index) : Component
     public const float m_oldScale = 0.65f;
 
     /// <summary>Who moved it less than this has only tapped it.</summary>
-    const float RealMove = 1;
+    const float RealMove = 25;
 
     /// <summary>It must lie nearer to its own place than to the next one.</summary>
     const float Reach = 56;

@@ -17,7 +17,7 @@ static class HudScene
             .. Enumerable.Range(0, Mistakes).Select(i => new Prop(Ui.Wrong, at: MarkAt(i), scale: 0.72f, name: "Mistake", active: false) { new PopIn() }),
         ];
         scene.Add(
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Sheaves(), Scenes.FindAll<DropPlace>().Select(place => place.Object)) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Sheaves(), Places()) },
             new Canvas("Hud")
             {
                 new SPJT1_HudController
@@ -33,7 +33,15 @@ static class HudScene
 
     static Place MarkAt(int number) => Place.TopRight(440 - number * 54, 54);
 
-    /// <summary>Those that are wanted, and still seen for a while.</summary>
-    static IEnumerable<SceneObject> Sheaves() =>
-        Scenes.FindAll<DragPiece>().Where(piece => piece.Object.X is > -560 and < 60 && piece.Goal is not null).Select(piece => piece.Object);
+    /// <summary>Those that are wanted, and still seen for a while, whenever the help asks.</summary>
+    static IEnumerable<SceneObject> Sheaves()
+    {
+        foreach (DragPiece piece in Scenes.FindAll<DragPiece>())
+            if (piece.Object.X is > -560 and < 60 && piece.Goal is not null) yield return piece.Object;
+    }
+
+    static IEnumerable<SceneObject> Places()
+    {
+        foreach (DropPlace place in Scenes.FindAll<DropPlace>()) yield return place.Object;
+    }
 }

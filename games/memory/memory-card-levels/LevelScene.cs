@@ -42,7 +42,7 @@ static class LevelScene
             new SceneObject("Help", order: 5)
             {
                 IdleHelp.HowToChoose(
-                    cards.Where(IsDown), runs: () => JRL1_GameController.Found is { m_playable: true, IsWaiting: false }, first: 1.5f, most: 1),
+                    cards.Where(IsDown), runs: () => JRL1_GameController.Found is { m_playable: true }, first: 1.5f, most: 1),
             });
     }
 

@@ -46,10 +46,14 @@ sealed class GameScene
             ui, level,
             TopRow.Pause(ui.PauseGame),
             Check(),
-            new SceneObject("Hint", order: 5) { IdleHelp.HowToChoose(Pieces.Select(piece => piece.Object), () => level.CanVerify && !ui.tutorialGO.Active) },
+            new SceneObject("Hint", order: 5) { Help() },
             new SceneObject("Panels", order: 20) { ui.tutorialGO, ui.victoryGO, ui.MakePausePanel() },
         },
     ];
+
+    /// <summary>All hop, and once one is chosen, the others: it changes places with one of them.</summary>
+    IdleHelp Help() => IdleHelp.HowToChoose(
+        Pieces.Where(piece => !level.IsChosen(piece)).Select(piece => piece.Object), () => DD2_GameManager.instance.isPlaying && !ui.tutorialGO.Active);
 
     CheckButton Check() => new(() => level.Board.Wrong, Place.BottomRight(84, 92))
     {

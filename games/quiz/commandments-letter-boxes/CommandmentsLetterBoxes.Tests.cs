@@ -51,6 +51,15 @@ public sealed class CommandmentsLetterBoxesTests
     }
 
     [Fact]
+    public void Who_does_not_hear_the_third_word_reads_its_sentence_and_sees_its_letters_after_a_while()
+    {
+        using Play play = Begin(number: 3);
+        Assert.True(play.Sees("I help my ____."));
+        play.Wait(38);
+        Assert.All(Boxes, box => Assert.True(box.Object.Child("Wanted") is { Alpha: 1 }));
+    }
+
+    [Fact]
     public void Only_a_wrong_letter_gets_a_cross_and_can_still_be_read()
     {
         using Play play = Begin();

@@ -9,12 +9,18 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
     /// <summary>So far a wrong letter falls out of its box, and so small it lies below: neither the box nor the letters in the cart are hidden.</summary>
     const float Fallen = 80, FallenSize = 0.45f;
 
+    /// <summary>Who hears nothing, or can't spell yet: after so many seconds one letter after the other comes into sight.</summary>
+    const float Unseen = 20, Apart = 3;
+
     readonly Template dust = Bursts.Of(10, 170, 1, Pictures.Dust);
     readonly AudioClip boom = Sounds.Effect("stone-drop"), echo = Sounds.Effect("drum"), thunder = Sounds.Effect("thunder"), gameOver = Sounds.Music("sad-end");
 
     bool isJudged, isExplained;
 
     public required LetterRow Word { get; init; }
+
+    /// <summary>The boxes show their letters from the beginning.</summary>
+    public required bool IsToCopy { get; init; }
 
     public required SceneObject YouWinPanel { get; init; }
 
@@ -122,7 +128,12 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
         }
     }
 
-    protected override void OnFirstFrame() => picture.Say();
+    protected override void OnFirstFrame()
+    {
+        picture.Say();
+        if (IsToCopy) Word.ShowWanted(Wanted, apart: 0);
+        else Word.Later(Unseen, () => Word.ShowWanted(Wanted, Apart));
+    }
 
     /// <summary>Faint, in its box.</summary>
     public static Label Wanted(char letter) => new($"{letter}", Pictures.Wanted);

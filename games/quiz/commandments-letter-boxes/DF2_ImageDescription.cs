@@ -11,6 +11,11 @@ sealed class DF2_ImageDescription : SceneObject
     static readonly Picture frame = Pen.Draw(pen => pen.Stroke(Arch, Mix(Sun, Clay, 0.35f), 9));
     static readonly Picture wideFrame = Pen.Draw(pen => pen.Stroke(Pictures.Window, Cocoa, 6));
 
+    const float StripHeight = 48;
+
+    static readonly TextStyle reading = new(32, Cocoa, Weight.Bold) { Width = Pictures.Wide - 60, Lines = 1 };
+    static readonly Picture paper = Pen.Draw(pen => pen.Mark(Shape.Box(-Pictures.Wide / 2, -StripHeight / 2, Pictures.Wide, StripHeight, 0), Clear(Milk, 0.85f)));
+
     readonly Word word;
     readonly SpokenText voice = new();
     readonly SceneObject hopping = new("Hopping");
@@ -26,6 +31,7 @@ sealed class DF2_ImageDescription : SceneObject
         SceneObject[] strips = [.. Enumerable.Range(0, word.ToSpell.Length).Select(i =>
             new Prop(asleep, at: ((i + 0.5f) * wide - Pictures.Wide / 2, 0), name: "Asleep"))];
         Add(new SceneObject("Scene") { new Clip(Pictures.Window), new SceneObject("Shown", scale: Large) { Shown.Of(word.Picture) }, strips });
+        Add(new SceneObject("Sentence", at: (0, (StripHeight - Pictures.High) / 2)) { new Image(paper), new Label(word.Sentence.WithGap, reading) });
         Add(new Prop(wideFrame));
         Add(new EachFrame(() =>
         {

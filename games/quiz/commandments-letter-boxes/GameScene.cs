@@ -7,7 +7,7 @@ sealed class GameScene
 
     const float PictureAt = 130, BoxesAt = -132, StockAt = -286, LargestBox = 1.36f, StockSize = 1.24f, StockRoom = 960;
 
-    /// <summary>These first words show their letters in the boxes. Later ones have to be heard.</summary>
+    /// <summary>These first words show their letters in the boxes. Later ones have to be heard, or guessed from the sentence.</summary>
     const int WordsToCopy = 2;
 
     /// <summary>So many letters lie there beside those that a word to copy needs, and so many in all for a word to hear.</summary>
@@ -33,7 +33,7 @@ sealed class GameScene
         picture = Picture();
         word = Boxes();
         stocks = Letters();
-        game = new(mountain, picture, child.View) { Word = word, YouWinPanel = Won(), YouLosePanel = Lost() };
+        game = new(mountain, picture, child.View) { Word = word, IsToCopy = IsToCopy, YouWinPanel = Won(), YouLosePanel = Lost() };
     }
 
     bool IsToCopy => number <= WordsToCopy;
@@ -73,7 +73,6 @@ sealed class GameScene
             Tile = Pictures.Stone, Box = Pictures.Box, TakesAll = true, IsJudged = true, Says = asked.Sentence.Whole,
             Drag = letter => game.Prepare(letter), OnDone = () => game.YouWin(),
         };
-        if (IsToCopy) row.ShowWanted(DF2_GameManager.Wanted, apart: 0);
         return row;
     }
 

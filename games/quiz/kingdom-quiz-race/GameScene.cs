@@ -92,23 +92,24 @@ sealed class GameScene
         return new("Ways out") { ways, new EachFrame(() => ways.Active = IsOpen && !piece.IsHeld && piece.Place is null) };
     }
 
-    SceneObject Confirm() => new("Confirm", active: false)
+    SceneObject Confirm()
     {
-        new SceneObject("No", at: (home.X, home.Y))
+        var press = new SceneObject("Press")
         {
-            new PopIn(seconds: 0.3f),
-            new SceneObject("Back") { new RoundButton(Icon.Undo, Lake, () => ui.OnConfirmAnswer(false), radius: 44) { Sound = null } },
-        },
-        new SceneObject("Yes", at: (yes.X, yes.Y))
+            new Beckon(),
+            new RoundButton(Icon.Check, Olive, () => ui.OnConfirmAnswer(true), radius: 58) { Key = Key.Enter, Sound = null },
+        };
+        press.Add(WayOn.HandFor(press, () => game.Number > 1));       // the first time it comes sooner
+        return new("Confirm", active: false)
         {
-            new PopIn(seconds: 0.3f),
-            new SceneObject("Press")
+            new SceneObject("No", at: (home.X, home.Y))
             {
-                new Beckon(),
-                new RoundButton(Icon.Check, Olive, () => ui.OnConfirmAnswer(true), radius: 58) { Key = Key.Enter, Sound = null },
+                new PopIn(seconds: 0.3f),
+                new SceneObject("Back") { new RoundButton(Icon.Undo, Lake, () => ui.OnConfirmAnswer(false), radius: 44) { Sound = null } },
             },
-        },
-    };
+            new SceneObject("Yes", at: (yes.X, yes.Y)) { new PopIn(seconds: 0.3f), press },
+        };
+    }
 
     /// <summary>The first time a voice and a hand say what the green button is for.</summary>
     SceneObject Sure()

@@ -5,6 +5,9 @@ static class LastPicture
 {
     const float Ground = -160;
 
+    /// <summary>Before the first verse.</summary>
+    const float Silence = 1;
+
     /// <summary>The farthest first.</summary>
     static readonly (Figure Who, float X, float Y, float Scale)[] kneeling =
     [
@@ -17,7 +20,7 @@ static class LastPicture
         scene.Add(new Prop(Pictures.FullSun));
         foreach (var (who, x, y, scale) in kneeling) scene.Add(new Prop(Pictures.Shadow(who), at: (x * 1.06f, Ground + y), scale));
         foreach (var (who, x, y, scale) in kneeling) scene.Add(new Person(who, at: (x, Ground + y), scale, who == Cast.Jesus ? Gesture.Kneel : Garden.Praying));
-        foreach (var (x, y, scale) in new[] { (-470, 120, 1), (-330, 210, 0.7f), (400, 170, 0.85f) })
+        foreach (var (x, y, scale) in new[] { (-470, 120, 1), (-290, 150, 0.7f), (400, 170, 0.85f) })
             scene.Add(new SceneObject("Dove", at: (x, y), scale)
             {
                 new FloatBehavior { m_floatSpeed = 0.5f, m_offset = 12 }, Animals.DoveWithTwig.Moving(flip: x > 0),
@@ -29,10 +32,27 @@ static class LastPicture
     public static void WithPrayer(Scene scene)
     {
         Build(scene);
-        var prayer = new SpokenText(string.Join(" ", Verse.All.Select(verse => verse.Whole))) { Delay = 1 };
+        string[] verses = [.. Verse.All.Select(verse => verse.Written)];
+        var sign = new SpokenSign();
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(Sounds.Music("victory")) },
-            new SceneObject("Prayer") { prayer },
-            new Canvas { new PartyAfter(seconds: prayer.Seconds + 3) });
+            new SceneObject("Prayer") { new Prayer(sign, verses) },
+            new Canvas { sign, new PartyAfter(seconds: Silence + verses.Sum(verse => Texts.Speech(verse).Seconds) + 3) });
+    }
+
+    /// <summary>Verse by verse, written and said.</summary>
+    sealed class Prayer(SpokenSign sign, string[] verses) : Component
+    {
+        protected override void OnFirstFrame() => Run(Pray());
+
+        IEnumerator<Wait> Pray()
+        {
+            yield return Wait.Seconds(Silence);
+            foreach (string verse in verses)
+            {
+                sign.Show(verse);
+                yield return Wait.Until(() => !sign.IsSpeaking);
+            }
+        }
     }
 }

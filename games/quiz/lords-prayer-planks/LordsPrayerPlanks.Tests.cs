@@ -90,6 +90,20 @@ public sealed class LordsPrayerPlanksTests
         Assert.True(play.CanTap(swing.Board));
     }
 
+    [Fact]
+    public void At_the_end_the_whole_prayer_can_be_read_too()
+    {
+        using Play play = Begin();
+        Scenes.Load("Victory");
+        var read = new List<string>();
+        play.Frame();
+        play.Until(() => play.Scene != "Victory", seconds: 80, meanwhile: () =>
+        {
+            if (Scenes.Find("Sign") is SpokenSign { IsActive: true } sign && sign.Find<Label>() is { Text: string words } && read.LastOrDefault() != words) read.Add(words);
+        });
+        Assert.Equal(Verse.All.Select(verse => verse.Written), read);
+    }
+
     static Vector2 PlaceOf(JEO2_PlankController plank) => plank.Object.WorldPosition + new Vector2(0, Pictures.PlankMiddle);
 
     static JEO2_PlankController Seen(Func<JEO2_PlankController, bool> suits) =>

@@ -17,7 +17,10 @@ sealed partial class Verse(string text, int number)
 
     public IReadOnlyList<string> Missing => [.. Lines.SelectMany(line => line).Where(part => part.IsMissing).Select(part => part.Text)];
 
-    public string Whole => text.Replace("{", "").Replace("}", "").Replace('\n', ' ');
+    /// <summary>In its lines.</summary>
+    public string Written => text.Replace("{", "").Replace("}", "");
+
+    public string Whole => Written.Replace('\n', ' ');
 
     /// <summary>With a pause for each missing word.</summary>
     public string WithPauses => Gaps().Replace(text, "…").Replace('\n', ' ');

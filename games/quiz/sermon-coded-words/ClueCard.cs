@@ -15,7 +15,7 @@ sealed class ClueCard : SceneObject
     {
         this.clue = clue;
         IsFarOff = true;
-        words = new Label(clue.Sentence.WithGap, Ui.Reading(350, 31) with { Height = 90 });
+        words = new Label(clue.Sentence.WithGap, Ui.Reading(350, 35) with { Height = 90 });
         voice = new SpokenText(clue.Sentence.WithGap.Replace("____", "..."));
         Add([
             new Prop(paper),

@@ -49,7 +49,7 @@ static class Pictures
             }
         }),
         /// <summary>Behind the sentence, which is read over the growing tower too.</summary>
-        Dusk = Pen.Draw(pen => pen.Gradient(Shape.Box(-400, 0, 800, 250, 0), 0, 250, Mix(Night, Plum, 0.4f), Clear(Mix(Night, Plum, 0.4f), 0.8f), Clear(Plum, 0))),
+        Dusk = Pen.Draw(pen => pen.Gradient(Shape.Box(-400, 0, 800, 340, 0), 0, 340, Mix(Night, Plum, 0.4f), Clear(Mix(Night, Plum, 0.4f), 0.8f), Clear(Plum, 0))),
         ClosedBook = Pen.Draw(pen => pen.At(0, 0, 1, () =>
         {
             pen.Line = 5;
@@ -148,7 +148,6 @@ static class Pictures
         pen.Mark(Shape.Box(-107, -20, 214, 40, 20), Milk);
     }
 
-    /// <summary>Its string goes down to the left, to somebody's hand.</summary>
     /// <summary>Why nothing was understood: who asks and who answered are dressed differently.</summary>
     public static Picture NotTheSame(string asks, string answered) => Pen.Draw(pen =>
     {
@@ -162,6 +161,7 @@ static class Pictures
         pen.At(0, 0, 1, () => Ui.Wrong.Draw(pen.Canvas));
     });
 
+    /// <summary>Its string goes down to the left, to somebody's hand.</summary>
     static void DrawBalloon(Pen pen, SKColor colour)
     {
         pen.Line = 4.5f;

@@ -24,7 +24,7 @@ static class LastPicture
         new SceneObject("Leans out")
         {
             new Clip(Shape.Box(-150, -200, 300, 200 + House.WindowHeight / 2, 0)),
-            new Person(who with { Mood = Mood.Laugh }, at: (0, -House.WindowHeight / 2 - 96 + 130 * (1 - who.Size)), scale: 1.3f, Gesture.Cheer)
+            new Person(who with { Mood = Mood.Laugh, IsBlind = false }, at: (0, -House.WindowHeight / 2 - 96 + 130 * (1 - who.Size)), scale: 1.3f, Gesture.Cheer)
             {
                 new Sway(3, 0.7f + number * 0.05f),
             },

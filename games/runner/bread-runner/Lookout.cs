@@ -3,10 +3,10 @@ namespace Kelmo.Games.MultiplicacaoDosPaes;
 /// <summary>When Kiro reaches the next hole, for the hand that helps and for the fair player.</summary>
 static class Lookout
 {
-    const float Early = 0.75f, Late = 0.12f, Brim = 0.55f * Track.Unit;
+    const float Seen = 1.25f, Late = 0.12f, Brim = 0.55f * Track.Unit;
 
-    /// <summary>Who presses within this time comes over it. The first jump, on firm ground, is right at any time.</summary>
-    public static bool IsSoon => IsFirst || Ways().FirstOrDefault(float.PositiveInfinity) / Speed is > Late and < Early;
+    /// <summary>Time to show the jump: a slow child needs most of it. The first jump, on firm ground, is right at any time.</summary>
+    public static bool IsSoon => IsFirst || Ways().FirstOrDefault(float.PositiveInfinity) / Speed is > Late and < Seen;
 
     /// <summary>A jump that begins now leads over the next hole, and not into another.</summary>
     public static bool IsRight

@@ -3,10 +3,13 @@ namespace Kelmo.Games.Casamento1;
 /// <summary>What comes next, for the hand that helps and for who plays in tests.</summary>
 static class Lookout
 {
-    const float Past = -0.1f, Late = 0.3f, Early = 1;
+    const float Past = -0.1f, Late = 0.3f, Early = 0.85f, Seen = 1.5f;
 
-    /// <summary>Who presses within this time comes over it.</summary>
-    public static bool IsSoon => Seconds is > Late and < Early;
+    /// <summary>Time to show the jump: a slow child needs most of it.</summary>
+    public static bool IsSoon => Seconds is > Late and < Seen;
+
+    /// <summary>A jump that begins now leads over what comes next.</summary>
+    public static bool IsRight => Seconds < Early;
 
     /// <summary>Until Kiro reaches the next thing on the road.</summary>
     public static float Seconds

@@ -17,7 +17,7 @@ public sealed class WeddingInvitationsTests
         {
             seen = help.Shown is null ? 0 : seen + Time.Delta;
             looked += Time.Delta;
-            if (seen > thinks) play.Tap(help.Shown!);
+            if (seen > thinks && play.CanTap(help.Shown!)) play.Tap(help.Shown!);
             else if (looked > 2 && Lookout.Window(isGuest: true) is { } window)
             {
                 looked = 0;

@@ -39,8 +39,8 @@ public abstract class CardPrinter : Component
     /// <summary>The card as it is now, for <see cref="KeepForFamily"/>.</summary>
     public void Remember() => Taken = WithoutHelp(() => Photo.Take(Card));
 
-    /// <summary>Puts the card among the family's pictures without a word: what a child has finished isn't lost.</summary>
-    public void KeepForFamily() => ShareSheet.Keep(Taken, Name);
+    /// <summary>Puts the card among the family's pictures: what a child has finished isn't lost. Whoever asks for it tells the family.</summary>
+    public (string File, bool IsKept) KeepForFamily() => ShareSheet.Keep(Taken, Name);
 
     public void CaptureRect() => Run(takeScreenShot());
 

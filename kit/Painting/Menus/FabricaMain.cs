@@ -78,6 +78,7 @@ public sealed class FabricaMain
             new CardButton(game.Icon, game.Title, colour, open, width: 380, height: 400, wordSize: 36) { Once = true, Key = isOwn ? Key.Enter : Key.None },
         };
         if (isOwn) door.Add(new Beckon());
+        if (isOwn) door.Add(WayOn.HandFor(door));
         return new SceneObject(game.Key, at: (x, 0)) { new PopIn(seconds: 0.4f), door };
     }
 

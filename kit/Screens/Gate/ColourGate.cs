@@ -20,6 +20,9 @@ public abstract class ColourGate<T> : SingletonBehaviour<T> where T : ColourGate
         ("Yellow", "Pink"), ("White", "Pink"), ("Blue", "Green"), ("Black", "Brown"),
     ];
 
+    /// <summary>Of these he can't tell which one was meant, and either will do.</summary>
+    static readonly (string, string)[] same = [("Red", "Green"), ("Red", "Brown"), ("Green", "Orange")];
+
     const float ItemEvery = 0.1f, StaysFor = 0.25f;
 
     static readonly PerRun<Action<bool>?> callback = new();
@@ -89,17 +92,17 @@ public abstract class ColourGate<T> : SingletonBehaviour<T> where T : ColourGate
         while (m_sorted.Count < Asked)
         {
             string colour = m_generated[Chance.Whole(0, m_generated.Length)];
-            if (!m_sorted.Any(other => other == colour || AreAlike(other, colour))) m_sorted.Add(colour);
+            if (!m_sorted.Any(other => other == colour || Are(alike, other, colour))) m_sorted.Add(colour);
         }
         m_txtSortedColor.Text = string.Format(COLOR, [.. m_sorted.Select(WordFor)]);
     }
 
-    static bool AreAlike(string one, string other) => alike.Contains((one, other)) || alike.Contains((other, one));
+    static bool Are((string, string)[] pairs, string one, string other) => pairs.Contains((one, other)) || pairs.Contains((other, one));
 
     void SelectedColor(string colour)
     {
         if (m_solved) return;
-        if (colour == m_sorted[0]) m_sorted.RemoveAt(0);
+        if (colour == m_sorted[0] || Are(same, colour, m_sorted[0])) m_sorted.RemoveAt(0);
         else ResetStructs();
         if (m_sorted.Count > 0) return;
         m_solved = true;

@@ -12,9 +12,6 @@ namespace Kelmo.Games.Generics;
 /// <param name="choices">How many things there are to call; they are told by their numbers from 0 on.</param>
 public sealed class Echo(int choices) : Component
 {
-    /// <summary>Seconds in which a second tap on the same thing is the first one's echo: small hands tap twice.</summary>
-    const float DoubleTap = 0.4f;
-
     readonly List<int> called = [], answered = [];
     double lastAnswer;
 
@@ -36,7 +33,7 @@ public sealed class Echo(int choices) : Component
     public bool IsListening { get; private set; }
 
     /// <summary>A tap on this counts now: it is the child's turn, and the tap isn't the second half of a double one.</summary>
-    public bool Takes(int choice) => IsListening && !(answered.Count > 0 && answered[^1] == choice && Time.Now - lastAnswer < DoubleTap);
+    public bool Takes(int choice) => IsListening && !(answered.Count > 0 && answered[^1] == choice && Time.Now - lastAnswer < DoubleTap.Seconds);
 
     /// <summary>The order, as far as it has been called.</summary>
     public IReadOnlyList<int> Called => called;

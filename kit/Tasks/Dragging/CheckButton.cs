@@ -31,6 +31,7 @@ public sealed class CheckButton : SceneObject
             new PopIn(), new SceneObject("Press") { beckon, new RoundButton(Icon.Check, Olive, Judge, radius: 60) { Key = Key.Enter, Sound = null } },
         };
         cover = new SceneObject("Cover", active: false, order: 900) { new TapArea(4000, 4000) };
+        button.Add(WayOn.HandFor(button, () => Beckons() && Runs()));
         Add(button);
         Add(cover);
         Add(new EachFrame(() => (button.Active, beckon.Enabled) = ((cover.Active && !isRight) || Comes(), Beckons())));

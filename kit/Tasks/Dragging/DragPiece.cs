@@ -6,8 +6,7 @@ public enum LetGo { GoesHome, Stays, Vanishes }
 /// <summary>
 /// A thing that a finger carries, in front of all others. Let go, it is judged once: a <see cref="DropPlace"/> takes it or
 /// refuses it, or there is none. Small fingers miss: what is nearly there counts, and a place that wants the thing comes
-/// before a nearer one that doesn't. The smallest can't hold a mouse's button while they move it: they tap the thing, then its
-/// place, and where only one place is free, the first tap is enough.
+/// before a nearer one that doesn't. The smallest may tap the thing and then its place: see <see cref="TwoTaps"/>.
 /// <code>
 /// SceneObject slot = new("Slot", at: (0, 160)) { new DropPlace(piece => piece.Name == "Head"), new Image(Pictures.Slot) };
 /// SceneObject card = new("Head", at: (-300, -250))
@@ -25,9 +24,6 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     const int InFront = 500;
 
     const float LiftSeconds = 0.12f, ShakeSeconds = 0.35f;
-
-    /// <summary>A finger that moved less, in units, has tapped.</summary>
-    const float Tapped = 25;
 
     /// <summary>Objects with a <see cref="DropPlace"/>. Left out, it can go to every place on the screen.</summary>
     public IReadOnlyList<SceneObject>? targets;
@@ -65,6 +61,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     public AudioClip? pickSound = Sounds.Effect("pick-up"), takenSound = Sounds.Effect("fits"), refusedSound = Sounds.Effect("boing");
 
+    readonly TwoTaps taps;
     Pointer? finger;
     DropPlace? touched;
     Vector2 grip, lastScale, pressedAt;
@@ -72,6 +69,8 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     Tween? way;
     int restOrder;
     bool isOut, wasHome;
+
+    public DragPiece() => taps = new TwoTaps(this);
 
     /// <summary>Where it lay when it was picked up.</summary>
     public Vector2 Home { get; set; }
@@ -82,7 +81,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public bool IsHeld => finger is not null;
 
     /// <summary>It was tapped, and the next tap says where it goes.</summary>
-    public bool IsChosen { get; private set; }
+    public bool IsChosen => taps.IsWaiting;
 
     /// <summary>A place that wants it: for a fair player, never for a helping hand.</summary>
     public DropPlace? Goal => Places.FirstOrDefault(place => place.Wants(Object));
@@ -90,9 +89,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     /// <summary>The place that would take it if it were let go now: for places that answer to what is held over them.</summary>
     public DropPlace? Over => IsHeld ? Near(finger!.Position).FirstOrDefault(place => place.Wants(Object)) : null;
 
-    bool IsOn => Time.Scale > 0 && runs();
+    internal bool IsOn => Time.Scale > 0 && runs();
 
-    IEnumerable<DropPlace> Places => targets is null
+    internal IEnumerable<DropPlace> Places => targets is null
         ? Scenes.FindAll<DropPlace>()
         : targets.Where(target => target.Alive() && target.IsActive).Select(target => target.Get<DropPlace>());
 
@@ -108,7 +107,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         wasHome = !isOut || IsChosen;
         foreach (DragPiece other in Scenes.FindAll<DragPiece>())
             if (other.IsChosen && other != this) other.GoHome();
-        IsChosen = false;
+        taps.IsWaiting = false;
         LeaveHome();
         (finger, touched, pressedAt) = (pointer, null, pointer.Position);
         grip = Object.WorldPosition - pointer.Position;
@@ -140,7 +139,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public void GoHome()
     {
         finger = null;
-        IsChosen = false;
+        taps.IsWaiting = false;
         LeavePlace();
         if (!isOut) return;
         canClick = true;
@@ -152,7 +151,11 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         });
     }
 
-    protected override void OnCreated() => Home = Object.Position;
+    protected override void OnCreated()
+    {
+        Home = Object.Position;
+        Object.Add(taps);
+    }
 
     protected override void OnFrame()
     {
@@ -160,7 +163,6 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         {
             if (!isOut && Object.Scale == lastScale && lastScale.X != 0) restScale = lastScale;      // it may still be popping in
             lastScale = Object.Scale;
-            if (IsChosen && IsOn && Input.Pointer.WentDown) GoWhereTapped(Input.Pointer.Position);
         }
         else if (!canClick || !IsOn) TakeBack();
         else if (finger!.IsDown) Follow();
@@ -172,7 +174,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     {
         if (!IsHeld && !IsChosen) return;
         finger = null;
-        isOut = IsChosen = false;
+        isOut = taps.IsWaiting = false;
         (Object.Position, Object.Order, Object.Scale) = (Home, restOrder, restScale ?? Object.Scale);
     }
 
@@ -194,9 +196,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         Follow();
         Vector2 at = Object.WorldPosition, tip = finger!.Position;
         finger = null;
-        if (AppController.IsOneOfTheSmallest && wasHome && missed == LetGo.GoesHome && Vector2.Distance(tip, pressedAt) < Tapped)
+        if (wasHome && missed == LetGo.GoesHome && TwoTaps.IsFirst(pressedAt, tip))
         {
-            Choose();
+            taps.Begin();
             return;
         }
         DropPlace[] near = Near(tip);
@@ -210,29 +212,11 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         }
     }
 
-    /// <summary>It waits at home, still lifted, unless there is only one way to go.</summary>
-    void Choose()
-    {
-        DropPlace[] free = [.. Places.Where(place => place.changes || !place.IsFull)];
-        if (free.Length == 1) GoOrBeRefused(free[0]);
-        else
-        {
-            IsChosen = true;
-            Go(Object.SlideTo(Home, LiftSeconds));
-        }
-    }
+    /// <summary>It lies at home, still lifted, until somebody says where it goes.</summary>
+    internal void WaitAtHome() => Go(Object.SlideTo(Home, LiftSeconds));
 
-    /// <summary>A tap beside all places changes nothing, and one on a thing means that thing.</summary>
-    void GoWhereTapped(Vector2 tip)
+    internal void GoOrBeRefused(DropPlace place)
     {
-        if (World.Current.Input.HitAt(tip)?.FindAbove<DragPiece>() is { canClick: true }) return;
-        DropPlace[] near = [.. Places.Where(place => place.IsNear(tip, reach)).OrderBy(place => Vector2.Distance(place.Object.WorldPosition, tip))];
-        if (near.Length > 0) GoOrBeRefused(Array.Find(near, place => place.Wants(Object)) ?? near[0]);
-    }
-
-    void GoOrBeRefused(DropPlace place)
-    {
-        IsChosen = false;
         if (place.Wants(Object)) GoTo(place);
         else BeRefused(place);
     }

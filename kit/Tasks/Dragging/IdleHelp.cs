@@ -91,6 +91,21 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     }
 
     /// <summary>
+    /// For pairs that lie open: a hand taps any one, and once one is chosen the others hop. So it is seen that a second one is
+    /// needed, and not which.
+    /// </summary>
+    /// <param name="left">All that can still be chosen, looked through anew each time.</param>
+    /// <param name="first">What waits for its partner; none while nothing is chosen.</param>
+    public static SceneObject HowToPair(IEnumerable<SceneObject> left, Func<SceneObject?> first, Func<bool> runs) => new("Help", order: 5)
+    {
+        HowToChoose(left, () => runs() && !first().Alive(), most: 1), TheOther(left, first, runs),
+    };
+
+    /// <summary>The second half of that, where a game shows by itself how the first one is chosen.</summary>
+    public static IdleHelp TheOther(IEnumerable<SceneObject> left, Func<SceneObject?> first, Func<bool> runs) =>
+        HowToChoose(left.Where(it => it != first()), () => runs() && first().Alive());
+
+    /// <summary>
     /// A hand presses the buttons that move something, one after the other, at their right, so that their signs are seen. Who has
     /// pressed one knows how.
     /// </summary>

@@ -33,6 +33,9 @@ public sealed class PuzzlePiecesController : Component
     public Action<PuzzlePiece, PuzzlePiecePlace>? OnDropCorrectPieceCallback;
     public Action<PuzzlePiece>? OndDropWrongPieceCallback;
 
+    /// <summary>A finger holds it since before it could be picked up.</summary>
+    PuzzlePiece? awaited;
+
     Pointer finger = Input.Pointer;
     Vector2 restScale;
 
@@ -44,9 +47,15 @@ public sealed class PuzzlePiecesController : Component
 
     public void SetPieceEvents(PuzzlePiece piece)
     {
-        piece.OnPointerDownEvent = () => { if (currentPiece is null && CanSelectPiece) SelectPiece(piece); };
+        piece.OnPointerDownEvent = () =>
+        {
+            if (currentPiece is not null) return;
+            if (CanSelectPiece) SelectPiece(piece);
+            else awaited = piece;
+        };
         piece.OnPonterUpEvent = () =>
         {
+            if (awaited == piece) awaited = null;
             if (currentPiece != piece) return;
             if (Time.Scale > 0) ValidateThisDrop();
             else PutBack(piece);                                      // in a pause nothing is judged
@@ -68,6 +77,7 @@ public sealed class PuzzlePiecesController : Component
     public void SelectPiece(PuzzlePiece piece)
     {
         Play(pecaSelecionada);
+        awaited = null;
         piece.Object.FinishTweens();                                  // it may still be on its way home
         piece.Object.ToFront();
         currentPiece = piece;
@@ -123,6 +133,7 @@ public sealed class PuzzlePiecesController : Component
 
     protected override void OnFrame()
     {
+        if (currentPiece is null && awaited.Alive() && CanSelectPiece && Time.Scale > 0) SelectPiece(awaited!);
         if (currentPiece is null) return;
         if (currentPiece.Alive() && Time.Scale > 0) Follow(currentPiece);
         if (Time.Scale == 0 || !finger.IsDown) ForceInputUp();        // who took it from a stock pressed something else

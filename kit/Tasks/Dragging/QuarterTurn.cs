@@ -8,9 +8,6 @@ public sealed class QuarterTurn : Component, IClickable
 {
     const float Seconds = 0.2f;
 
-    /// <summary>The smallest tap twice and mean it once: they would always turn past what is right.</summary>
-    const double DoubleTap = 0.4;
-
     readonly AudioClip turns = Sounds.Effect("tap");
     int turned;
     bool spins;
@@ -35,9 +32,10 @@ public sealed class QuarterTurn : Component, IClickable
         return Object.TurnTo(-90 * turned, seconds).Then(() => spins = false);
     }
 
+    /// <summary>The smallest tap twice: they would always turn past what is right.</summary>
     void IClickable.OnClick(Pointer pointer)
     {
-        if (spins || !Runs() || (AppController.IsOneOfTheSmallest && Time.Now - lastTap < DoubleTap)) return;
+        if (spins || !Runs() || (AppController.IsOneOfTheSmallest && Time.Now - lastTap < DoubleTap.Seconds)) return;
         lastTap = Time.Now;
         turned++;
         turns.Play(0.6f);

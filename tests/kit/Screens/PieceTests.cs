@@ -30,6 +30,27 @@ public sealed class PieceTests
         Assert.True(play.CanTap("gate"));
     }
 
+    /// <summary>Two children finish their cards on one computer, in two copies of the program.</summary>
+    [Fact]
+    public void Pictures_that_are_kept_in_one_instant_get_a_file_each()
+    {
+        const int Programs = 8;
+        string folder = Directory.CreateTempSubdirectory("kelmo-pictures").FullName;
+        using var start = new System.Threading.Barrier(Programs);
+        System.Threading.Thread[] programs = [.. Enumerable.Range(0, Programs).Select(number => new System.Threading.Thread(() =>
+        {
+            using var world = new World();
+            UserFiles.KeepIn(folder);
+            start.SignalAndWait();
+            for (int i = 0; i < 5; i++) ShareSheet.Keep([(byte)number], "My card");
+        }))];
+        foreach (var program in programs) program.Start();
+        foreach (var program in programs) program.Join();
+        byte[] kept = [.. Directory.GetFiles(Path.Combine(folder, "pictures"), "*.png").SelectMany(File.ReadAllBytes).Order()];
+        Directory.Delete(folder, recursive: true);
+        Assert.Equal([.. Enumerable.Range(0, Programs * 5).Select(i => (byte)(i / 5))], kept);
+    }
+
     [Fact]
     public void The_cache_hands_out_only_what_is_still_there_and_ends_with_the_menu()
     {

@@ -176,6 +176,25 @@ public sealed class DragTests : WorldTests
     }
 
     [Fact]
+    public void A_hand_of_a_games_own_leaves_when_the_child_gets_on_and_comes_back_later()
+    {
+        int hits = 0;
+        bool isPlaying = true;
+        var hand = new SceneObject("Hand") { new Art.PointingHand(default(Vector2)) };
+        Open([new ComesBack(hand, () => hits, () => isPlaying)]);
+        Frames(5);
+        Assert.True(hand.Active);
+        hits++;
+        Frames(60 * 19);
+        Assert.False(hand.Active);
+        Frames(60 * 2);
+        Assert.True(hand.Active);
+        isPlaying = false;
+        Frames(2);
+        Assert.False(hand.Active);
+    }
+
+    [Fact]
     public void Answers_hop_one_after_the_other_and_none_is_pointed_at()
     {
         SceneObject[] answers = [Thing("Right", 200, []), Thing("Wrong", -200, []), Thing("Silly", 0, [])];

@@ -3,7 +3,10 @@ namespace Kelmo.Games.ServoImpiedoso;
 /// <summary>Papers and butterflies cross the sky above the servant, so that he hides none of them.</summary>
 static class GameScene
 {
-    const float Beside = 730, ButterflySize = 0.85f, PaperSize = 1.25f;
+    const float Beside = 730, ButterflySize = 0.85f, PaperSize = 1.25f, Seen = 560;
+
+    /// <summary>In front of all that flies.</summary>
+    const int Hands = 950;
 
     static readonly AudioClip wings = Sounds.Effect("whoosh"), touch = Sounds.Effect("boing");
 
@@ -27,6 +30,9 @@ static class GameScene
         front.IsFarOff = true;                                        // behind the story
         sky.Add(new WhenShown(() => Scenes.PaintAhead(Flyers())));
         scene.Add([new Balcony { IsFarOff = true }, .. Family(), sky, front, hud]);
+        scene.Add(
+            new SceneObject("First paper", order: Hands) { new FirstOne(() => IsFirstLevel ? Papers().FirstOrDefault(it => it.IsWanted)?.Object : null) },
+            new SceneObject("Help", order: Hands) { IdleHelp.HowToChoose(Papers().Select(it => it.Object), () => OSI_GameManager.Instance.isPlaying, first: 12) });
 
         SceneObject PaperPoint(string side, float y) => new(side, at: (Side(side), y))
         {
@@ -40,6 +46,15 @@ static class GameScene
                 butterflies = butterflies, typesButterfly = 5, destinations = Beyond(side), minTime = 7, maxTime = 12, timeToCross = 11, parent = sky,
             },
         };
+    }
+
+    static bool IsFirstLevel => OSI_GameManager.Instance is { isPlaying: true, index_: 0 };
+
+    /// <summary>All that can be tapped now.</summary>
+    static IEnumerable<OSI_Paper> Papers()
+    {
+        foreach (OSI_Paper paper in Scenes.FindAll<OSI_Paper>())
+            if (paper.Object.Alpha == 1 && MathF.Abs(paper.Object.X) < Seen) yield return paper;
     }
 
     /// <summary>They wait for him.</summary>

@@ -90,7 +90,10 @@ sealed class StageScene
     IEnumerable<SceneObject> Goals() =>
         stage.Counts.Select((count, i) => new SceneObject("Goal", Place.TopRight(i % 2 == 0 ? 262 : 92, 54 + i / 2 * 72)) { lights[i], count });
 
-    /// <summary>All that can be tapped now, whatever the sign asks for.</summary>
-    static IEnumerable<SceneObject> Swimming() =>
-        Scenes.FindAll<HJ1_FishController>().Where(fish => !fish.alreadyClicked && fish.IsSeen).Select(fish => fish.Look);
+    /// <summary>All that can be tapped whenever the help asks, whatever the sign wants.</summary>
+    static IEnumerable<SceneObject> Swimming()
+    {
+        foreach (HJ1_FishController fish in Scenes.FindAll<HJ1_FishController>())
+            if (!fish.alreadyClicked && fish.IsSeen) yield return fish.Look;
+    }
 }

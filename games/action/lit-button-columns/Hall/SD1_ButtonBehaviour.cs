@@ -13,9 +13,6 @@ public sealed class SD1_ButtonBehaviour : Component
     /// <summary>A wrong tap shakes it so long.</summary>
     const float Shaking = 1;
 
-    /// <summary>So long after a tap, a good one too, another one costs nothing: a double tap is one tap.</summary>
-    const float DoubleTap = 0.4f;
-
     /// <summary>The ring, the button's first child.</summary>
     public required SceneObject circleBorder;
 
@@ -78,7 +75,7 @@ public sealed class SD1_ButtonBehaviour : Component
         if (canClick) Hit();
         else if (Time.Now >= sparedUntil) Miss();
         else return;
-        sparedUntil = Time.Now + DoubleTap;
+        sparedUntil = Time.Now + DoubleTap.Seconds;                           // also after a good one
     }
 
     protected override void OnCreated() => originalScale = circleBorder.Scale.X;

@@ -5,7 +5,7 @@ namespace Kelmo.Games.RessurreicaoDeJesus2;
 /// <summary>Four logs bar the way. They go up one after the other, as the flowers on them count; a wrong one brings all down again.</summary>
 public sealed class RJ2_UpDown : Component
 {
-    const float Seconds = 1;
+    const float Seconds = 1, Trembles = 0.3f;
 
     static readonly Vector2 OnFlowers = new(0, 100);
 
@@ -34,6 +34,9 @@ public sealed class RJ2_UpDown : Component
 
     public bool canClick { get; private set; } = true;
 
+    /// <summary>A wrong one has brought all down: now a hand may show the right ones.</summary>
+    public bool HasFallen { get; private set; }
+
     /// <summary>The log that is right now, for a fair player.</summary>
     public SceneObject? Next => canClick && raised < Order.Length ? logs[Order[raised]] : null;
 
@@ -55,15 +58,16 @@ public sealed class RJ2_UpDown : Component
     {
         canClick = false;
         noise.Play();
-        Tween up = logs[log].SlideTo(new Vector2(logs[log].X, max), Seconds, Ease.InOutSine);
         if (Order[raised] == log)
         {
-            up.Then(() => Keep(log));
+            Rise(log, Seconds).Then(() => Keep(log));
             return;
         }
-        logs[log].Mark(isRight: false, OnFlowers, Seconds);            // it goes up all the same, and comes down again
-        up.Then(Fall);
+        logs[log].Mark(isRight: false, OnFlowers, Seconds);            // it trembles, goes up all the same, and comes down again
+        Rise(log, Seconds - Trembles).After(Trembles).Then(Fall);
     }
+
+    Tween Rise(int log, float seconds) => logs[log].SlideTo(new Vector2(logs[log].X, max), seconds, Ease.InOutSine);
 
     void Keep(int log)
     {
@@ -91,6 +95,7 @@ public sealed class RJ2_UpDown : Component
     void Fall()
     {
         raised = 0;
+        HasFallen = true;
         tapped.Clear();
         RJ2_GameManager.HasErred = true;
         wrong.Play();

@@ -12,9 +12,6 @@ sealed class LineUp(int people, int shepherds)
     /// <summary>The fewer they are, the larger.</summary>
     public float Size => people <= InOneRow ? MathF.Min(Largest, 7f / people) : 1.76f - 0.05f * people;
 
-    /// <summary>As large as who throws it, and close behind him: so one sees whose it is.</summary>
-    public float ShadowSize => Size;
-
     public List<Vector2> Places =>
     [
         .. Row(people, 1150f / people).Select((x, i) => new Vector2(x, people > InOneRow && i % 2 == 1 ? Foot + 40 + 26 * (people - InOneRow) : Foot)),

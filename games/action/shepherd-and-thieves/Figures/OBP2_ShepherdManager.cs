@@ -74,7 +74,7 @@ public sealed class OBP2_ShepherdManager : Component
     void Place(OBP2_Shepherd figure, Vector2 at)
     {
         figure.Show(at, lineUp.Size);
-        if (figure.Innocent) figure.m_shadow.Fall(figure.CurrentBody, lineUp.ShadowOf(at), lineUp.ShadowSize);
+        if (figure.Innocent) figure.m_shadow.Fall(figure.CurrentBody, lineUp.ShadowOf(at), lineUp.Size);
     }
 
     void Judge(bool innocent)

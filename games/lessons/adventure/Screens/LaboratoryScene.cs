@@ -1,3 +1,5 @@
+using Kelmo.Films;
+
 namespace Brotevo;
 
 /// <summary>The doctor, his time gate and a board. It looks the same in every week; what is said stands in the week's folder.</summary>
@@ -8,13 +10,16 @@ sealed class LaboratoryScene
     static readonly AudioClip before = Sounds.Music("laboratory"), after = Sounds.Music("laboratory", new Dress(Shift: 3, Pace: 1.06)),
         next = Sounds.Effect("page"), leap = Sounds.Effect("harp-up"), line = Sounds.Effect("pop");
 
+    /// <summary>In a quiet week the doctor doesn't beam either.</summary>
+    static readonly Gesture calm = Gesture.Idle with { Mood = Mood.Calm };
+
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, 800, 170, 34, Milk, 9, gleam: false));
 
     readonly Label words = new("", Ui.Reading(550, 32) with { Align = SkiaSharp.SKTextAlign.Left, Height = 128 }), lastWords;
     readonly SpokenText voice = new();
     readonly RoundButton nextLine = new(Icon.Next, Olive, () => { }, radius: 52) { Key = Key.Right, OtherKey = Key.Enter, Sound = null };
     readonly GlassButton glass = new() { Key = Key.Space, Sound = null };
-    readonly Person kiro = new(Cast.Kiro, at: (548, Floor), scale: 1.6f, Gesture.Glad);
+    readonly Person doctor, kiro;
     readonly SceneObject speech, title, found = new("Found", at: (0, 40));
     readonly LaboratoryUIHolder ui;
     readonly WeekLaboratory laboratory;
@@ -23,10 +28,15 @@ sealed class LaboratoryScene
     {
         lastWords = new("", words.Style);
         speech = Speech();
+        var hero = (Figure)Wardrobe.Somebody(file.Kiro);
+        bool isQuiet = hero.Mood == Mood.Sad;
+        doctor = new Person(Cast.DoctorRavevod, at: (-496, Floor), scale: 1.75f, isQuiet ? calm : null, name: "Doctor");
+        doctor.View.TalksWhile = () => TextWriter.Typing;
+        kiro = new Person(hero, at: (548, Floor), scale: 1.6f, isQuiet ? null : Gesture.Glad);
         title = new("Title") { new TapArea(1280, 720) { Touchable = true }, new Hides(speech), TitlePicture() };
         ui = new()
         {
-            m_dialogText = words, m_dialogTextFinal = lastWords, m_nextDialogButton = nextLine, m_brotevoImage = title, m_kiroAnimation = Leap(kiro, speech),
+            m_dialogText = words, m_dialogTextFinal = lastWords, m_nextDialogButton = nextLine, m_brotevoImage = title, m_kiroAnimation = Leap(hero, kiro, speech),
             m_weekText = new Label("", Plate.Style), m_levelText = new Label("", Plate.Style), m_glassClick = glass,
         };
         laboratory = week.Laboratory();
@@ -53,7 +63,7 @@ sealed class LaboratoryScene
     [
         new Prop(Scenery.TimeGate),
         new("Glass", at: (0, 40)) { glass, Particles.Sparkle(new Vector2(300), 6, Pictures.Sparks) },
-        new("Doctor", at: (-496, Floor), scale: 1.75f) { new FigureView(Cast.DoctorRavevod) { TalksWhile = () => TextWriter.Typing } },
+        doctor,
         kiro,
         found,
         new("Way in", at: (0, 40)) { new GlassHint { glass = laboratory } },                  // also before what the doctor shows
@@ -112,10 +122,10 @@ sealed class LaboratoryScene
     }
 
     /// <summary>Kiro takes a run and leaps into the light, which grows until it is all one sees.</summary>
-    static SceneObject Leap(SceneObject waiting, SceneObject speech)
+    static SceneObject Leap(Figure hero, SceneObject waiting, SceneObject speech)
     {
         var end = new GenericEventTrigger();
-        var body = new FigureView(Cast.Kiro, Gesture.Run) { FacesLeft = true, Also = [Gesture.Jump] };
+        var body = new FigureView(hero, Gesture.Run) { FacesLeft = true, Also = [Gesture.Jump] };
         var light = new SceneObject("Light") { new Curtain(Milk) };
         Vector2 from = waiting.Position, foot = new(170, Floor + 20), middle = new(0, -20);
         return new SceneObject("Leap", active: false)

@@ -23,6 +23,7 @@ static class HudScene
         };
         next.Add(new RoundButton(Icon.Next, Olive, hud.OnActionButtonPressed, radius: 46) { Key = Key.Right, OtherKey = Key.Enter, Sound = null });
         next.Add(new Beckon());
+        next.Add(WayOn.HandFor(next));
         scene.Add(new Canvas
         {
             progress,

@@ -27,18 +27,20 @@ sealed class Exhibit : SceneObject
 /// <summary>The doctor's laboratory, where each lesson begins and ends.</summary>
 sealed class Laboratory : SceneObject
 {
-    const float Floor = -318, BoardWide = 690, BoardHigh = 408, BoardAt = 90, PaperWide = 780;
+    const float Floor = -318, BoardWide = 760, BoardHigh = 374, BoardAt = 90, PaperWide = 780;
 
     /// <summary>The pictures on the board: the same when the lesson opens again, and painted while the menu is looked at.</summary>
     static readonly LastWeek stories = new();
 
     static readonly Picture walls = Scenery.Laboratory, paper = Pen.Draw(pen => Wood.Box(pen, PaperWide, 136, 34, Milk, 9, gleam: false)),
-        doctor = Portraits.Round(Cast.DoctorRavevod, Sky, 70), sign = Pen.Draw(pen => Wood.Box(pen, 370, 54, 26, Milk, 5, gleam: false)),
+        face = Portraits.Round(Cast.DoctorRavevod, Sky, 70), sign = Pen.Draw(pen => Wood.Box(pen, 370, 54, 26, Milk, 5, gleam: false)),
         nameplate = Pen.Draw(pen => Wood.Box(pen, 620, 78, 30, Coral, 7, gleam: false)),
         board = Ui.Framed(Pen.Draw(pen => pen.Mark(Shape.Box(-100, -60, 200, 120, 0), Mix(Night, Plum, 0.45f))), BoardWide, BoardHigh);
 
     readonly SpokenText voice = new() { WaitsToBeAsked = true };      // else he repeats his first words when Kiro is back
-    readonly SceneObject room, title, speech, runner;
+    readonly SceneObject room, title, speech;
+    readonly Person doctor, runner;
+    readonly bool hasSadNews;
     readonly Farewell farewell;
     readonly DialogueScript script;
     readonly Equipment equipment;
@@ -61,10 +63,11 @@ sealed class Laboratory : SceneObject
         Ending = InLines([.. lesson.After.Select(line => line.Now), Prize(), AttributesManager.Says(theme.Film.TakeHome)]);
         Exhibits = [.. ExhibitsOf()];
         script = new DialogueScript(this);
-        runner = new SceneObject("Kiro", at: (500, Floor), scale: 1.7f)
-        {
-            new FigureView(PlayerLook.Kiro) { FacesLeft = true, Also = [Gesture.Cheer, Gesture.Glad] },
-        };
+        hasSadNews = lesson.HasSadNews;
+        Gesture? first = hasSadNews ? Gesture.Sorry : null;
+        doctor = new Person(Cast.DoctorRavevod, at: (-490, Floor), scale: 1.75f, first, also: [Gesture.Idle], name: "Doctor");
+        doctor.View.TalksWhile = () => voice.IsSpeaking;
+        runner = new Person(PlayerLook.Kiro, at: (500, Floor), scale: 1.7f, first, also: [Gesture.Cheer, Gesture.Glad], name: "Kiro");
         speech = Speech();
         title = Title(lesson.Number);
         Add(script);                                                  // hears that Kiro is at the gate, also while nobody sees the room
@@ -74,8 +77,7 @@ sealed class Laboratory : SceneObject
             new SceneObject("Shine", at: (0, BoardAt), scale: 2.2f) { new Image(Looks.Glow) },
             new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(script.Touch) },
             new SceneObject("Board", at: (0, BoardAt)) { new Image(board), Exhibits },
-            new SceneObject("Doctor", at: (-490, Floor), scale: 1.75f) { new FigureView(Cast.DoctorRavevod) { TalksWhile = () => voice.IsSpeaking } },
-            runner, speech, title,
+            doctor, runner, speech, title,
         });
     }
 
@@ -105,24 +107,25 @@ sealed class Laboratory : SceneObject
     /// <summary>The board shows something else now, which his last words don't speak of.</summary>
     public void PutPaperAway() => speech.Child("Paper")!.Active = false;
 
-    /// <summary>Kiro cheers, and the laboratory gives way to the land.</summary>
+    /// <summary>Kiro cheers if there is reason to, and the laboratory gives way to the land.</summary>
     public void Leave(float seconds, Action then)
     {
         voice.Hush();
         speech.Active = false;
-        runner.Find<FigureView>()!.Do(Gesture.Cheer);
+        if (!hasSadNews) runner.View.Do(Gesture.Cheer);
         room.FadeTo(0, seconds).Then(() =>
         {
             room.Active = false;
             then();
-            if (task != "") farewell.Call((doctor, task));
+            if (task != "") farewell.Call((face, task));
         });
     }
 
     /// <summary>Kiro is back, and the board shows already how the story ends. The land is seen a little longer: he has just gone through its gate.</summary>
     public void Return(float seconds, Action then)
     {
-        runner.Find<FigureView>()!.Do(Gesture.Glad);
+        runner.View.Do(Gesture.Glad);
+        doctor.View.Do(Gesture.Idle);
         var ahead = new SceneObject("Ahead", scale: 1 / Camera.Zoom) { Story(theme, endOfStory, height: 0) };
         Scenes.PaintAhead(ahead);                                     // else the board is empty at his first words
         Exhibit first = Exhibits.First(it => it.Phase == GamePhases.Ending);

@@ -8,7 +8,7 @@ namespace Kelmo.Games.LessonPlatformer;
 /// </summary>
 sealed class Preview : SceneObject
 {
-    const float Ground = -165, Flight = 0.7f, Seen = 2.2f, Start = -250, Bank = -96, Beyond = 60, Lamp = 220;
+    const float Ground = -165, Flight = 0.7f, Seen = 2.2f, Start = -250, Bank = -96, Beyond = 60, Lamp = 220, OnBoard = 0.92f;
 
     static readonly Vector2 hand = new(-96, -20), middle = new(150, -50);
 
@@ -28,7 +28,7 @@ sealed class Preview : SceneObject
         throwing = new(SignButton.Look(Looks.DrawThrown, Pomegranate, 52), -290);
 
     /// <param name="prize">Nothing, when all has been won.</param>
-    public Preview(Picture? prize) : base("Preview")
+    public Preview(Picture? prize) : base("Preview", scale: OnBoard)
     {
         gloomy = Gloomy(160, 1.4f);
         glad = Glad(160, 1.4f);

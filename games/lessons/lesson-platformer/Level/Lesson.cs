@@ -35,6 +35,9 @@ sealed record Lesson(string[] Lands, string[] Skills, Bystander[] People)
     /// <summary>The wind is heard where there is no roof.</summary>
     public bool HasWind { get; init; } = true;
 
+    /// <summary>What the doctor tells first is sad: neither he nor Kiro laughs until Kiro is back.</summary>
+    public bool HasSadNews { get; init; }
+
     /// <summary>Plays from the second half on.</summary>
     public string? Tune { get; init; }
 

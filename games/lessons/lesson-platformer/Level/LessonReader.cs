@@ -14,7 +14,7 @@ sealed class LessonReader(int number, string file)
 
     const int LongestLine = 50, LongestQuestion = 70;
 
-    static readonly string[] known = ["lands", "skills", "looks", "helpers", "nearer", "landmarks", "beside", "evening", "bush", "tune", "music", "wind", "begins", "ends", "home"];
+    static readonly string[] known = ["lands", "skills", "looks", "helpers", "nearer", "landmarks", "beside", "evening", "bush", "tune", "music", "wind", "doctor", "begins", "ends", "home"];
 
     readonly List<string> faults = [];
     readonly Dictionary<string, ThemeLine> heads = [];
@@ -42,6 +42,7 @@ sealed class LessonReader(int number, string file)
             Tune = One("tune", tune => Sounds.Music(tune)),
             Music = One("music", tune => _ = tune == "none" ? null : Sounds.Music(tune)),
             HasWind = !IsNone("wind"),
+            HasSadNews = Is("doctor", "sad"),
             Begins = Scene("begins"),
             Ends = Scene("ends"),
             Home = Scene("home"),
@@ -220,10 +221,13 @@ sealed class LessonReader(int number, string file)
     }
 
     /// <summary>"helpers: none" leaves them out.</summary>
-    bool IsNone(string head)
+    bool IsNone(string head) => Is(head, "none");
+
+    /// <summary>For lines that can only say one thing.</summary>
+    bool Is(string head, string word)
     {
         if (!heads.TryGetValue(head, out ThemeLine? line)) return false;
-        if (line.Text != "none") Tell(line, $"\"{head}: none\" leaves it out; nobody knows \"{line.Text}\"");
+        if (line.Text != word) Tell(line, $"there is only \"{head}: {word}\"; nobody knows \"{line.Text}\"");
         return true;
     }
 

@@ -8,10 +8,10 @@ sealed class PedroFollowJesusCinematic : FloodCinematic
 {
     static readonly AudioClip still = Sounds.Effect("harp-down"), clearFloodMusic = Sounds.Music("calm-lake", new Dress(Lead: "harp"));
 
-    const float CommandSeconds = 2.6f;
+    const float CommandSeconds = 2.6f, Wide = 36;
 
     readonly Person jesus;
-    readonly SceneObject clearSky;
+    readonly SceneObject clearSky, roughWater, clearWater;
 
     public PedroFollowJesusCinematic(Stage stage) : base(stage)
     {
@@ -19,7 +19,8 @@ sealed class PedroFollowJesusCinematic : FloodCinematic
         {
             Position = stage.At('c', 0, 0.3f), Scale = new Vector2(Looks.Pixel * 1.1f), Order = Stage.AtSea, Wind = () => IsStormy ? 1 : 0.2f,
         };
-        stage.Add(new Shore(stage.At('b', -2), 17, stage.Light));
+        stage.Add(roughWater = new Shore(stage.At('b', -2), Wide, stage.Light));
+        stage.Add(clearWater = new Shore(stage.At('b', -2), Wide, Daylight.Evening) { Alpha = 0 });
         stage.Add(boat);
         jesus = boat.Board(new Person(Cast.Jesus, gesture: Gesture.Sleep, also: [Gesture.Idle, Gesture.Welcome], facesLeft: true, name: "Jesus"), 0);
         jesus.View.TalksWhile = () => Scenes.Find<CinematicHandler>()!.IsSaidBy("Jesus");
@@ -49,7 +50,7 @@ sealed class PedroFollowJesusCinematic : FloodCinematic
             BT_AudioHandler.instance?.StopAmbience();                 // neither storm nor wind
             BT_AudioHandler.instance?.PlaySfx(still);
             BT_AudioHandler.instance?.PlayMusic(clearFloodMusic, Loop: true);
-            clearSky.Alpha = 1;
+            (clearSky.Alpha, clearWater.Alpha, roughWater.Alpha) = (1, 1, 0);
             foreach (SceneObject wave in BehindBoat()) wave.Alpha = 0;
         });
         yield return Wait.Seconds(3);

@@ -8,10 +8,7 @@ static class GameScene
         var ui = new PSP1_UIController();
         scene.Add(new Prop(StoryLook.Now.MildLand), ui.Board.Shelf, ui.Board.Table);
         scene.Add(new SceneObject("Board") { ui.Board });
-        scene.Add(new FirstPair(ui.Board), new SceneObject("Help", order: 5)
-        {
-            IdleHelp.HowToChoose(ui.Board.Shelf.Cells, () => ui.Board is { IsFree: true, First: null, HasServed: true }, most: 1),
-        });
+        scene.Add(new FirstPair(ui.Board), IdleHelp.HowToPair(ui.Board.Shelf.Cells, () => ui.Board.First, () => ui.Board is { IsFree: true, HasServed: true }));
         var canvas = new Canvas("Game") { ui, ui.Furniture() };
         scene.Add(canvas);
         if (PSP1_GameManager.instance.tutorialDone) ui.CloseTutorial();

@@ -5,9 +5,6 @@ sealed class Row : SceneObject
 {
     const float TurnSeconds = 0.16f, SettledAfter = 0.35f;
 
-    /// <summary>Small hands tap twice: the second tap would let go what the first one has stopped.</summary>
-    const float DoubleTap = 0.4f;
-
     /// <summary>Where the stack of all three begins.</summary>
     const float Top = 296;
 
@@ -34,7 +31,7 @@ sealed class Row : SceneObject
         Add(new TapArea(width + 150, height));
         Add(new Tap(() =>
         {
-            bool isEcho = Time.Now - tappedAt < DoubleTap;
+            bool isEcho = Time.Now - tappedAt < DoubleTap.Seconds;          // it would let go what the first tap has stopped
             tappedAt = Time.Now;
             if (!isEcho) OnTap?.Invoke();
         }));

@@ -23,6 +23,7 @@ sealed class Stone : SceneObject
         picture.Y++;
         picture.StopTweens();
         picture.Scale = new Vector2(Pictures.Pixel);
+        picture.Angle = 0;                                            // it may be wobbling under a finger
         picture.SlideTo(Vector2.Zero, 0.3f, Ease.OutBounce).After(0.12f);
     }
 }

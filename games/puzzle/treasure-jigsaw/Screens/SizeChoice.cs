@@ -27,6 +27,7 @@ sealed class SizeChoice : SceneObject
             new SceneObject($"{TesouroManager.DIFFICULTY_TO_PIECES[size]} pieces") { new PopIn(i * 0.15f), Card(size) },
         })];
         if (cards.Length == 2) cards[0].Add(new Beckon());            // the smallest can't read the numbers: the fewest pieces are theirs
+        if (cards.Length > 0) cards[0].Add(WayOn.HandFor(cards[0]));
         float aside = Apart * (cards.Length - 1) / 2f;
         return new SceneObject(name, active: false) { new Onlookers([new(-aside, -50), new(aside, -50)], scale: 1.7f, Gesture.Idle), cards };
     }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.HistoriaSauloJesus1;
 /// <summary>What is asked, as words and as a picture on the wall, and the cards.</summary>
 sealed class Stage : SceneObject
 {
-    const float CardIsSeen = 0.3f, DoubleTap = 0.4f, Flies = 0.7f;
+    const float CardIsSeen = 0.3f, Flies = 0.7f;
 
     static readonly Picture board = Pen.Draw(pen => Wood.Box(pen, 760, 92, 40, Milk, 7, gleam: false));
 
@@ -46,7 +46,7 @@ sealed class Stage : SceneObject
         picture.Open();
         answers.Ask(question.Answers.Select((it, i) => (it.Text.Now, (Picture?)Pictures.Of(it), i == 0)));
         answers.Deaf = true;                                          // the button that led here lay over them
-        this.Later(DoubleTap, () => answers.Deaf = false);
+        this.Later(DoubleTap.Seconds, () => answers.Deaf = false);
         this.Later(sayAfter, () => Say(question));
     }
 

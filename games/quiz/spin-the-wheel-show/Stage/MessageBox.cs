@@ -22,13 +22,14 @@ public sealed class MessageBox : SceneObject
         Add(new SceneObject("Words", at: (180, 75)) { words });
         Add(new SceneObject("Say again", at: (90, -150)) { voice.Button(50) });
         Add(new SceneObject("Voice") { voice });
-        Add(new SceneObject("On", at: (250, -150))
+        var way = new SceneObject("Next")
         {
-            new SceneObject("Next")
-            {
-                new Beckon(), new RoundButton(Icon.Check, Olive, OnCloseModal, radius: 66) { Key = Key.Enter, OtherKey = Key.Right },
-            },
-        });
+            new Beckon(), new RoundButton(Icon.Check, Olive, OnCloseModal, radius: 66) { Key = Key.Enter, OtherKey = Key.Right },
+        };
+        SceneObject help = WayOn.HandFor(way);
+        way.Add(help);
+        Add(new SceneObject("On", at: (250, -150)) { way });
+        Add(new EachFrame(() => ShowHand(help.Find<PressHere>()!.Shown is null)));
     }
 
     /// <summary>What the words are about, in any size.</summary>
@@ -62,6 +63,12 @@ public sealed class MessageBox : SceneObject
 
     /// <summary>For the ear beside the task.</summary>
     public void SayAgain() => voice.Say();
+
+    /// <summary>The one in the example rests when the other one shows how it goes on.</summary>
+    void ShowHand(bool inExample)
+    {
+        if (shown.Find<PointingHand>() is PointingHand hand) hand.Object.Alpha = inExample ? 1 : 0;
+    }
 
     void Clear()
     {

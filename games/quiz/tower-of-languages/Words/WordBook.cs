@@ -11,7 +11,7 @@ sealed class WordBook : SceneObject
     readonly SceneObject closed, translate;
     int indexWord, indexLanguage;
 
-    /// <summary>The page that helps now: a hand shows which arrows lead there.</summary>
+    /// <summary>The page that helps now: a hand shows which arrows lead there. One's own language is on every page.</summary>
     public (int Word, string Language) Sought { get; set; }
 
     /// <param name="voice">Says what the child's own language has for it. The other words are read.</param>
@@ -28,7 +28,7 @@ sealed class WordBook : SceneObject
             new SceneObject("Face", at: (120, 84), scale: 0.74f) { face, new Tap(SayLanguage) }, new SceneObject("Language", at: (120, 36)) { language },
             new SceneObject("Balloon", at: (120, -8)) { balloon }, new SceneObject("Translated", at: (120, -8)) { wordTranslated },
             Turn("Previous language", 72, Icon.Left, prevLanguageTranslate), nextLanguage,
-            new SceneObject("Help", order: 2) { new PressHere { { nextWord, () => indexWord != Sought.Word }, { nextLanguage, () => Language != Sought.Language } } },
+            new SceneObject("Help", order: 2) { new PressHere { { nextWord, () => indexWord != Sought.Word }, { nextLanguage, () => Language != Sought.Language && Sought.Language != Words.Own } } },
             new SceneObject("Close book", at: (236, 130)) { new RoundButton(Icon.Close, Pomegranate, CloseTranslate, radius: 32) { Sound = null } },
         });
         TranslateWord();

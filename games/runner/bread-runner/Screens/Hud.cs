@@ -31,14 +31,17 @@ sealed class Hud
 
     SceneObject Round(StarBar bar)
     {
+        var help = new PressHere(patience: 0.5f);
+        var shown = new ShownJump(help, () => Lookout.IsRight, kiro.doJump);
         SceneObject jump = new("Jump", toJump)
         {
-            new RoundButton(Icon.Jump, Denim, kiro.doJump, radius: 98) { Key = Key.Space, AtOnce = true, Sound = null },
+            new RoundButton(Icon.Jump, Denim, shown.Press, radius: 98) { Key = Key.Space, AtOnce = true, Sound = null },
         };
+        help.Add(jump, () => kiro.isMoving && Lookout.IsSoon);
         return new("Round", active: false)
         {
             new JumpAnywhere(kiro.doJump), TopRow.Pause("Game"), hearts, TopRow.Clock(time), bar, jump, kiro.botao,
-            new SceneObject("Help") { new PressHere(patience: 0.15f) { { jump, () => kiro.isMoving && Lookout.IsSoon } } },
+            new SceneObject("Help") { help, shown },
             new SceneObject("Help on") { new PressHere(patience: 0.5f) { { kiro.botao, Waits } } },
         };
     }

@@ -31,11 +31,12 @@ public sealed class NM2_LooseLife : Component, IContactListener
         if (Object.Find<NM2_ScenarioInformation>() is null) Object.Destroy();
     }
 
+    /// <summary>Not behind the panel of a lost game.</summary>
     static IEnumerator<Wait> CallAgainAndAgain(AudioSource call)
     {
         while (true)
         {
-            call.Play();
+            if (NM2_GameManager.instance.isPlaying) call.Play();
             yield return Wait.Seconds(3);
         }
     }

@@ -18,10 +18,13 @@ static class HudScene
         ends.IsFarOff = true;
         var white = new Cover();
         var flash = new Flash();
+        var help = new PressHere(patience: 0.5f);
+        var shown = new ShownJump(help, () => Lookout.IsRight, PBC1_UIManager.OnJumpButtonClick);
         var jump = new SceneObject("Jump", at: Place.BottomLeft(124, 124))
         {
-            new RoundButton(Icon.Jump, Denim, PBC1_UIManager.OnJumpButtonClick, radius: 90) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null },
+            new RoundButton(Icon.Jump, Denim, shown.Press, radius: 90) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null },
         };
+        help.Add(jump, () => Lookout.IsSoon);
         scene.Add(new Canvas("Hud")
         {
             new PBC1_UIManager
@@ -31,7 +34,7 @@ static class HudScene
             },
             timer,
             TopRow.Pause(PBC1_GameManager.SceneOf(PBC1_GameManager.s_levelIndex)), hearts, invitations, TopRow.Clock(time), jump,
-            new SceneObject("Help") { new PressHere(patience: 0.3f) { { jump, () => Lookout.IsSoon } } },
+            new SceneObject("Help") { help, shown },
             new FirstSight(Texts.Get("jump"), RoundButton.Look(Icon.Jump, Denim), isThere: () => Lookout.Seconds < 2.5f, Signs),
             flash, ends, white,
         });

@@ -8,7 +8,7 @@ static class BigNeedle
         Draw(pen);
         pen.Stroke(Shape.Curve(4, -262, 60, -300, 120, -250, 190, -282, 250, -240), Coral, 9);
     }),
-    near = Pen.Draw(pen => pen.Inside(Shape.Box(0, -400, 200, 700, 0), () => Draw(pen)));
+    near = Pen.Draw(pen => pen.Inside(Shape.Box(0, -400, 200, 400, 0), () => Draw(pen)));
 
     /// <summary>One side of the eye is behind Kiro and the other one before him.</summary>
     public static void Stick(Scene scene, Vector2 at) =>

@@ -1,0 +1,20 @@
+namespace Kelmo.App;
+
+/// <summary>For parents who don't know the key: their lists have a line that lets the game fill the whole screen, or leaves it again.</summary>
+public static class FullScreen
+{
+    static readonly PerRun<Action?> change = new();
+
+    /// <summary>The window says how; where there is none, the line isn't there.</summary>
+    public static ref Action? Switch => ref change.Value;
+
+    /// <param name="close">Puts the list away first: the screen is built anew in its new shape.</param>
+    internal static Choice[] Line(Action close) => Switch is not Action change ? [] :
+    [
+        new("full-screen", Clay, Icon.Magnifier, () =>
+        {
+            close();
+            change();
+        }),
+    ];
+}

@@ -1,0 +1,96 @@
+using Kelmo.Desktop;
+using SDL;
+using SkiaSharp;
+
+namespace Kelmo.Tests.Desktop;
+
+/// <summary>What the system tells a window, in one that nobody sees.</summary>
+[Collection(nameof(Engine.Alone))]
+public sealed class WindowTests : IDisposable
+{
+    readonly World world = new();
+    readonly Window window;
+    readonly Session session;
+
+    public WindowTests()
+    {
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "dummy"u8);
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+        window = Window.Open("Test", new WindowLook((640, 360)), card: false);
+        session = new Session(world, window);
+    }
+
+    /// <summary>On a busy machine the first picture of a screen takes a while, and the old one is still seen.</summary>
+    [Fact]
+    public void Who_presses_while_the_first_picture_is_drawn_means_the_old_screen()
+    {
+        int presses = 0;
+        var slow = new Slow(() => Tell(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN)) { Touchable = true };
+        Open(slow, new Press(() => presses++));
+        session.Play.Wait(0.1f);
+        Assert.Equal((true, 0), (slow.IsSeen, presses));
+        Tell(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP);
+        Tell(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN);
+        session.Play.Wait(0.1f);
+        Assert.Equal(1, presses);
+    }
+
+    [Fact]
+    public void Nothing_stays_in_the_hand_when_another_window_takes_the_focus()
+    {
+        Open();
+        Tell(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN);
+        session.Play.Wait(0.1f);
+        Assert.True(Input.Pointer.IsDown);
+        Tell(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+        session.Play.Wait(0.1f);
+        Assert.False(Input.Pointer.IsDown);
+    }
+
+    public void Dispose()
+    {
+        session.Dispose();
+        world.Dispose();
+    }
+
+    void Open(params Component[] components)
+    {
+        var it = new SceneObject("It");
+        foreach (Component component in components) it.Add(component);
+        world.Scenes.Shell.Add("Test", scene => scene.Add(it));
+        Scenes.Load("Test");
+        session.Play.Frame();
+    }
+
+    /// <summary>In the middle of the window.</summary>
+    static unsafe void Tell(SDL_EventType what)
+    {
+        SDL_Event told = default;
+        told.type = (uint)what;
+        if (what is SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP) (told.button.button, told.button.x, told.button.y) = (1, 320, 180);
+        SDL3.SDL_PushEvent(&told);
+    }
+
+    /// <summary>Somebody presses while the window draws it for the first time, after the look at what has to be painted.</summary>
+    sealed class Slow(Action whenDrawn) : Visual
+    {
+        static readonly Picture square = new(canvas => canvas.DrawRect(-50, -50, 100, 100, new SKPaint()));
+
+        Painter? first;
+
+        public bool IsSeen { get; private set; }
+
+        public override IEnumerable<Picture> Pictures => [square];
+
+        public override SKRect Bounds => square.Bounds;
+
+        public override void Draw(Painter painter)
+        {
+            painter.Draw(square, Object, RestScale);
+            first ??= painter;
+            if (IsSeen || painter == first) return;
+            IsSeen = true;
+            whenDrawn();
+        }
+    }
+}
