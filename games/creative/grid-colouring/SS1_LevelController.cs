@@ -137,9 +137,10 @@ sealed class SS1_LevelController : Component
         foreach (SceneObject button in buttonColors.Skip(1)) button.PunchScale(new Vector2(0.2f), 0.5f, vibrato: 3);
     }
 
+    /// <summary>One that is there stays, however often the tick is pressed.</summary>
     static void ShowMole(SceneObject mole)
     {
-        mole.StopTweens();
+        if (mole.Active) return;
         mole.Active = true;
         mole.Alpha = 0;
         mole.FadeTo(1, MarkComes);
