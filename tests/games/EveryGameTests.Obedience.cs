@@ -21,9 +21,8 @@ public static partial class EveryGameTests
         /// <summary>Games that don't keep the promise yet.</summary>
         static readonly string[] notYet =
         [
-            "coin-chase", "colour-triples", "david-and-goliath", "grid-colouring", "lesson-platformer", "letter-box-bridge", "lost-sheep-1",
-            "mustard-seed-logs", "naaman-gates", "prodigal-son-walk", "rich-young-man", "roof-descent", "sermon-coded-words", "shipwreck-planks",
-            "stormy-sea-marker", "tares-race", "tower-of-babel", "tower-of-languages", "vineyard-trampoline", "water-into-wine", "water-to-wine-maze",
+            "colour-triples", "grid-colouring", "lesson-platformer", "mustard-seed-logs", "naaman-gates", "rich-young-man", "sermon-coded-words",
+            "tower-of-babel", "tower-of-languages", "water-into-wine",
         ];
 
         static readonly string? folder = Environment.GetEnvironmentVariable("HAND");
