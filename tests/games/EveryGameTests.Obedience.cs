@@ -19,11 +19,7 @@ public static partial class EveryGameTests
         const string DriftsByItself = "river-basket";
 
         /// <summary>Games that don't keep the promise yet.</summary>
-        static readonly string[] notYet =
-        [
-            "colour-triples", "grid-colouring", "lesson-platformer", "mustard-seed-logs", "naaman-gates", "rich-young-man", "sermon-coded-words",
-            "tower-of-babel", "tower-of-languages", "water-into-wine",
-        ];
+        static readonly string[] notYet = ["lesson-platformer", "rich-young-man"];
 
         static readonly string? folder = Environment.GetEnvironmentVariable("HAND");
         static readonly System.Threading.Lock writing = new();
