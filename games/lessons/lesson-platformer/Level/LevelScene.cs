@@ -160,7 +160,7 @@ sealed class LevelScene
         new Foresight(Player, Map)
         {
             m_target = kiro.Get<BoxCollider>(), m_inputs = () => Player.horizontalAxis,
-            m_focusArea = new Vector2(2, 2 * (HalfHeight - Earth)), m_verticalOffset = 0, m_lookAheadDistanceX = 3.8f, m_lookSmoothTimeX = 0.45f, m_shouldCameraFollowVertical = true,
+            m_focusArea = new Vector2(2, 2 * (HalfHeight - Earth)), m_verticalOffset = 0, m_lookAheadDistanceX = 3.8f, m_shouldCameraFollowVertical = true,
             m_leftLimit = HalfWidth, m_rightLimit = Map.Width - HalfWidth, m_bottomLimit = Course.Ground - Earth + HalfHeight, m_topLimit = 100,
         },
         new Cinematics.Gaze(),

@@ -60,9 +60,9 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
 
     public void GetJump()
     {
-        if (!Game.m_playable) return;
+        if (!Game.m_playable || growsOn) return;
         (m_changeBarPos, m_goingUp) = (true, true);
-        (isLed, growsOn) = (shown > Quickest, false);
+        isLed = shown > Quickest;
         m_jumpBar.Y = m_minBarHeight;
     }
 
