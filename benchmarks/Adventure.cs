@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Threading;
 using Brotevo;
 using Kelmo.Games.Generics;
 
@@ -18,12 +17,7 @@ static class Adventure
         int[] numbers = weeks.Length > 0 ? [.. weeks.Select(it => int.Parse(it, CultureInfo.InvariantCulture))] : [.. Enumerable.Range(1, 52)];
         Console.WriteLine(Head);
         var lines = new string[numbers.Length];
-        Parallel.For(0, numbers.Length, new ParallelOptions { MaxDegreeOfParallelism = 3 }, i =>
-        {
-            var thread = new Thread(() => lines[i] = Play(numbers[i]));              // a world needs a thread of its own
-            thread.Start();
-            thread.Join();
-        });
+        SideBySide.Each(Enumerable.Range(0, numbers.Length), i => lines[i] = Play(numbers[i]));
         foreach (string line in lines) Console.WriteLine(line);
     }
 

@@ -21,12 +21,7 @@ static class Listening
     {
         GameCard[] games = [.. GameShelf.All.Where(it => keys.Length == 0 || keys.Contains(it.Key))];
         var heard = new ConcurrentDictionary<GameCard, Heard>();
-        Parallel.ForEach(games, new ParallelOptions { MaxDegreeOfParallelism = 3 }, game =>
-        {
-            var thread = new Thread(() => heard[game] = Listen(game));                 // a world needs a thread of its own
-            thread.Start();
-            thread.Join();
-        });
+        SideBySide.Each(games, game => heard[game] = Listen(game));
         Console.WriteLine($"{"",-34} music   texts softest loudest  voice over music");
         foreach (GameCard game in games)
         {

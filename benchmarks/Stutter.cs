@@ -27,12 +27,7 @@ static class Stutter
     {
         GameCard[] games = [.. GameShelf.All.Where(it => keys.Length == 0 || keys.Contains(it.Key))];
         var found = new ConcurrentBag<double>();
-        Parallel.ForEach(Partitioner.Create(games, EnumerablePartitionerOptions.NoBuffering), new ParallelOptions { MaxDegreeOfParallelism = 16 }, game =>
-        {
-            var thread = new Thread(() => Play(game, found));                          // a world needs a thread of its own
-            thread.Start();
-            thread.Join();
-        });
+        SideBySide.Each(games, game => Play(game, found), atOnce: 16);
         sheet.Add($"frames over {Longest} ms after a screen's first half second", found.Count, 0, "");
         sheet.Add("the longest of them", found.DefaultIfEmpty().Max(), Longest, "ms");
     }

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Kelmo.Films;
-using Kelmo.Games.Generics;
 using Kelmo.Utils.Localization;
 
 namespace Kelmo.Benchmarks;
@@ -11,7 +9,7 @@ namespace Kelmo.Benchmarks;
 /// </summary>
 static class Watching
 {
-    const float WhileSpoken = 1.5f, WhilePlayed = 2, Hesitates = 0.4f, Longest = 900, AfterTheEnd = 2;
+    const float WhileSpoken = 1.5f, WhilePlayed = 2, Soon = 0.4f, Longest = 900, AfterTheEnd = 2;
 
     const int Columns = 4, Rows = 5, Width = 392, Height = 220, WordsHeight = 46, Gap = 4, Quality = 82;
 
@@ -32,35 +30,21 @@ static class Watching
     static List<(SKImage Seen, string Said)> Watch(string story, int week, LocalizationLanguage language)
     {
         var pictures = new List<(SKImage, string)>();
-        using Play play = Open(story, week, language);
-        double begin = Time.Now, next = begin, quiet = begin, end = begin + Longest;
+        using var audience = new Audience(story, $"{week}", language);
+        double begin = Time.Now, next = begin, end = begin + Longest;
         while (Time.Now < end)
         {
-            string? words = World.Current.Mixer.Playing.FirstOrDefault(voice => voice.Clip.TakesTurns)?.Clip.Name;
-            if (words is not null) quiet = Time.Now + Hesitates;
+            string? words = Audience.Words;
             if (Time.Now >= next)
             {
-                pictures.Add((SKImage.FromEncodedData(play.Paint(Width, Height)), $"{Time.Now - begin:0}  {words}"));
-                next = Time.Now + (words is null && story != "film" ? WhilePlayed : WhileSpoken);
+                pictures.Add((SKImage.FromEncodedData(audience.Play.Paint(Width, Height)), $"{Time.Now - begin:0}  {words}"));
+                next = Time.Now + (words is null && story != Audience.Film ? WhilePlayed : WhileSpoken);
             }
-            else if (words is not null && pictures[^1].Item2.EndsWith("  ", StringComparison.Ordinal)) next = Math.Min(next, Time.Now + Hesitates);
-            if (Time.Now >= quiet && story != "film") play.Fairly();
-            play.Frame();
-            bool isOver = Scenes.Find<FilmPlayer>()?.IsOver == true || Scenes.Find<CongratulationsController>() is not null;
-            if (isOver) end = Math.Min(end, Time.Now + AfterTheEnd);
+            else if (words is not null && pictures[^1].Item2.EndsWith("  ", StringComparison.Ordinal)) next = Math.Min(next, Time.Now + Soon);
+            audience.GoOn();
+            if (audience.IsOver) end = Math.Min(end, Time.Now + AfterTheEnd);
         }
         return pictures;
-    }
-
-    static Play Open(string story, int week, LocalizationLanguage language)
-    {
-        string game = story == "adventure" ? story : "lesson-platformer";
-        Play play = Play.Game(game, language);
-        AppController.SELECTED_WEEK = (AppConstants.Theme)week;
-        if (story == "film") FilmScreen.Show(ThemeBook.Now.Film, Themes.Of(AppController.SELECTED_WEEK));
-        else Shell.Open(GameShelf.Get(game));
-        play.Frame();
-        return play;
     }
 
     static void SaveSheets(string name, List<(SKImage Seen, string Said)> pictures)

@@ -40,7 +40,7 @@ public class LivingView(Living living) : Visual
         last = Object.WorldPosition;
         time = (time + Time.Delta) % cycle;
         still = way.Length() > 0.1f ? 0 : still + Time.Delta;
-        if (MathF.Abs(way.X) > 0.1f) FacesLeft = way.X < 0;
+        if (MathF.Abs(way.X) > 0.1f && FacesLeft != way.X < 0 && !Object.IsSwinging()) FacesLeft = way.X < 0;      // who only trembles doesn't turn
         if (IsMoving) phase = (phase + Math.Clamp(way.Length() / Stride, Slowest * Time.Delta, Fastest * Time.Delta)) % 1;
     }
 

@@ -20,12 +20,21 @@ public static class Swings
     public static Tween Hop(this SceneObject it, float height, float seconds) =>
         it.Swing("place", seconds, () => it.Position, (rest, t) => it.Position = rest + new Vector2(0, 4 * height * t * (1 - t)));
 
-    /// <summary>Trembles in all directions, less and less.</summary>
-    public static Tween ShakePosition(this SceneObject it, float strength, float seconds, int vibrato = 10) =>
+    /// <summary>Trembles in all directions, less and less. More than four times in a second would make the eye see a large thing flash.</summary>
+    public static Tween ShakePosition(this SceneObject it, float strength, float seconds, int vibrato = 4) =>
         it.Swing("place", seconds, () => it.Position, (rest, t) => it.Position = rest + strength * (1 - t) * Tremble(t * seconds * vibrato));
 
-    public static Tween ShakeAngle(this SceneObject it, float degrees, float seconds, int vibrato = 10) =>
+    public static Tween ShakeAngle(this SceneObject it, float degrees, float seconds, int vibrato = 4) =>
         it.Swing("angle", seconds, () => it.Angle, (rest, t) => it.Angle = rest + degrees * (1 - t) * Tremble(t * seconds * vibrato).X);
+
+    /// <summary>It, or what it stands on, swings on the spot and isn't on its way.</summary>
+    public static bool IsSwinging(this SceneObject it)
+    {
+        for (SceneObject? on = it; on is not null; on = on.Parent)
+            foreach (Tween tween in World.Current.Tweens.Of(on))
+                if (tween.Swings == "place") return true;
+        return false;
+    }
 
     static Tween Swing<T>(this SceneObject it, string kind, float seconds, Func<T> get, Action<T, float> set)
     {

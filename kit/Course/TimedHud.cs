@@ -13,10 +13,13 @@ public abstract class TimedHud : PrefixedHud
 
     protected virtual bool ClockRuns => Manager.GetGameState();
 
+    /// <summary>The first level of the game: its clock stands still whenever the child hesitates.</summary>
+    protected virtual bool IsFirst => false;
+
     /// <summary>What else may hurt the child waits for it too.</summary>
     public FirstMove Move { get; }
 
-    protected TimedHud() => Move = new FirstMove(() => ClockRuns);
+    protected TimedHud() => Move = new FirstMove(() => ClockRuns) { WaitsAgain = () => IsFirst };
 
     protected abstract void OnTimeUp();
 

@@ -77,7 +77,7 @@ public static class FairRunner
                 {
                     bool isOnTop = hit.Normal.Y > 0.5f;
                     if (hit.Collider.Object.Find<PlatformerController>() is not PlatformerController it) return isOnTop;
-                    if (it.Velocity == Vector2.Zero) return isOnTop && it.IsFirm;
+                    if (it.Velocity == Vector2.Zero) return isOnTop && (it.IsFirm || !Hero.m_controller.m_collisions.m_below);          // in the air he doesn't turn round for that
                 }
                 from += way;
                 if (speed.Y < 0 && moving.Any(it => Bears(it, from - it.Velocity * time, -way.Y))) return true;

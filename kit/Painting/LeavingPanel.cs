@@ -36,6 +36,8 @@ public sealed class LeavingPanel(Func<bool> isPainted) : Component
 
     readonly SceneObject paper = new("Paper") { new SceneObject("Sheet") { new PopIn(seconds: 0.3f), new Panel(1000, 560, Texts.Get("colours-go")) } };
 
+    readonly Dusk dusk = new(0.5f);
+
     SceneObject? stay;
     Action leave = () => { };
 
@@ -57,7 +59,7 @@ public sealed class LeavingPanel(Func<bool> isPainted) : Component
     protected override void OnCreated()
     {
         Object.Add(panel);
-        panel.Add(Ui.Dimmed(0.5f));
+        panel.Add(dusk);
         paper.Add(new SceneObject("Go", at: (320, -40))
         {
             new PopIn(seconds: 0.3f),
@@ -86,7 +88,7 @@ public sealed class LeavingPanel(Func<bool> isPainted) : Component
             new SceneObject("Card")
             {
                 new Beckon(),
-                new CardButton(painted, Texts.Get("go-on-painting"), Mix(Sun, Milk, 0.4f), Stay, width: 580, height: 430, wordSize: 30)
+                new CardButton(painted, Texts.Get("go-on-painting"), Mix(Sun, Milk, 0.4f), dusk.WhenSeen(Stay), width: 580, height: 430, wordSize: 30)
                 {
                     Key = Key.Enter, OtherKey = Key.Escape,
                 },

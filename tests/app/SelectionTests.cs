@@ -81,6 +81,17 @@ public sealed class SelectionTests
         Assert.True(play.CanTap("Film") && !play.CanTap("Left"));
     }
 
+    /// <summary>A shelf that was thrown comes to rest a hair before its end, and who sways there makes it a little longer.</summary>
+    [Fact]
+    public void A_few_units_before_the_end_no_arrow_covers_the_last_game()
+    {
+        using Play play = Selection(1, Row(GameShelf.All.Take(8).Select(card => card.Key)));
+        play.Press(Key.Right, seconds: 5);
+        Scenes.Find<ScrollView>()!.Push(new Vector2(8, 0));
+        play.Wait(0.2f);
+        Assert.True(play.CanTap("Left") && !play.CanTap("Right"));
+    }
+
     [Fact]
     public void A_row_stays_where_it_was_in_a_window_of_another_shape()
     {

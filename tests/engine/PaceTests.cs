@@ -41,5 +41,31 @@ public sealed class PaceTests
         }
     }
 
+    [Fact]
+    public void Who_gets_a_new_look_stays_even_if_he_came_from_far_and_his_foot_is_outside()
+    {
+        using var bench = new Bench();
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720));
+        static Picture Tall(SKColor colour) => new(canvas => canvas.DrawRect(-50, -300, 100, 300, new SKPaint { Color = colour }));
+        var giant = new Image(Tall(SKColors.Red));
+        Scenes.Active.Add(new SceneObject("Far land") { new SceneObject("Giant", at: (0, -400)) { giant } });
+        Scenes.Find("Far land")!.IsFarOff = true;
+        bench.World.Gallery.FitTo(1280, 720);
+        _ = giant.Picture!.Bounds;                                     // as after a while of play
+        var painter = new Painter(bench.World) { KeepsPace = true, Sides = SKColors.White };
+        Beside.Until(() => Seen() == SKColors.Red);
+        giant.Picture = Tall(SKColors.Blue);
+        Assert.NotEqual(SKColors.White, Seen());
+        Beside.Until(() => Seen() == SKColors.Blue);
+
+        SKColor Seen()
+        {
+            bench.Frames(1);
+            if (painter.Compose(1280, 720)) painter.Draw(surface.Canvas);
+            using SKPixmap pixels = surface.PeekPixels();
+            return pixels.GetPixelColor(640, 600);
+        }
+    }
+
     static Picture Square(SKColor colour) => new(canvas => canvas.DrawRect(-50, -50, 100, 100, new SKPaint { Color = colour }));
 }

@@ -19,12 +19,7 @@ public static partial class EveryGameTests
         const string DriftsByItself = "river-basket";
 
         /// <summary>Games that don't keep the promise yet.</summary>
-        static readonly string[] notYet =
-        [
-            "coin-chase", "colour-triples", "david-and-goliath", "grid-colouring", "lesson-platformer", "letter-box-bridge", "lost-sheep-1",
-            "mustard-seed-logs", "naaman-gates", "prodigal-son-walk", "rich-young-man", "roof-descent", "sermon-coded-words", "shipwreck-planks",
-            "stormy-sea-marker", "tares-race", "tower-of-babel", "tower-of-languages", "vineyard-trampoline", "water-into-wine", "water-to-wine-maze",
-        ];
+        static readonly string[] notYet = ["lesson-platformer", "rich-young-man"];
 
         static readonly string? folder = Environment.GetEnvironmentVariable("HAND");
         static readonly System.Threading.Lock writing = new();

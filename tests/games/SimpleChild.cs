@@ -99,6 +99,21 @@ static class Steered
     public static SceneObject? Hero =>
         Scenes.Find<PlatformerMovement>()?.Object ?? Scenes.Find<Brotevo.KiroController>()?.Object ?? Scenes.Find<PlayerScripts.PlayerCollider>()?.Object;
 
+    /// <summary>What he can lose: it gets less when something hurts him or he falls in.</summary>
+    public static int Hearts => Hero switch
+    {
+        _ when Scenes.Find<Kelmo.Games.JovemRico.OJR_GameController>() is { } run => run.m_life,
+        _ when Scenes.Find<Kelmo.Games.ACriacao2.AC2_GameController>() is { } day => day.IsDone || day.m_player.Enabled ? 1 : 0,
+        { } hero when hero.Find<Kelmo.Games.JesusCuraParalitico1.JCP_PlayerMovement>() is not null => Kelmo.Games.JesusCuraParalitico1.JCP_PlayerMovement.Life,
+        { } hero when hero.Find<PlayerScripts.PlayerCollider>() is { } kiro => kiro.isDead ? 0 : kiro.currentHealth,
+        { } hero when hero.Find<Brotevo.KiroController>() is { IsCarriedBack: true } => 0,
+        _ => 1,
+    };
+
+    /// <summary>The way is over, or leads back to what was left behind.</summary>
+    public static bool HasArrived => Scenes.Find<CongratulationsController>() is not null
+        || Scenes.Find<Kelmo.Games.ACriacao2.AC2_GameController>() is { MissesOne: true, m_coinCount: > 0 } or { IsDone: true };
+
     /// <summary>Where he is, as his own feet have brought him there: not what carries him.</summary>
     public static float Steps => Hero!.WorldPosition.X - (Hero.Find<Controller2D>()?.m_ground is { Object: SceneObject ground } && ground.Alive() ? ground.WorldPosition.X : 0);
 

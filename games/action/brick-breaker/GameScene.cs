@@ -6,6 +6,7 @@ sealed class GameScene
     readonly SceneObject cargo = Cargo.Wall(), plank, cheese;
     readonly FallingSun sun = new();
     readonly NP1_Bar bar = new();
+    readonly Arrows arrows;
     readonly Image speedBar = new(Pictures.SpeedBars[0]);
     readonly Porthole porthole = new(at: (-482, 136));
     readonly HeartRow hearts = TopRow.Hearts(3);
@@ -15,6 +16,7 @@ sealed class GameScene
 
     GameScene()
     {
+        arrows = new(bar.MoveLeft, bar.MoveRight);
         plank = new SceneObject("Bar", at: (Hold.Plank.X, Hold.Plank.Y))
         {
             bar, new BoxCollider(new Vector2(Sailors.Width, Sailors.Thick)), Sailors.WithPlank(),
@@ -54,7 +56,7 @@ sealed class GameScene
         {
             ui, porthole, TopRow.Pause(ui.PauseGame), hearts,
             new SceneObject("Speeds", at: (-482, -74)) { new SceneObject("Speed bar") { speedBar }, Speeds() },
-            new Arrows(bar.MoveLeft, bar.MoveRight, helps: ToCheese),
+            arrows, new ShownWay(arrows.Child("Cross")!, ToCheese) { Walker = () => plank, GoesOn = GoOn },
             ui.tutorialGO, ui.defeatGO, ui.MakePausePanel(),
         },
     ];
@@ -74,13 +76,19 @@ sealed class GameScene
 
     EndPanel Lost() => new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Adrift);
 
-    /// <summary>A hand holds an arrow while a cheese waits, and until the plank has sent one back the arrow that leads under it.</summary>
+    void GoOn(Vector2 way)
+    {
+        if (way.X > 0) bar.MoveRight();
+        else bar.MoveLeft();
+    }
+
+    /// <summary>Under the cheese that comes down; while it flies up, to the middle, from where no way is long.</summary>
     Vector2 ToCheese()
     {
+        const float Near = 60, Aside = 200;
         if (!NP1_GameManager.instance.isPlaying) return default;
         if (!status.Move.IsMade) return Vector2.UnitX;
-        if (ball.Returns > 0) return default;
-        float? way = ball.IsFalling ? ball.LandsAt(plank.Y) - plank.X : null;
-        return MathF.Abs(way ?? 0) > 60 ? new Vector2(way!.Value, 0) : default;
+        float way = (ball.IsFalling ? ball.LandsAt(plank.Y) : Hold.Middle) - plank.X;
+        return MathF.Abs(way) > (ball.IsFalling ? Near : Aside) ? new Vector2(way, 0) : default;
     }
 }

@@ -58,13 +58,12 @@ sealed class SnakeHUD : Component
         PopBadge();
     }
 
-    /// <summary>Shows the wanted colour for a moment.</summary>
+    /// <summary>Shows the wanted colour for a moment. One that is still there only stays longer.</summary>
     public void PopBadge()
     {
         SceneObject badge = _badge.Object;
         badge.StopTweens();
         badge.Active = true;
-        badge.Scale = Vector2.Zero;
         badge.ScaleTo(1, PopSeconds, Ease.OutElastic).Then(() => badge.ScaleTo(0, PopSeconds, Ease.InCirc).After(StaySeconds));
     }
 

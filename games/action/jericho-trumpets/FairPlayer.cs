@@ -13,7 +13,7 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (hand.Scene != "Game" || Time.Now < next || MJ1_LevelController.instance is not { Listens: true } level) return;
-        hand.Tap(level.SoundSceneItems[level.notesPlayed[level.notesHit.Length] - '0']);
+        hand.Tap(level.Next);
         next = Time.Now + Rests;
     }
 }

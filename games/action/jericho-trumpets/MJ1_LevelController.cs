@@ -46,6 +46,12 @@ public sealed class MJ1_LevelController : Component
 
     static MJ1_UIController Ui => MJ1_UIController.instance;
 
+    /// <summary>The last answer in this level was wrong.</summary>
+    public bool HasMissed { get; private set; }
+
+    /// <summary>The trumpet that is right now.</summary>
+    public Trumpet Next => SoundSceneItems[notesPlayed[notesHit.Length] - '0'];
+
     public int GetLevelIndex() => levelIndex;
 
     public void PlayTrumpets()
@@ -107,6 +113,7 @@ public sealed class MJ1_LevelController : Component
 
     void verifyAnswer(bool isRight)
     {
+        HasMissed = !isRight;
         if (isRight)
         {
             levelIndex++;

@@ -61,14 +61,14 @@ public sealed class LetterBoxBridgeTests
         return Manager.idLevel < 2;
     }
 
-    /// <summary>The hand shows the way to the bridge, but never which letter is right.</summary>
+    /// <summary>The hand shows the way to the first letter and to the bridge, but never again which letter is right.</summary>
     [Fact]
     public void Who_only_follows_the_hand_is_late()
     {
         using Play play = Begin();
         PressHere help = play.Find<PressHere>();
         play.Press(Key.Right, 0.1f);                                  // with it the clock begins to run
-        play.Until(() => play.Sees(Texts.Get("time")), seconds: 600, meanwhile: () => play.Keep(help.Shown is null ? [] : [Key.Right]));
+        play.Until(() => play.Sees(Texts.Get("time")), seconds: 600, meanwhile: () => play.Keep(help.Shown is not SceneObject arrow ? [] : [arrow.X > 0 ? Key.Right : Key.Left]));
         Assert.Equal(0, Manager.idLevel);
         Assert.Equal("0:00", Ui.timer.Text);
     }

@@ -31,7 +31,8 @@ static class Hud
     static SceneObject BoatArrows()
     {
         RJ2_Boat? boat = null;
-        var arrows = new Arrows(left: () => boat?.GoLeft(), right: () => boat?.GoRight(), helps: () => new Vector2(boat?.Way ?? 0, 0)) { Active = false };
+        var arrows = new Arrows(left: () => boat?.GoLeft(), right: () => boat?.GoRight()) { Active = false };
+        arrows.Add(new ShownWay(arrows.Child("Cross")!, () => new Vector2(boat?.Way ?? 0, 0)));
         return new SceneObject("Boat arrows", at: (928, 0))
         {
             arrows,

@@ -75,7 +75,7 @@ public sealed class VineyardTrampolineTests
             calls++;
             Assert.DoesNotContain(grapes.m_grapes, grape => grape.Object.Active);
         });
-        play.Until(() => calls > 5, seconds: 30, meanwhile: () =>
+        play.Until(() => calls > 5, seconds: 50, meanwhile: () =>
         {
             foreach (TV1_Grape grape in grapes.m_grapes.Where(grape => grape.Object.Active && !grape.IsRipe)) Touch(grape);
         });

@@ -30,8 +30,8 @@ public sealed class PBC2_AimController : Component
     /// <summary>Who would be hit now.</summary>
     public SceneObject? Target => m_running ? Colliders.At(Object.WorldPosition, m_interactionMask)?.Object : null;
 
-    /// <summary>Somebody's whole face is in it: the moment at which a hand may show a tap.</summary>
-    public bool IsOnAFace => Target is SceneObject target && Vector2.Distance(target.WorldPosition, Object.WorldPosition) < Middle;
+    /// <summary>The whole face of somebody who wasn't invited is in it: the moment at which a hand may show a tap.</summary>
+    public bool IsOnARascal => Target is SceneObject target && target.Find<PBC2_Guest>() is { IsIntruder: true } && Vector2.Distance(target.WorldPosition, Object.WorldPosition) < Middle;
 
     static QueuedEventDispatcher Events => PBC2_GameManager.Instance.Dispatcher;
 

@@ -42,16 +42,20 @@ sealed class SS1_LevelController : Component
 
     static bool IsFirst => SS1_UIController.instance.sceneIndex == 0;
 
-    /// <summary>Nothing grows in the first garden: a hand may show what comes next.</summary>
-    public bool IsBare => IsOpen && IsFirst && Quads.All(quad => quad.colorInfo == "0");
+    /// <summary>In the first garden a hand shows whoever hesitates what comes next. Later it shows who knows that: the bulb.</summary>
+    public bool IsLed => IsOpen && IsFirst;
 
-    /// <summary>The flower that is needed, or a bed for it.</summary>
-    public SceneObject NextStep
+    public bool CanAsk => IsOpen && !IsFirst && canHelp;
+
+    /// <summary>The flower that is needed, or a bed for it; none when all is as it is drawn.</summary>
+    public SceneObject? NextStep
     {
         get
         {
             string wanted = currentDraw.ColorInfos;
-            int bed = Enumerable.Range(0, Quads.Count).First(i => wanted[i] != '0' && wanted[i] != Quads[i].colorInfo[0]), color = wanted[bed] - '0';
+            int bed = Enumerable.Range(0, Quads.Count).FirstOrDefault(i => wanted[i] != Quads[i].colorInfo[0], -1);
+            if (bed < 0) return null;
+            int color = wanted[bed] - '0';
             return color == currentColor ? Quads[bed].Object : buttonColors[color];
         }
     }
@@ -133,9 +137,10 @@ sealed class SS1_LevelController : Component
         foreach (SceneObject button in buttonColors.Skip(1)) button.PunchScale(new Vector2(0.2f), 0.5f, vibrato: 3);
     }
 
+    /// <summary>One that is there stays, however often the tick is pressed.</summary>
     static void ShowMole(SceneObject mole)
     {
-        mole.StopTweens();
+        if (mole.Active) return;
         mole.Active = true;
         mole.Alpha = 0;
         mole.FadeTo(1, MarkComes);

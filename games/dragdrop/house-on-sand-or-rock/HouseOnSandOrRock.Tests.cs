@@ -34,7 +34,9 @@ public sealed class HouseOnSandOrRockTests
         play.Wait(5);
         Assert.Equal(("Game", left), (play.Scene, Level.secs));
         play.Tap("Next");
+        play.Keep(Key.Tab);                                           // it goes on with the next move
         play.Wait(2.1f);
+        play.Keep();
         Assert.InRange(Level.secs, left - 3, left - 1);
         play.Until(() => play.Scene == "Storm", seconds: 10, meanwhile: play.Fairly);
     }
@@ -67,10 +69,12 @@ public sealed class HouseOnSandOrRockTests
         play.Wait(10);
         Assert.Equal(DF1_LevelController.Seconds, Level.secs);        // the storm waits for the first move
         play.Tap(default(Vector2));
+        play.Keep(Key.Tab);                                           // before the first house it waits for who does nothing
         play.Wait(85);
         Assert.True(Manager.isPlaying);
         play.Until(() => play.CanTap("Again"), seconds: 8);
         Assert.False(Manager.isPlaying);
+        play.Keep();
         play.Wait(1);
         play.Tap("Again");
         play.Until(() => Manager.isPlaying, seconds: 2);

@@ -33,7 +33,7 @@ static class Pictures
         {
             for (int i = 0; i < 10; i++)
             {
-                SKColor cloth = i % 2 == 0 ? Mix(Denim, Night, 0.25f) : Mix(Linen, Sand, 0.4f);
+                SKColor cloth = i % 2 == 0 ? Mix(Sky, Milk, 0.3f) : Mix(Linen, Sand, 0.4f);
                 pen.Gradient(Shape.Box(-750 + i * 150, -400, 151, 800, 0), -400, 400, cloth, Mix(cloth, Shade(cloth), 0.7f));
             }
             foreach (int side in new[] { -1, 1 }) pen.Mark(Shape.Box(side * 738 - 12, -400, 24, 800, 0), Mix(Sun, Clay, 0.3f));

@@ -2,7 +2,7 @@ namespace Kelmo.Games.DanielNaCova;
 
 /// <summary>
 /// A number that is carried to a picture. It stays in the first ring that it touches, and needn't be let go there; let go
-/// anywhere on a picture it counts as well.
+/// anywhere on a picture it counts as well. Until it is judged it can be taken out again.
 /// </summary>
 public sealed class DCL1_DragButtons : Component
 {
@@ -22,10 +22,19 @@ public sealed class DCL1_DragButtons : Component
     /// <summary>The same in green, with a tick.</summary>
     public required SceneObject green;
 
+    /// <summary>The ring out of which it was taken, until it has gone away from there.</summary>
+    DCL1_ObjectInformation? left;
+
     public DragPiece Piece => Object.Get<DragPiece>();
 
     /// <summary>It has found its picture for good.</summary>
-    public void TurnGreen() => green.Active = true;
+    public void TurnGreen()
+    {
+        green.Active = true;
+        Piece.canClick = false;
+    }
+
+    public void Leave(DCL1_ObjectInformation ring) => left = ring;
 
     /// <summary>Upwards: below the numbers the screen ends.</summary>
     public void Grow(float size, float seconds)
@@ -43,8 +52,9 @@ public sealed class DCL1_DragButtons : Component
 
     protected override void OnFrame()
     {
-        if (!Piece.IsHeld || places.FirstOrDefault(place => Vector2.Distance(place.Object.WorldPosition, Object.WorldPosition) < Touch)
-            is not DCL1_ObjectInformation touched) return;
+        DCL1_ObjectInformation? touched = places.FirstOrDefault(place => Vector2.Distance(place.Object.WorldPosition, Object.WorldPosition) < Touch);
+        if (touched != left) left = null;
+        if (!Piece.IsHeld || touched is null || touched == left) return;
         Piece.GoHome();
         if (!touched.placed) Piece.PutInto(touched.Place);
     }

@@ -53,6 +53,26 @@ public sealed class StorySequencingTests
         Assert.Equal(second.id, Level.buttonPlaces[1].idPlaced);
     }
 
+    /// <summary>Who sees that all is wrong needn't lose a heart. Nor does a hand lead to the tick then: it lifts numbers.</summary>
+    [Fact]
+    public void A_number_can_be_taken_out_again_until_it_is_judged()
+    {
+        using Play play = Begin();
+        DCL1_DragButtons[] numbers = [.. Level.Numbers];
+        foreach (var (number, id) in numbers.Zip([2, 1, 3])) Put(play, number, PlaceOf(id));
+        play.Until(() => numbers.Any(number => number.Object.Nudge != default), seconds: 25);
+        Assert.DoesNotContain(Scenes.FindAll<PressHere>(), help => help.Shown is not null);
+        play.Drag(numbers[0].Object.WorldPosition, new Vector2(0, -330));
+        play.Wait(0.6f);
+        Assert.False(play.CanTap("Press"));
+        Put(play, numbers[1], PlaceOf(2));
+        Put(play, numbers[0], PlaceOf(1));
+        play.Until(() => Scenes.FindAll<PressHere>().Any(help => help.Shown is not null), seconds: 12);
+        play.Tap("Press");
+        play.Wait(1);
+        Assert.Equal(DCL1_UIController.Hearts, Ui.lives);
+    }
+
     [Fact]
     public void A_wrong_check_costs_one_heart_and_only_the_wrong_numbers_come_back()
     {

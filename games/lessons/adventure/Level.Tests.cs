@@ -84,16 +84,12 @@ public sealed class AdventureLevelTests
         Assert.False(kiro.IsCarriedBack);
     }
 
-    /// <summary>A finger that holds an arrow can't jump: it led him into the same water again and again.</summary>
+    /// <summary>A finger that holds an arrow can't jump: it would lead him into the same water again and again.</summary>
     [Fact]
-    public void With_one_finger_he_falls_in_once_and_then_stops_before_the_water()
+    public void With_one_finger_he_stops_before_the_water()
     {
         using Play play = Level("[Test: Meadow, grass]\n   @\n#######^^^^##########\n#######^^^^##########\n#######^^^^##########\n#####################");
         KiroController kiro = play.Find<KiroController>();
-        play.Hold(Scenes.Find("Right")!, 1.5f);
-        Assert.True(kiro.IsCarriedBack);
-        play.Until(() => !kiro.IsCarriedBack && play.CanTap("Right"), seconds: 4);
-        play.Wait(1);
         play.Hold(Scenes.Find("Right")!, 2);
         Assert.Equal(7, kiro.Object.X, 0.3f);
         Assert.False(kiro.IsCarriedBack);

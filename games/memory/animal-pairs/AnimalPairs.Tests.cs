@@ -91,7 +91,9 @@ public sealed class AnimalPairsTests
         play.Wait(20);
         Assert.Equal(100, Table.sec);                                 // nothing has been touched
         play.Tap(Head(0));
+        play.Keep(Key.Tab);                                           // for who does nothing the first evening waits
         play.Until(() => play.Sees("It’s dark already!"), seconds: 103);
+        play.Keep();
         play.Wait(1);
         play.Tap("Again");
         play.Wait(0.5f);

@@ -67,6 +67,7 @@ public sealed class AnimalSequenceTests
         play.Wait(30);
         Assert.True(play.Sees("0:15"));
         play.Tap(Game.NextOfSequence);
+        play.Keep(Key.Tab);                                           // for who does nothing the first clock waits
         play.Until(() => play.Sees("0:0"), seconds: 16);
         play.Until(() => play.Sees("Time’s up!"), seconds: 4);
         Assert.False(play.Sees("Almost!"));

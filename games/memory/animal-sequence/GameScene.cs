@@ -38,7 +38,11 @@ sealed class GameScene
         new SceneObject("Music") { new BackgroundMusic(ArkFoot.Music, ArkFoot.MusicVolume) },
         light, game.list, noah,
         new SceneObject("Animals") { animals },
-        new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(animals, () => game.Listens, together: true) },
+        new SceneObject("Help", order: 5)
+        {
+            IdleHelp.HowToChoose(animals, () => game is { Listens: true, IsLastHeart: false }, together: true),
+            IdleHelp.ForLastHeart(() => game.NextOfSequence, () => game is { Listens: true, IsLastHeart: true }),
+        },
         new Canvas("Game")
         {
             game, TopRow.Pause(Name), game.lifesImage, TopRow.Clock(game.timerText), game.gameplayTip1, game.gameplayTip2,

@@ -33,7 +33,8 @@ sealed class GameScene
         game.backgroundPanel, stones, air,
         new SceneObject("Help", order: 5)
         {
-            IdleHelp.HowToChoose(game.Cards.Where(card => card.Interactable).Select(card => card.Object), runs: () => game.IsPicking),
+            IdleHelp.HowToChoose(Stones(), runs: () => game is { IsPicking: true, IsLastChance: false }),
+            IdleHelp.ForLastHeart(() => Stones().FirstOrDefault(stone => stone.Get<DG2_CardBehaviour>().IsGood), runs: () => game is { IsPicking: true, IsLastChance: true }),
         },
         new Canvas("Game")
         {
@@ -41,6 +42,8 @@ sealed class GameScene
             game.backgroundPanelTopSceneItem, game.hud, tutorial, game.youWinPanel, game.youLosePanel,
         },
     ];
+
+    IEnumerable<SceneObject> Stones() => game.Cards.Where(card => card.Interactable).Select(card => card.Object);
 
     static SceneObject Won() => new("Won", Brook.Picks, active: false)
     {

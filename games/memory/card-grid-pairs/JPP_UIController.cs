@@ -68,6 +68,8 @@ public sealed class JPP_UIController : TimedHud
 
     protected override Label ClockLabel => timer;
 
+    protected override bool IsFirst => levelIndex == 0;
+
     /// <summary>The tutorial is over.</summary>
     public void StartPlay()
     {

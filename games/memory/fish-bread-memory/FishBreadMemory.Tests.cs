@@ -95,7 +95,11 @@ public sealed class FishBreadMemoryTests
         play.Wait(30);
         Assert.True(play.Sees("0:39"));
         Open(play, Kind.Fish);
+        play.Wait(10);
+        Assert.True(play.Sees("0:38"));                               // in the first level it waits for who hesitates, too
+        play.Keep(Key.Tab);
         play.Until(() => play.Sees("0:00"), seconds: 41);
+        play.Keep();
         Assert.False(Game.isPlaying);
         Assert.False(play.Sees(Texts.Get("time")));
         play.Until(() => play.Sees(Texts.Get("time")), seconds: 1.2f);
@@ -103,6 +107,17 @@ public sealed class FishBreadMemoryTests
         play.Tap("Leave");
         play.Until(() => play.Scene == "Menu", seconds: 3);
         Assert.Equal((0, 5), (Game.indice, Game.lives));
+    }
+
+    [Fact]
+    public void With_the_last_heart_a_hand_shows_a_right_basket()
+    {
+        using Play play = Begin(level: 0);
+        Game.lives = 1;
+        play.Until(() => Scenes.Find<Art.PointingHand>() is { IsDown: true }, seconds: 6);
+        play.Tap(Camera.ToScreen(Scenes.Find<Art.PointingHand>()!.Object.WorldPosition));
+        play.Wait(1.2f);
+        Assert.True(play.Sees("1/2"));
     }
 
     static (int Fishes, int Breads, int Wolves, int Empty) Count() => (Number(Kind.Fish), Number(Kind.Bread), Number(Kind.Wolf), Number(Kind.Nothing));

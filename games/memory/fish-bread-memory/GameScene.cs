@@ -33,7 +33,8 @@ sealed class GameScene
         new Prop(Shore.Land), new SceneObject("Hungry") { hungry }, boy, big, baskets,
         new SceneObject("Help", order: 5)
         {
-            IdleHelp.HowToChoose(baskets.Children.Where(it => it.Find<PMP_Cards>() is { hideNumber: true }), runs: () => game.isPlaying),
+            IdleHelp.HowToChoose(Shut(), runs: () => game is { isPlaying: true, lives: > 1 }),
+            IdleHelp.ForLastHeart(() => Shut().FirstOrDefault(IsWanted), runs: () => game is { isPlaying: true, lives: 1 }),
         },
         new Canvas
         {
@@ -44,6 +45,10 @@ sealed class GameScene
             },
         },
     ];
+
+    IEnumerable<SceneObject> Shut() => baskets.Children.Where(it => it.Find<PMP_Cards>() is { hideNumber: true });
+
+    bool IsWanted(SceneObject basket) => basket.Find<PMP_Cards>()!.id == play.Wanted;
 
     EndPanel Lost(string term, Why why) => new(Texts.Get(term), Texts.Get(term + ".text"), again: game.RestartGame, leave: game.GoToMenu, why: why);
 }

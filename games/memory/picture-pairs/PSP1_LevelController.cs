@@ -8,6 +8,9 @@ sealed class PSP1_LevelController : Component
     /// <summary>So many pairs come before the child's first move, and no more.</summary>
     const int AtFirst = 5;
 
+    /// <summary>In the first level nothing more comes while so many things lie there: who still learns how it goes has all the time for it.</summary>
+    const int Crowded = 24;
+
     readonly AudioClip rightPair = Sounds.Effect("right"), wrongPair = Sounds.Effect("knock"), picked = Sounds.Effect("pick-up"), comes = Sounds.Effect("drop");
     readonly Func<bool> isPlaying;
     readonly FirstMove move;
@@ -92,6 +95,7 @@ sealed class PSP1_LevelController : Component
         {
             yield return Wait.Seconds(wait);
             if (oldOrders.Count == AtFirst) yield return Wait.Until(() => move.IsMade);
+            if (level.IsFirst) yield return Wait.Until(() => Shelf.Cells.Count(cell => cell.Active) < Crowded);
             yield return Wait.Until(() => !isServing);                // two equal things have been found: there will be room
             if (!isPlaying()) yield break;
             if (Shelf.IsFull)

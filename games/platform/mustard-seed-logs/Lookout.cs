@@ -4,7 +4,10 @@ namespace Kelmo.Games.GraoMostarda2;
 static class Lookout
 {
     /// <summary>From here a bird is in reach, but no snake reaches him from its hole before he has it.</summary>
-    const float Bird = 0.95f, Safe = 0.55f, Needs = 1, Close = 0.14f;
+    const float Bird = 0.95f, Safe = 0.55f, Needs = 1;
+
+    /// <summary>So near his goal he is there. In the first level no log slides, and he may jump from anywhere below the next one.</summary>
+    static float Close => GM2_GameController.instance.m_level == 1 && Kiro?.Log is GM2_LogScript log && !HasBird(log) ? 0.4f : 0.14f;
 
     /// <summary>-1 or 1 as long as he stands at the wrong place of his log, 0 where he may jump or has to wait.</summary>
     public static int Way => Goal is float goal && Kiro is { } kiro && MathF.Abs(goal - kiro.Object.X) > Close ? MathF.Sign(goal - kiro.Object.X) : 0;

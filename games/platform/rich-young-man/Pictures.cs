@@ -113,7 +113,7 @@ static class Pictures
             : (Mix(Linen, Straw, 0.35f), Mix(Lake, Mint, 0.25f), Mix(Clay, Plum, 0.4f));
         pen.Mark(Shape.Box(0, 8, width, deep, 0), wall);
         for (float x = 40; x + 40 <= width; x += Unit)
-            pen.Mark(Shape.Svg($"M{x - 20} {deep}V76C{x - 20} 48 {x + 20} 48 {x + 20} 76V{deep}Z"), Clear(dark, 0.75f));
+            pen.Mark(Shape.Svg($"M{x - 20} {deep}V76C{x - 20} 48 {x + 20} 48 {x + 20} 76V{deep}Z"), Clear(dark, isLate ? 0.4f : 0.75f));     // bright arches that run by flash
         pen.Mark(Shape.Box(0, 0, width, 34, 0), edge);
         for (float x = Unit / 4; x < width; x += Unit / 2) pen.Mark(Shape.Svg($"M{x - 11} 18L{x} 8L{x + 11} 18L{x} 28Z"), Mix(Sun, Milk, 0.3f));
         pen.Mark(Shape.Box(0, 34, width, 7, 0), Mix(edge, Night, 0.3f));

@@ -49,7 +49,7 @@ public sealed class RichYoungManTests
         int forgets = 0, rests = 0;
         play.Until(() => play.Scene == "Question", seconds: 900, meanwhile: () =>
         {
-            if (play.CanTap("Next")) play.Tap("Next");                // the way begins anew
+            if (play.CanTap("Again")) play.Tap("Again");
             if (OJR_GameController.Instance is not { IsPlaying: true, m_player: { Enabled: true, m_controller: not null } kiro }) return;
             seen.Enqueue(FairRunner.Steer(kiro, new Vector2(GameScene.Length, 0), lowest: 0.5f, rests: true));
             Key[] keys = seen.Count > Late ? seen.Dequeue() : [];

@@ -38,6 +38,11 @@ sealed class BubblePileBoard : Component
 
     SignedColour[] next = [];
 
+    public BubblePileBoard() => Advice = new(this);
+
+    /// <summary>Knows where the three belong.</summary>
+    public Advice Advice { get; }
+
     /// <summary>The child can steer.</summary>
     public bool IsReady { get; private set; }
 

@@ -83,20 +83,15 @@ public sealed class BubbleSetsTests
         Assert.Equal([(0, 0), (0, 1), (0, 2)], Board.Cells);
     }
 
-    /// <summary>Only then does a hand show it.</summary>
+    /// <summary>A hand on the buttons, later than a slow child presses them.</summary>
     [Fact]
-    public void Turning_helps_when_three_alike_would_burst_afterwards()
+    public void Who_does_only_what_the_hand_shows_wins_the_first_picture()
     {
-        using Play play = Begin();
-        for (int i = 0; i < 3; i++)
+        using Play play = Begin(isPrepared: true);
+        play.Until(() => play.CanTap("Next"), seconds: 300, meanwhile: () =>
         {
-            play.Until(() => Scenes.Find<Landing>() is { TurningHelps: true, IsPromising: false }, seconds: 200, meanwhile: play.Fairly);
-            play.Tap("Turn");
-            play.Wait(0.1f);
-            Assert.True(Scenes.Find<Landing>()!.IsPromising);
-            play.Tap("Let go");
-            play.Wait(0.2f);
-        }
+            if (Scenes.FindAll<PressHere>().FirstOrDefault(help => help.Shown is not null) is { Shown: SceneObject button }) play.Tap(button);
+        });
     }
 
     [Fact]

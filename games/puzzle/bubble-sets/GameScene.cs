@@ -90,12 +90,16 @@ sealed class GameScene
         new SceneObject("Three") { new SplineContainer(new Spline([new(0, -Cell), new(0, Cell)], straight: true)), board.controlledSet },
     };
 
-    /// <summary>Turning is shown only where one sees what it is good for.</summary>
+    /// <summary>Whoever hesitates is led to where the three fit.</summary>
     SceneObject Help() => new("Help")
     {
-        IdleHelp.WithButtons([left.Position, right.Position, rise.Position], () => rounds.IsPlaying && !WantsBreath && !landing.TurningHelps),
-        IdleHelp.WithButtons([turn.Position], () => rounds.IsPlaying && !WantsBreath && landing.TurningHelps),
+        new PressHere(patience: 3)
+        {
+            { turn, () => Advises(Advice.Turn) }, { left, () => Advises(Advice.Left) }, { right, () => Advises(Advice.Right) }, { rise, () => Advises(Advice.LetGo) },
+        },
     };
+
+    bool Advises(string button) => rounds.IsPlaying && !WantsBreath && board.Advice.Next == button;
 
     /// <summary>The very first three need only be let go; who has moved them away is led back.</summary>
     SceneObject FirstBreath() => new("First breath")

@@ -13,9 +13,6 @@ sealed class Landing(BubblePileBoard board) : Component
     /// <summary>Three will burst if all stays as it is.</summary>
     public bool IsPromising => rims[0].Active;
 
-    /// <summary>Three would burst if the bubbles were turned once, and none as they are.</summary>
-    public bool TurningHelps { get; private set; }
-
     protected override void OnCreated()
     {
         foreach (Image look in looks) places.Add(new SceneObject("Landing") { look });
@@ -30,7 +27,6 @@ sealed class Landing(BubblePileBoard board) : Component
         if (!board.IsReady)
         {
             seen = [];
-            TurningHelps = false;
             foreach (SceneObject rim in rims) rim.Active = false;
             return;
         }
@@ -48,20 +44,5 @@ sealed class Landing(BubblePileBoard board) : Component
         seen = now;
         foreach (SceneObject rim in rims) rim.Active = false;
         foreach (var ((x, y), rim) in Foam.Matches(table).Zip(rims)) (rim.Active, rim.WorldPosition) = (true, board.grid.GetCellPosition(x, y));
-        TurningHelps = !IsPromising && WouldBurst(Turned(cells));
-    }
-
-    static (int X, int Y)[] Turned((int X, int Y)[] cells)
-    {
-        var (x, y) = cells[1];
-        return [.. cells.Select(cell => (x - (cell.Y - y), y + cell.X - x))];
-    }
-
-    bool WouldBurst((int X, int Y)[] cells)
-    {
-        SignedColour?[,] table = board.Table;
-        if (cells.Any(cell => cell.X is < 0 or >= BubblePileBoard.Columns) || Foam.Flight(table, cells) is not int up) return false;
-        for (int i = 0; i < cells.Length; i++) table[cells[i].X, cells[i].Y + up] = BubblePileBoard.ColourOf(board.controlledSet.actors[i]);
-        return Foam.Matches(table).Count > 0;
     }
 }

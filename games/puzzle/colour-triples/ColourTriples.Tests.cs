@@ -130,6 +130,7 @@ public sealed class ColourTriplesTests
         play.Tap("Play");
         play.Until(() => Manager.isPlaying, seconds: 15, meanwhile: play.ReadOn);
         play.Wait(0.2f);
+        Board.isLed = () => false;                                    // nobody here waits for the hand
         for (int y = 0; y < 2 && !isBegun; y++)
         {
             Board.gridPositions[2, y]!.Object.DestroyNow();

@@ -21,6 +21,9 @@ sealed class ESJ2_Game : Component
     /// <summary>Until the child has moved something, nothing falls.</summary>
     public required FirstMove move;
 
+    /// <summary>A hand shows what to do with the three: they fall slowly, so that there is time for it.</summary>
+    public Func<bool> isLed = () => false;
+
     public Action<Triple> onTriple = _ => { };
 
     public AudioClip? moveSound, makePoint;
@@ -43,6 +46,11 @@ sealed class ESJ2_Game : Component
     /// <summary>The colours of the next three.</summary>
     int aux1, aux2 = 1, aux3;
     float fall;
+
+    public ESJ2_Game() => Advice = new(this);
+
+    /// <summary>Knows where the three belong.</summary>
+    public Advice Advice { get; }
 
     static ESJ2_GameManager Game => ESJ2_GameManager.instance;
 
@@ -147,7 +155,7 @@ sealed class ESJ2_Game : Component
     protected override void OnFrame()
     {
         if (!move.IsMade) return;
-        fall += Time.Delta;
+        fall += isLed() ? Time.Delta / 5 : Time.Delta;
         if (fall < fallSpeed) return;
         fall = 0;
         MoveToTheBottom();

@@ -35,6 +35,7 @@ sealed class GameScene
     readonly ESJ2_UIController ui;
     readonly Landing landing;
     readonly SceneObject left, right, turn, swap;
+    readonly PressHere leads;
 
     GameScene()
     {
@@ -57,6 +58,11 @@ sealed class GameScene
             new SignButton(Pictures.DrawTurning, Apricot, board.RotatePiece, radius: 61) { Key = Key.Up }, new Ahead(board, turns: true));
         swap = Control("Swap", 566,
             new SignButton(_ => { }, Lilac, board.SwitchPieces, radius: 61) { Key = Key.Down, Sound = null }, new Ahead(board, turns: false));
+        leads = new(patience: 1.5f)
+        {
+            { turn, () => Advises(Advice.Turn) }, { swap, () => Advises(Advice.Swap) }, { left, () => Advises(Advice.Left) }, { right, () => Advises(Advice.Right) },
+        };
+        board.isLed = () => leads.Shown is not null;
         ui = new()
         {
             pointGO = new SceneObject("Points", at: (566, -134), active: false)
@@ -82,7 +88,7 @@ sealed class GameScene
         {
             ui, TopRow.Pause(() => ui.PauseGame()), ui.pointGO,
             left, right, turn, swap,
-            Help(), FirstThree(),
+            new SceneObject("Help") { leads }, FirstThree(),
             ui.tutorialGO, ui.defeatGO, ui.historyGO, ui.MakePausePanel(),
         },
     ];
@@ -108,10 +114,8 @@ sealed class GameScene
 
     EndPanel Full() => new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Stuffed());
 
-    SceneObject Help() => new("Help")
-    {
-        IdleHelp.WithButtons([left.Position, right.Position, turn.Position, swap.Position], () => game.isPlaying && board.FirstColumn is null),
-    };
+    /// <summary>Whoever hesitates is led to where the three fit.</summary>
+    bool Advises(string button) => game.isPlaying && board.FirstColumn is null && board.Advice.Next == button;
 
     /// <summary>The first three are led to the two that are like their lowest one.</summary>
     SceneObject FirstThree() => new("First move")

@@ -19,6 +19,6 @@ sealed class FairPlayer : IFairPlayer
     {
         Vector2 middle = Camera.ToScreen(gate.Object.Find<Image>()!.Middle);
         if (gate is HN2_GateClickBehaviour) hand.Tap(gate.Object);
-        else hand.Drag(middle, middle - new Vector2(gate is HN2_GateDragBehaviour slide ? slide.Way + 20 : 150, 0), seconds: 1.2f);
+        else hand.Drag(middle, middle + new Vector2(gate is HN2_GateDragBehaviour ? gate.Way.X - 20 : -150, 0), seconds: 1.2f);
     }
 }

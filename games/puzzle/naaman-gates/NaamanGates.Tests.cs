@@ -93,7 +93,7 @@ public sealed class NaamanGatesTests
         play.Wait(0.1f);
         Assert.Equal(home, gate.WorldPosition);
 
-        play.Drag(finger, finger + new Vector2(-gate.Get<HN2_GateDragBehaviour>().Way * 0.4f, 0));
+        play.Drag(finger, finger + gate.Get<HN2_GateDragBehaviour>().Way * 0.4f);
         play.Wait(1);
         Assert.False(gate.Get<HN2_GateDragBehaviour>().CanMove);      // that was meant as open
     }

@@ -1,9 +1,9 @@
 namespace Kelmo.Games.DeusDesconhecido1;
 
-/// <summary>A square that a tap turns. Wrong ones rattle like teeth when they are found out.</summary>
+/// <summary>A square that a tap turns. Wrong ones get a red rim when they are found out, and the cross and the shake of all games.</summary>
 public sealed class DD1_PieceBehaviour : Component
 {
-    const float SpinSeconds = 1, Rattling = 5;
+    const float SpinSeconds = 1;
 
     public required QuarterTurn turn;
 
@@ -19,7 +19,6 @@ public sealed class DD1_PieceBehaviour : Component
     {
         redOutline.Active = true;
         Object.ToFront();
-        Object.ShakePosition(Rattling, seconds, vibrato: (int)(seconds * 16));
         Object.Later(seconds, () => redOutline.Active = false);
     }
 }

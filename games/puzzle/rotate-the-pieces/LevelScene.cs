@@ -85,7 +85,7 @@ sealed class LevelScene
     {
         Comes = () => game.IsPlaying && game.HasTurned,
         Runs = () => game.CanCheck, Beckons = () => game.CanCheck && !game.Wrong.Any(), Looking = 3, ComingHome = 0,
-        Mark = _ => { }, OnJudged = game.ClickCheckButton,
+        OnJudged = game.ClickCheckButton,
     };
 
     void GoOn()

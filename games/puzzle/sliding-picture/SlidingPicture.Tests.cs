@@ -80,7 +80,9 @@ public sealed class SlidingPictureTests
         play.Wait(20);
         Assert.Equal(1, game.Left);
         play.Tap(Vector2.Zero);
+        play.Keep(Key.Tab);                                           // for who does nothing the first candle waits
         play.Wait(60);
+        play.Keep();
         Assert.Equal(0.5f, game.Left, 0.02f);
         game.timer = 0.1f;
         play.Until(() => play.CanTap("Again"), seconds: 3);

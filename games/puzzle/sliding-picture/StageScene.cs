@@ -79,15 +79,13 @@ sealed class StageScene
         game.Object.Later(Admired, () => said.Active = true);
     }
 
-    /// <summary>The first push is a right one, which the child finishes. From then on the hand only loosens some panel beside the light.</summary>
+    /// <summary>The first push is a right one, which the child does after it. From then on the hand only loosens some panel beside the light.</summary>
     PointingHand HowToPush()
     {
         int[] free = [.. stage.Solver.Beside(game.Missing.Cell)];
         Tile panel = board.At(game.HasPushed ? free[Chance.Whole(0, free.Length)] : stage.Solver.Next(game.Order)!.Value);
         Vector2 from = board.ToWorld(board.PlaceOf(panel.Cell)), to = from + game.FreeWay(panel) * panelSide * (game.HasPushed ? 0.14f : 0.6f);
-        return new PointingHand(new Vector2[3])
-        {
-            Drags = true, Lifts = way => panel.Object.Nudge = way, Moving = () => [hint.ToOwn(from), hint.ToOwn(to), hint.ToOwn(from)],
-        };
+        Vector2[] way = game.HasPushed ? [from, to, from] : [from, to];
+        return new PointingHand(new Vector2[way.Length]) { Drags = true, Lifts = far => panel.Object.Nudge = far, Moving = () => [.. way.Select(hint.ToOwn)] };
     }
 }

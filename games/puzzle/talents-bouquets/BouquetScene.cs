@@ -165,10 +165,20 @@ sealed class BouquetScene
             new Prop(Pictures.Wilted, at: (12, Why.Ground + 88), scale: 0.9f),
             new Person(Street.Passengers[bus] with { Mood = Mood.Sad }, at: (218, Why.Ground), scale: 1)));
 
+    /// <summary>What can be done at that moment.</summary>
     IEnumerable<SceneObject> Choices()
     {
-        if (play.IsFull) return [ready];
-        return play.Open is Kind open && !play.Has(open) ? play.m_rightSidebar[(int)open].Children : tabs.Where((_, i) => !play.Has((Kind)i));
+        foreach (SceneObject it in Next()) yield return it;
+
+        IEnumerable<SceneObject> Next()
+        {
+            if (play.MustBeginAgain) return [again];
+            if (play.ToExchange is Kind wrong) return play.Open == wrong ? Offered(wrong) : [tabs[(int)wrong]];
+            if (play.IsFull) return [ready];
+            return play.Open is Kind open && !play.Has(open) ? Offered(open) : tabs.Where((_, i) => !play.Has((Kind)i));
+        }
+
+        IEnumerable<SceneObject> Offered(Kind kind) => play.m_rightSidebar[(int)kind].Children;
     }
 
     void ShowWhatIsNext()

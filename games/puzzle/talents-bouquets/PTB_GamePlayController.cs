@@ -51,6 +51,9 @@ sealed class PTB_GamePlayController(PTB_GameController game) : FoundSingleton<PT
     /// <summary>Five flowers, and one of them is wrong: only a new beginning helps. Told after the child has asked.</summary>
     public bool MustBeginAgain => wasRefused && m_flowerCounter == Bouquet.Flowers && m_fiveFlowers.Any(it => it.IsWrong);
 
+    /// <summary>What can be exchanged, and has to be. Told after the child has asked.</summary>
+    public Kind? ToExchange => !wasRefused ? null : Wrapper.IsWrong ? Kind.Wrapper : Lace.IsWrong ? Kind.Lace : Message.IsWrong ? Kind.Card : null;
+
     public bool IsFull => m_finalFlower.All(part => !part.IsEmpty);
 
     IEnumerable<PTB_Code> m_finalFlower => [Wrapper, .. m_fiveFlowers, Lace, Message];

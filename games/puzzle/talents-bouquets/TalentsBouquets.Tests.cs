@@ -95,7 +95,9 @@ public sealed class TalentsBouquetsTests
         using Play play = AtTheTable();
         string wish = Game.GetFlowerCode();
         play.Tap("Wrapper p");
+        play.Keep(Key.Tab);                                           // for who does nothing the first clock waits
         play.Until(() => Table.TimeOver.Active, seconds: 245);
+        play.Keep();
         Table.CheckCode();
         play.Wait(1);
         Assert.False(Table.m_congrats.Active);

@@ -21,8 +21,6 @@ sealed class FullSoon : SceneObject
     readonly SceneObject[] lights = [.. Enumerable.Range(0, Pictures.Rows).Select(y =>
         new Prop(Pictures.Promise, at: (3, y), scale: Pictures.Pixel, order: 1) { Alpha = 0 })];
 
-    public bool IsShining => lights.Any(light => light.Alpha > 0.5f);
-
     public FullSoon(TB_Grid grid) : base("Full soon")
     {
         Add(lights);
@@ -41,18 +39,5 @@ sealed class FullSoon : SceneObject
                 lights[y].Alpha = Smooth.Approach(lights[y].Alpha, isFull ? 1 : 0, perSecond: 9);
             }
         }
-    }
-}
-
-/// <summary>A hand that shows the buttons until each of them has been used, and rests under panels.</summary>
-sealed class ShowsButtons(Func<bool> isPlaying, params Button[] buttons) : Component
-{
-    readonly HashSet<Button> used = [];
-
-    protected override void OnFrame()
-    {
-        used.UnionWith(buttons.Where(button => button.IsHeld));
-        if (used.Count == buttons.Length) Object.Active = false;
-        else Object.Alpha = isPlaying() ? 1 : 0;
     }
 }

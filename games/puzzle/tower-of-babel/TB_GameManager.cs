@@ -18,8 +18,8 @@ public sealed class TB_GameManager : Component
 
     public bool gameIsOver;
 
-    /// <summary>Fits into the row that others have begun.</summary>
-    public TB_Group? firstPiece;
+    /// <summary>A hand shows what to do with the piece.</summary>
+    public Func<bool> IsLed = () => false;
 
     public required Button buttonLeft, buttonRight, buttonRotate;
     public required HoldSignal buttonDown;
@@ -49,9 +49,7 @@ public sealed class TB_GameManager : Component
         mySpawner.canProduce = true;
         mySpawner.Activate();
         uiManager.preparePanel.Restart("Out");
-        if (currentLevel != 1) return;
-        BegunRows.Lay(mySpawner, grid);
-        firstPiece = Scenes.Find<TB_Group>();
+        if (currentLevel == 1) BegunRows.Lay(mySpawner, grid);
     }
 
     /// <summary>Makes the level ready whose number stands in <see cref="currentLevel"/> already.</summary>

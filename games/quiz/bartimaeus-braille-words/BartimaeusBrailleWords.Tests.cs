@@ -26,7 +26,9 @@ public sealed class BartimaeusBrailleWordsTests
         play.Wait(130);
         Assert.Equal("02:00", Game.m_clockText.Text);
         play.Tap(new Vector2(0, -340));
+        play.Keep(Key.Tab);                                           // at the first word it waits for who does nothing
         play.Wait(10);
+        play.Keep();
         play.Tap("Hint");
         string seen = Game.m_clockText.Text;
         Assert.Equal("01:49", seen);

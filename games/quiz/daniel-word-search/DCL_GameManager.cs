@@ -84,6 +84,8 @@ sealed class DCL_GameManager : PanelGame
     /// <summary>Also while the clock still waits for the child to have looked.</summary>
     protected override bool IsOn => IsPlaying;
 
+    protected override bool IsFirst => currentLevel == 1;
+
     protected override void TimeIsUp()
     {
         if (!end.Take()) return;

@@ -131,7 +131,9 @@ public sealed class DanielWordSearchTests
     {
         using Play play = Begin();
         play.Until(() => Game.currentBoard!.numberOfWordsFound == 1, seconds: 10, meanwhile: play.Fairly);
+        play.Keep(Key.Tab);                                           // for who does nothing the first clock waits
         play.Wait(Game.timer - 0.7f);                                 // in the last moment
+        play.Keep();
         play.Until(() => Game.currentBoard!.HasFoundAllWords, seconds: 0.6f, meanwhile: play.Fairly);
         play.Until(() => play.Sees("GOOD JOB!"), seconds: 3);
         play.Wait(3);

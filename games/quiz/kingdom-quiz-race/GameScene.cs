@@ -61,7 +61,7 @@ sealed class GameScene
         new SceneObject("Answers") { cards },
         new SceneObject("Tokens") { Ways(), paws, token },
         new SceneObject("Play") { ui, new MRC2_BotController(game.Dispatcher, paws), game },         // after the child: it has been counted when it is shown
-        new SceneObject("Help", order: 600) { IdleHelp.HowToDrag([token], cards, () => IsOpen && !confirm.Active && !ui.IsReading, fits: IsExample) },
+        new SceneObject("Help", order: 600) { IdleHelp.HowToDrag([token], cards, () => IsOpen && !IsRight && !ui.IsReading, fits: IsExample, liftsLaid: true) },
         new Canvas
         {
             TopRow.Pause(() => PauseModal.Show(null)), hearts,
@@ -72,6 +72,9 @@ sealed class GameScene
 
     /// <summary>The child thinks, and may move its face.</summary>
     bool IsOpen => ui.IsOpen;
+
+    /// <summary>Its face lies on the right answer: only then a hand leads to the tick.</summary>
+    bool IsRight => piece.Place?.Object.Get<MRC2_AnswerHolder>().IsCorrect == true;
 
     SceneObject Card(MRC2_AnswerHolder answer, int i) => new($"Answer {i + 1}", at: (FirstCard + i * Apart, Cards))
     {
@@ -99,7 +102,7 @@ sealed class GameScene
             new Beckon(),
             new RoundButton(Icon.Check, Olive, () => ui.OnConfirmAnswer(true), radius: 58) { Key = Key.Enter, Sound = null },
         };
-        press.Add(WayOn.HandFor(press, () => game.Number > 1));       // the first time it comes sooner
+        press.Add(WayOn.HandFor(press, () => game.Number > 1 && IsRight));       // the first time it comes sooner
         return new("Confirm", active: false)
         {
             new SceneObject("No", at: (home.X, home.Y))
@@ -114,7 +117,7 @@ sealed class GameScene
     /// <summary>The first time a voice and a hand say what the green button is for.</summary>
     SceneObject Sure()
     {
-        var sure = new SceneObject("Sure?") { new SpokenText(Texts.Get("sure")) { Delay = 1.2f }, new IdleHelp(() => new PointingHand(yes), first: 3) };
+        var sure = new SceneObject("Sure?") { new SpokenText(Texts.Get("sure")) { Delay = 1.2f }, new IdleHelp(() => new PointingHand(yes), first: 3) { Runs = () => IsRight } };
         return new("Sure") { sure, new EachFrame(() => sure.Active = confirm.Active && game.Number == 1) };
     }
 

@@ -48,7 +48,8 @@ sealed class GameScene
         new("First word", order: InFront + 10) { new IdleHelp(ShowFirstWord) { Runs = () => game.IsPlaying && !game.HasCaught } },
         new("Help", order: InFront + 10)
         {
-            IdleHelp.HowToChoose(game.WordPlanks.Select(plank => plank.Board), () => game.IsPlaying && game.HasCaught),
+            IdleHelp.HowToChoose(game.WordPlanks.Select(plank => plank.Board), () => game is { IsPlaying: true, HasCaught: true, m_lifes: > 1 }),
+            IdleHelp.ForLastHeart(() => game.RightPlanks.FirstOrDefault()?.Board, () => game is { IsPlaying: true, HasCaught: true, m_lifes: 1 }),
         },
         new Canvas { board, new SceneObject("Game") { game }, TopRow.Pause("Game"), hearts },
     ];

@@ -37,7 +37,11 @@ sealed class GameScene
         ui.spawner, new SceneObject("Drawn", at: (sky.X, sky.Y), Size) { ui.figures.Values },
         new Person(Pictures.PointingUp, at: (-400, -340), scale: 1.5f, facesLeft: false),
         new SceneObject("Cat", at: (-570, -350), scale: 1.1f) { Animals.Cat.View() },
-        new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(Rings(), () => ui.Waits, first: 9, together: true) },
+        new SceneObject("Help", order: 5)
+        {
+            IdleHelp.HowToChoose(Rings(), () => ui is { Waits: true, IsLastHeart: false }, first: 9, together: true),
+            new IdleHelp(ShowLine, first: 3) { Runs = () => ui is { Waits: true, IsLastHeart: true } },
+        },
         new Canvas
         {
             ui, ui.voice,
@@ -57,6 +61,14 @@ sealed class GameScene
         new SceneObject("Word", at: (-40, 0)) { answer },
         new SceneObject("On", at: (250, 0)) { new PopIn(0.8f), new WayOn(() => ui.GoNextQuestion(), at: default, radius: 60) },
     };
+
+    /// <summary>Before the last heart goes: from the last ring that was right to the next one.</summary>
+    PointingHand? ShowLine()
+    {
+        if (ui.spawner.Children is not [SJ2_LevelController figure]) return null;
+        int from = Math.Max(0, figure.index - 1);
+        return new(figure.Rings[from].WorldPosition, figure.Rings[from + 1].WorldPosition) { Drags = true };
+    }
 
     /// <summary>Those of the question that is shown then.</summary>
     IEnumerable<SceneObject> Rings()

@@ -26,6 +26,8 @@ sealed class SJ2_UIController : TimedHud
 
     public bool HasErred => lives < Hearts;
 
+    public bool IsLastHeart => lives == 1;
+
     public int questionsRigth => answered.Count;
 
     protected override Label ClockLabel => timer;

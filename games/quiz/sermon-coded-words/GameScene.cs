@@ -34,6 +34,7 @@ sealed class GameScene
             new SceneObject("Game") { game }, desk, keys,
             new SceneObject("Which lamp", order: 5) { new IdleHelp(ShowLamp) { Runs = () => game is { IsPlaying: true, Open: null } } },
             new SceneObject("Which stone", order: 5) { new IdleHelp(ShowStone, first: 2.5f, patience: 4) { Runs = IsFirstWord } },
+            new SceneObject("Which stones", order: 5) { IdleHelp.HowToChoose(keys.Choices, () => game.Open is not null && !IsFirstWord(), first: 6) },
             TopRow.Pause("Game"), Clock(),
             new SceneObject("Panels", order: 20) { game.GameOverScreen },
         },

@@ -18,7 +18,7 @@ sealed class SDM_KeyboardControl : SceneObject
     static readonly Picture[] counts = [.. Enumerable.Range(0, 4).Select(count => Ui.Badge($"{count}"))];
 
     readonly SDM_GameController game;
-    readonly SceneObject keys = new("Keys");
+    readonly SceneObject keys = new("Keys"), undo;
     readonly RoundButton hintButton;
     readonly Beckon beckon = new();
     readonly Image remaining = new(counts[^1]);
@@ -34,7 +34,7 @@ sealed class SDM_KeyboardControl : SceneObject
         this.game = game;
         hintButton = new RoundButton(Icon.Bulb, Plum, HintButton, radius: 46) { Sound = null };
         SceneObject hint = new("Hint", at: (-304, SDM_GameController.CluesAt)) { hintButton, new SceneObject("Remaining", at: (34, 34)) { remaining } };
-        SceneObject undo = new("Take back", at: (304, SDM_GameController.CluesAt))
+        undo = new("Take back", at: (304, SDM_GameController.CluesAt))
         {
             new SceneObject("Press") { beckon, new RoundButton(Icon.Undo, Lake, RemoveLetterFromBoard, radius: 46) },
         };
@@ -58,6 +58,16 @@ sealed class SDM_KeyboardControl : SceneObject
         game.Open is not null && game.Row!.Boxes.FirstOrDefault(box => !box.IsFull) is DropPlace next
             ? keys.Children[Alphabet.IndexOf(next.Object.Name[^1])]
             : null;
+
+    /// <summary>What can be tapped now: the stones that lie there, or the key that takes a wrong word's last letter back.</summary>
+    public IEnumerable<SceneObject> Choices
+    {
+        get
+        {
+            foreach (SceneObject key in game.IsWrong ? [undo] : keys.Children)
+                if (key.Active) yield return key;
+        }
+    }
 
     /// <summary>While a wrong word stands there, only the key that takes letters back does something: else hammering would solve it.</summary>
     public void AddLetterToBoard(char letter)

@@ -44,7 +44,7 @@ sealed class QuestionCloud : SceneObject
         again = new("Say again", at: (-470, SheetY)) { voice.Button(44) };
         cloud.Add([new Prop(Pictures.Sheet, at: (0, SheetY)), asked, mark, again]);
         Add(voice);
-        Add([cloud, answers, clock, new SceneObject("Help") { IdleHelp.HowToChoose(answers.Shown, runs: () => answers.IsOpen) }]);
+        Add([cloud, answers, clock, Help()]);
 
         void Judged(bool isRight)
         {
@@ -53,6 +53,14 @@ sealed class QuestionCloud : SceneObject
             check(isRight);
         }
     }
+
+    SceneObject Help() => new("Help")
+    {
+        IdleHelp.HowToChoose(answers.Shown, runs: () => answers.IsOpen && !IsLastHeart),
+        IdleHelp.ForLastHeart(() => answers.Right, runs: () => answers.IsOpen && IsLastHeart),
+    };
+
+    static bool IsLastHeart => TJ2_GameController.Found is { m_lives: 1 };
 
     /// <summary>Lies behind the friends while it asks, and keeps taps from the other puffs.</summary>
     public SceneObject Mist { get; } = new("Mist", active: false) { new Image(Pictures.Mist) { Touchable = true } };

@@ -64,7 +64,11 @@ sealed class GameScene
         TopRow.Pause(ui.PauseGame), ui.lifeDisplay, points, TopRow.Clock(ui.timer),
         new SceneObject("Say again", at: Place.TopLeft(60, 164)) { line.Voice.Button(44) },
         new SceneObject("Skip", at: Place.TopRight(66, 210)) { new RoundButton(Icon.Skip, Lake, ui.skipQuestion, 46) { Sound = null } },
-        new SceneObject("Help") { IdleHelp.HowToChoose(audience.Children, runs: () => ui.Waits, first: 9) },
+        new SceneObject("Help")
+        {
+            IdleHelp.HowToChoose(audience.Children, runs: () => ui is { Waits: true, IsLastHeart: false }, first: 9),
+            IdleHelp.ForLastHeart(() => audience.Child($"Face {ui.Speaker}"), () => ui is { Waits: true, IsLastHeart: true }),
+        },
     ];
 
     static SceneObject Face(Picture picture, int id) =>

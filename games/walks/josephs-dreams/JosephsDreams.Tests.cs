@@ -20,9 +20,9 @@ public sealed class JosephsDreamsTests
             Assert.True(field.Map[x, y] is 'x' or 'E', $"A stripe ends at nothing in column {x + 1}, row {field.Map.Rows - y}");
     }
 
-    /// <summary>It never says which branch is right.</summary>
+    /// <summary>Later the child has to look for himself. And to a thin cow no hand leads.</summary>
     [Theory, InlineData(1, true), InlineData(3, false)]
-    public void A_hand_shows_how_to_steer_round_the_first_corner_of_the_first_maze(int level, bool helps)
+    public void A_hand_shows_the_way_through_the_first_maze(int level, bool helps)
     {
         using Play play = Begin(level);
         play.Tap("Start 2");
@@ -30,8 +30,8 @@ public sealed class JosephsDreamsTests
         Assert.Equal(helps ? Vector2.UnitY : default, play.Find<VJ_PlayerMovement>().NextStep);
         play.Press(Key.Up, 1.5f);
         Assert.Equal(helps ? Vector2.UnitX : default, play.Find<VJ_PlayerMovement>().NextStep);
-        play.Press(Key.Right, 0.7f);
-        Assert.Equal(default, play.Find<VJ_PlayerMovement>().NextStep);
+        play.Press(Key.Right, helps ? 3 : 0.7f);                      // to the fork
+        Assert.Equal(helps ? Vector2.UnitY : default, play.Find<VJ_PlayerMovement>().NextStep);
     }
 
     [Theory, InlineData(2), InlineData(4), InlineData(6), InlineData(8)]

@@ -16,8 +16,8 @@ public sealed class ShipwreckPlanksTests
                 Assert.True(plank.Beside(corner).X < Wreck.Shore * Wreck.Unit && !Game.AllPlanks.Any(other => other.Board.Contains(plank.Beside(corner))), $"Off {plank.Object.Name}");
         foreach (NP2_TabuaBehaviour plank in Game.AllPlanks.Take(Wreck.Way.Length - 1))
         {
-            NP2_TabuaBehaviour next = FirstJump.After(plank)!;
-            var (from, way) = FirstJump.OffTo(plank, next.Board);
+            NP2_TabuaBehaviour next = NextJump.After(plank)!;
+            var (from, way) = NextJump.OffFrom(plank);
             Assert.True(plank.Board.Contains(from) && next.Board.Contains(from + way * Far), $"From {plank.Object.Name}");
         }
     }
@@ -41,9 +41,9 @@ public sealed class ShipwreckPlanksTests
     public void A_jump_goes_straight_on_and_ends_in_the_water_beside_a_plank()
     {
         using Play play = Begin();
-        NP2_TabuaBehaviour next = FirstJump.After(Paul.boardImIn!)!;
-        Area goal = FirstJump.After(next)!.Board;
-        var (edge, way) = FirstJump.OffTo(next, goal);
+        NP2_TabuaBehaviour next = NextJump.After(Paul.boardImIn!)!;
+        Area goal = NextJump.After(next)!.Board;
+        var (edge, way) = NextJump.OffFrom(next);
         Paul.Object.Position = edge with { Y = goal.Least.Y - 0.4f * Wreck.Unit };
         Paul.sideToMove = way;
         Paul.Jump();

@@ -66,7 +66,7 @@ sealed class RaceScene
         new SceneObject("Camera") { camera, new EachFrame(() => camera.Offset = View()), new EachFrame(ShowGrumo) },
         new Canvas("Hud")
         {
-            corner, Arrows.HowTo(corner, WayToGo),
+            corner, new ShownWay(corner, WayToGo),
             TopRow.Pause("Gameplay"), game.vidasSceneItem, walls, TopRow.Clock(game.timerText), ToBeat(),
             new FirstSight(Texts.Get("beware"), Pictures.Snake, isThere: () => game.shouldStartTimer && snakes.Any(IsNear), Signs),
             new SceneObject("Curtain") { Ui.Dimmed(0.3f), tutorial }, lesson,
@@ -151,12 +151,15 @@ sealed class RaceScene
         else driver.moveLeft();
     }
 
-    /// <summary>On the first round the hand also shows the corners to who stands at a wall; then he knows them.</summary>
+    /// <summary>Around corners and snakes, early enough for who needs a moment, and on for who stands at a wall.</summary>
     Vector2 WayToGo()
     {
+        const float Late = 0.7f;
         if (!tutorial.IsDone || game.IsOver) return default;
         if (!game.shouldStartTimer) return Vector2.UnitY;
-        return driver.IsStuck && game.numberOfLaps == 0 ? Road.At(car.WorldPosition).Along : default;
+        if (driver.IsStuck) return Road.At(car.WorldPosition).Along;
+        Vector2 next = Road.Next(driver, Late);
+        return next == driver.sideToMove ? default : next;
     }
 
     Vector2 View()

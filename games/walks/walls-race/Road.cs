@@ -12,4 +12,13 @@ static class Road
         : at.X >= city.Most.X + turnsAt && at.Y > city.Least.Y - turnsAt ? (-Vector2.UnitY, -Vector2.UnitX, at.X - city.Most.X)
         : at.Y <= city.Least.Y - turnsAt && at.X > city.Least.X - turnsAt ? (-Vector2.UnitX, Vector2.UnitY, city.Least.Y - at.Y)
         : (Vector2.UnitY, Vector2.UnitX, city.Least.X - at.X);
+
+    /// <summary>Where to steer now: early enough to slide into the inner half of the next road, and away from the outer wall.</summary>
+    /// <param name="late">Seconds until it is done.</param>
+    public static Vector2 Next(MJ2_CarController car, float late)
+    {
+        const float Slide = 1.55f, Inner = 1.3f, TooFarOut = 1.9f, Wide = 4;
+        var road = At(car.Object.WorldPosition + car.Velocity * late, turnsAt: Inner - Slide);
+        return Wide - road.In < TooFarOut ? road.Inward : road.Along;
+    }
 }

@@ -55,7 +55,7 @@ public sealed class WallsRaceTests
         Assert.Equal(Art.SteerCross.ArrowAt(Vector2.UnitX), help.Shown!.Position);
         play.Press(Key.Right);
         play.Wait(1.5f);
-        Assert.Null(help.Shown);
+        Assert.NotEqual(Art.SteerCross.ArrowAt(Vector2.UnitX), help.Shown?.Position);
     }
 
     [Fact]

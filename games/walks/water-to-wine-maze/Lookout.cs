@@ -6,24 +6,33 @@ sealed class Lookout(GameManager game, FirstMove move) : Component
     /// <summary>Kiro needs half a second from place to place. Further ahead than this nobody plans.</summary>
     const float Step = 0.5f;
 
+    /// <summary>The same for who is shown each step.</summary>
+    const float ShownStep = 1.7f;
+
     const int Furthest = 80;
 
     static readonly (int X, int Y)[] moves = [(0, 0), (1, 0), (-1, 0), (0, 1), (0, -1)];
 
-    /// <summary>From Kiro to the first drop of the first maze: who has it knows the arrows, and is never led again.</summary>
-    public static Vector2 ToFirstDrop()
+    /// <summary>
+    /// The next step to the jar, for a hand that shows it; none while a wolf might see Kiro there. Where nobody gets through step by step it
+    /// is a whole stretch.
+    /// </summary>
+    public Vector2 NextStep()
     {
-        if (Manager.DropsGet > 0 || Manager.LevelToPlay > 0) return default;
-        if (Scenes.Find<GameManager>() is not { IsPlaying: true, m_currentLevel: LevelContainer maze } game) return default;
-        Vector2 kiro = game.m_player.WorldPosition, drop = maze.Maze.Field.PlacesOf('o').MinBy(drop => Vector2.Distance(drop, kiro));
-        return drop - kiro;
+        if (!game.IsPlaying) return default;
+        Vector2 kiro = game.m_player.WorldPosition;
+        (int X, int Y) at = Ways.PlaceOf(kiro);
+        IReadOnlyList<(int X, int Y)> slow = Plan(ShownStep), way = slow.Count > 0 ? slow : Plan();
+        if (!HasBegun) way = [.. way.SkipWhile(place => place == at)];
+        return way.Count == 0 || way[0] == at ? default : ShownWay.Along(kiro, way, most: slow.Count > 0 ? 1 : way.Count);
     }
 
     /// <summary>The wolves stand until then.</summary>
     public bool HasBegun => move.IsMade;
 
     /// <summary>For a fair player: the next steps to the jar that no wolf sees. Waiting is one too; nothing if there is no such way.</summary>
-    public IReadOnlyList<(int X, int Y)> Plan()
+    /// <param name="step">Seconds from place to place.</param>
+    public IReadOnlyList<(int X, int Y)> Plan(float step = Step)
     {
         Field field = game.m_currentLevel!.Maze.Field;
         EnemyBehaviour[] wolves = [.. Scenes.FindAll<EnemyBehaviour>()];
@@ -33,14 +42,14 @@ sealed class Lookout(GameManager game, FirstMove move) : Component
 
         IEnumerable<(int X, int Y, int Time)> Next((int X, int Y, int Time) at) => at.Time == Furthest ? [] : moves
             .Select(move => (X: at.X + move.X, Y: at.Y + move.Y, Time: at.Time + 1))
-            .Where(to => !field.IsSolid(to.X, to.Y) && !Array.Exists(wolves, wolf => MaySee(wolf, field, (at.X, at.Y), to)));
+            .Where(to => !field.IsSolid(to.X, to.Y) && !Array.Exists(wolves, wolf => MaySee(wolf, field, (at.X, at.Y), to, step)));
     }
 
     /// <summary>Whether it looks there, or is so near that no child would go, while Kiro goes from one place to the next.</summary>
-    static bool MaySee(EnemyBehaviour wolf, Field field, (int X, int Y) from, (int X, int Y, int Time) to)
+    static bool MaySee(EnemyBehaviour wolf, Field field, (int X, int Y) from, (int X, int Y, int Time) to, float step)
     {
         const float Careful = 0.3f, TooNear = 1.3f;
-        float start = (to.Time - 1) * Step, end = to.Time * Step;
+        float start = (to.Time - 1) * step, end = to.Time * step;
         foreach (float time in new[] { start, end })
             if (Vector2.Distance(wolf.PlaceIn(time), Field.Middle(to.X, to.Y)) < TooNear) return true;
         float look = wolf.UntilLook;

@@ -11,13 +11,14 @@ public sealed class PausePanel : SceneObject
     public PausePanel(Action resume, Action restart, Action leave, Action mute) : base("Pause panel", active: false)
     {
         float width = Width, high = Hammock.Height * Scaled, buttons = -high / 2 - 6;
-        Add(Ui.Dimmed(0.45f));
+        var dusk = new Dusk(0.45f);
+        Add(dusk);
         Add(new Panel(width, high + 64, Texts.Get("pause")));
         Add(new PopIn(seconds: 0.3f));
         Add(Picture());
         Add(new SceneObject("Resume", at: (0, buttons))
         {
-            new Beckon(), new RoundButton(Icon.Play, Olive, resume, radius: 88) { Key = Key.Enter, OtherKey = Key.Escape },
+            new Beckon(), new RoundButton(Icon.Play, Olive, dusk.WhenSeen(resume), radius: 88) { Key = Key.Enter, OtherKey = Key.Escape },
         });
         Add(new SceneObject("Restart", at: (width * 0.32f, buttons)) { new RoundButton(Icon.Replay, Apricot, restart) { Once = true } });
         Add(new SceneObject("Leave", at: (-width * 0.32f, buttons)) { new RoundButton(Icon.Home, Lake, leave) { Once = true } });

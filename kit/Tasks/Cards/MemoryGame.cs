@@ -26,6 +26,7 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
     protected MemoryCard? m_firstCardFlipped, m_secondCardFlipped;
 
     bool m_isFlipping, m_hasBegun;
+    float idle;
 
     /// <summary>A card lies open and waits for its twin.</summary>
     public bool IsWaiting => m_firstCardFlipped is not null;
@@ -35,6 +36,9 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
 
     /// <summary>Won or lost; the first end stands.</summary>
     protected bool IsOver { get; private set; }
+
+    /// <summary>The first board of the game: its clock stands still whenever the child hesitates.</summary>
+    protected virtual bool IsFirst => false;
 
     /// <summary>The board is won with so many cards.</summary>
     protected abstract int CardsToFind { get; }
@@ -92,7 +96,8 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
     protected override void OnFrame()
     {
         if (!m_playable) return;
-        if (m_hasBegun) m_time += Time.Delta;
+        idle = Input.AnythingHeld ? 0 : idle + Time.Delta;
+        if (m_hasBegun && !(IsFirst && idle > FirstMove.Hesitates)) m_time += Time.Delta;
         float left = m_startTime - m_time;
         m_timerText.Text = ClockText.Long(MathF.Max(0, left));
         if (left < 1) End(OnTimeUp);

@@ -2,7 +2,8 @@ namespace Kelmo.Games.Generics;
 
 /// <summary>
 /// One press judges everything: what is wrong gets a sign and shakes, nothing can be touched meanwhile, and then the
-/// game gets the wrong ones. When nothing is wrong, it goes on.
+/// game gets the wrong ones. When nothing is wrong, it goes on. Only then a hand comes to it when the child hesitates; else the game
+/// shows again how things are moved.
 /// <code>
 /// new CheckButton(() => places.Where(place => !place.IsRight), at: Place.BottomRight(90, 90))
 /// {
@@ -31,7 +32,7 @@ public sealed class CheckButton : SceneObject
             new PopIn(), new SceneObject("Press") { beckon, new RoundButton(Icon.Check, Olive, Judge, radius: 60) { Key = Key.Enter, Sound = null } },
         };
         cover = new SceneObject("Cover", active: false, order: 900) { new TapArea(4000, 4000) };
-        button.Add(WayOn.HandFor(button, () => Beckons() && Runs()));
+        button.Add(WayOn.HandFor(button, () => Beckons() && Runs() && !wrong().Any()));       // a hand never leads into a loss
         Add(button);
         Add(cover);
         Add(new EachFrame(() => (button.Active, beckon.Enabled) = ((cover.Active && !isRight) || Comes(), Beckons())));

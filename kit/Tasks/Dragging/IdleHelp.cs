@@ -58,12 +58,13 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     /// <param name="places">Where things belong. An example needs a place that is seen and free.</param>
     /// <param name="fits">Whether a thing belongs to a place; left out, the place knows by itself.</param>
     /// <param name="carried">What the hand carries in place of the thing's own picture: a drop without colour, say.</param>
+    /// <param name="liftsLaid">When nothing is left, things are lifted that can be taken out of their places again: for a full board that isn't right.</param>
     public static IdleHelp HowToDrag(
         IEnumerable<SceneObject> pieces, IEnumerable<SceneObject> places, Func<bool>? runs = null, float first = 1.5f,
-        Func<SceneObject, SceneObject, bool>? fits = null, Picture? carried = null)
+        Func<SceneObject, SceneObject, bool>? fits = null, Picture? carried = null, bool liftsLaid = false)
     {
         IdleHelp help = null!;
-        var drags = new ShownDrags(pieces, places) { Fits = fits ?? ShownDrags.Belongs, Carried = carried };
+        var drags = new ShownDrags(pieces, places) { Fits = fits ?? ShownDrags.Belongs, Carried = carried, LiftsLaid = liftsLaid };
         return help = new IdleHelp(() => drags.Next(help.Object), first) { Runs = runs ?? (() => true), IsDone = finger => !IsTap(finger) };
     }
 
@@ -112,6 +113,20 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     /// <param name="buttons">Their middles, within the help's parent.</param>
     public static IdleHelp WithButtons(Vector2[] buttons, Func<bool> runs) =>
         new(() => new PointingHand([.. buttons.Select(button => button + new Vector2(30, 4))]), patience: OnceDone) { Runs = runs };
+
+    /// <summary>
+    /// Before the last heart goes a hand taps what is right. Who has chosen by chance till then, as things that hop invite him to, gets on
+    /// with it, and he has made his mistakes already.
+    /// </summary>
+    /// <param name="right">Looked for anew each time.</param>
+    public static IdleHelp ForLastHeart(Func<SceneObject?> right, Func<bool> runs)
+    {
+        IdleHelp help = null!;
+        return help = new IdleHelp(Hand, first: 3) { Runs = runs };
+
+        PointingHand? Hand() =>
+            right() is SceneObject it ? new PointingHand(default(Vector2)) { Moving = () => [help.Object.ToOwn(Room.MiddleOf(it))] } : null;
+    }
 
     protected override void OnFrame()
     {

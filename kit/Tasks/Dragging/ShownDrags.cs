@@ -18,6 +18,8 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
 
     public Picture? Carried { get; init; }
 
+    public bool LiftsLaid { get; init; }
+
     static object Game => (object?)World.Current.Scenes.Game ?? World.Current;
 
     /// <summary>What places say by themselves.</summary>
@@ -31,6 +33,7 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
     public PointingHand? Next(SceneObject parent)
     {
         List<SceneObject> loose = [.. pieces.Where(IsLoose)];
+        if (loose.Count == 0 && LiftsLaid) loose.AddRange(pieces.Where(it => it.IsActive && it.Find<DragPiece>() is { canLeave: true, canClick: true }));
         if (loose.Count == 0) return null;
         loose.Shuffle();                                              // in the order of the list the right ones often come first
         if (taught.Value != Game && Example(loose) is var (piece, place)) return Show(piece, place, parent);

@@ -70,8 +70,18 @@ public sealed class AnswerCards : SceneObject
     /// <summary>Those of the question that is asked now.</summary>
     public IReadOnlyList<SceneObject> Cards => cards?.Children ?? [];
 
-    /// <summary>For a helping hand, which shows that each can be chosen: asked anew, it knows the cards of that moment.</summary>
-    public IEnumerable<SceneObject> Shown { get { foreach (SceneObject card in Cards) yield return card; } }
+    /// <summary>
+    /// For a helping hand, which shows that each can be chosen: asked anew, it knows the cards of that moment. Once one is chosen, the
+    /// button that confirms it belongs to them: whether to press it is the child's choice, too.
+    /// </summary>
+    public IEnumerable<SceneObject> Shown
+    {
+        get
+        {
+            foreach (SceneObject card in Cards) yield return card;
+            if (confirm.Active) yield return confirm;
+        }
+    }
 
     /// <summary>For a fair player.</summary>
     public SceneObject? Right => Cards.FirstOrDefault(card => card.Get<Card>().IsRight);

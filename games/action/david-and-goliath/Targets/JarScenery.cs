@@ -26,11 +26,12 @@ static class JarScenery
                 .. Ring("Reticle1", -200, rings[0], Aim.Round), .. Ring("Reticle2", 200, rings[1], Aim.Square),
                 Button("Reticle1", Place.BottomLeft(136, 136), rings[0], Aim.Round, Key.Left),
                 Button("Reticle2", Place.BottomRight(136, 136), rings[1], Aim.Square, Key.Right),
+                Thrower.Help((-1, () => rings[0].IsRightOver), (1, () => rings[1].IsRightOver)),
             ]
             :
             [
                 .. Ring("Reticle", 0, rings[0], Aim.Round),
-                Button("Reticle", Place.BottomRight(136, 136), rings[0], Aim.Round, Key.Space), Thrower.Hand(() => rings[0].IsRightOver),
+                Button("Reticle", Place.BottomRight(136, 136), rings[0], Aim.Round, Key.Space), Thrower.Help((1, () => rings[0].IsRightOver)),
             ];
         return new SceneObject("Level")
         {

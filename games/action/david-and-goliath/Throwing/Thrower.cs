@@ -31,11 +31,24 @@ static class Thrower
         return new SceneObject("David", at: Place.Bottom(10, x), scale: 1.62f) { body };
     }
 
-    /// <summary>Shows when to press, until the child has hit something.</summary>
-    public static SceneObject Hand(Func<bool> isOnTarget) => new("Hand")
+    /// <summary>Shows when to press, until the child has hit something, and again when he doesn't for a while.</summary>
+    /// <param name="buttons">On which side each lies, and when it is to be pressed.</param>
+    public static SceneObject Help(params (int Side, Func<bool> IsNow)[] buttons)
     {
-        new PointingHand(new Vector2(528, -262)) { PressesWhile = isOnTarget }, new GoneAfterFirstHit(),
-    };
+        bool[] were = new bool[buttons.Length];
+        int now = -1, last = buttons.Length - 1;
+        var hand = new PointingHand(default(Vector2)) { PressesWhile = () => now >= 0, Moving = () => [new Vector2(buttons[last].Side * 504 + 24, -262)] };
+        return new ComesBack(new("Hand") { new EachFrame(Choose), hand }, () => DG1_UIController.instance.score, () => DG1_GameManager.instance.GetGameState()) { Soon = 2 };
+
+        // A ring that has been on its jar for a while would be gone before a small finger comes.
+        void Choose()
+        {
+            bool[] are = [.. buttons.Select(it => it.IsNow())];
+            now = now >= 0 && !are[now] ? -1 : now >= 0 ? now : Enumerable.Range(0, are.Length).FirstOrDefault(i => are[i] && !were[i], -1);
+            if (now >= 0) last = now;
+            were = are;
+        }
+    }
 
     public static SceneObject FireButton(string reticle, Place at, Aim aim, Key key, Action fire, Func<bool> isNow) =>
         new($"Throw {reticle}", at) { new ThrowButton(aim, fire, isNow) { Key = key, AtOnce = true, Sound = null } };
@@ -45,15 +58,5 @@ static class Thrower
     {
         var view = new AimView(aim, isNow);
         return [.. view.Traces, new(name, at, size) { ring, new CircleCollider(reach), view, new Image(aim.Ring) }];
-    }
-}
-
-/// <summary>Who has hit something knows how. While the card before the level lies there, no hand looks out from under it.</summary>
-sealed class GoneAfterFirstHit : Component
-{
-    protected override void OnFrame()
-    {
-        Object.Active = DG1_UIController.instance.score == 0;
-        Object.Alpha = DG1_GameManager.instance.GetGameState() ? 1 : 0;
     }
 }

@@ -3,6 +3,12 @@ namespace Kelmo.Games.RessurreicaoDeJesus;
 /// <summary>What lies over the river, one after the other: the story, the explanation, hearts, quote, clock and arrows, and the panels.</summary>
 sealed class Hud : Canvas
 {
+    /// <summary>So far away a red box does no harm before the next look.</summary>
+    const float FromRed = 420;
+
+    /// <summary>To the end of any bridge.</summary>
+    const float AllTheWay = 5000;
+
     public Hud(Valley valley, RJ_Kiro kiro, RJ_KiroController controller) : base("Hud")
     {
         var timer = new Label("", Plate.Style);
@@ -20,20 +26,37 @@ sealed class Hud : Canvas
             flowers = [.. valley.Quotes.Select((_, stage) => Gorge.Flowers(valley, stage))],
         };
         Explain(tutorial);
+        var arrows = new Arrows(left: controller.moveLeft, right: controller.moveRight);
+        arrows.Child("Cross")!.Add(new SceneObject("Both arrows", order: 5)
+        {
+            IdleHelp.WithButtons([SteerCross.ArrowAt(-Vector2.UnitX), SteerCross.ArrowAt(Vector2.UnitX)], runs: () => IsSearching() && !IsFirst()),
+        });
         play.Add(
         [
             TopRow.Pause(Ui.PauseGame), hearts, TopRow.Clock(timer), .. quotes,
-            new Arrows(left: controller.moveLeft, right: controller.moveRight, helps: WayOn),
+            arrows, new ShownWay(arrows.Child("Cross")!, WayOn) { Walker = () => kiro.Object },
         ]);
         Add(new SceneObject("Screen") { Ui });
         Add([play, Ui.introduction, tutorial, Ui.boxTime, Ui.boxLife, Ui.MakePausePanel()]);
 
-        // To the bridge with a box, and at last to the cave. Which box is the right one the child finds out.
+        bool IsSearching() => RJ_GameManager.instance.isPlaying && !Ui.moving && kiro.canMove && !kiro.carrying && RJ_GameManager.instance.idLevel < valley.Quotes.Count;
+
+        bool IsFirst() => RJ_GameManager.instance.idLevel == 0 && Ui.quoteIndex == 0;
+
+        // To the first letter, to the bridge with each box, and at last to the cave. Which box is the right one the child finds out.
         Vector2 WayOn()
         {
-            if (Ui.moving || !kiro.canMove) return default;
-            return kiro.carrying || RJ_GameManager.instance.idLevel == valley.Quotes.Count ? Vector2.UnitX : default;
+            if (Ui.moving || !kiro.canMove || (IsSearching() && !IsFirst())) return default;
+            float way = !IsSearching() ? AllTheWay : WayTo(Ui.getNextLetter());
+            return IsBarred(way) ? default : new Vector2(way, 0);
         }
+
+        float WayTo(string letter) => Boxes().FirstOrDefault(it => it.letter == letter) is RJ_Box box ? box.Object.X - kiro.Object.X : 0;
+
+        // A child who is told to go holds the arrow for a while.
+        bool IsBarred(float way) => Boxes().Any(it => it.letter is null && MathF.Abs(it.Object.X - kiro.Object.X) < FromRed && it.Object.X > kiro.Object.X == way > 0);
+
+        static IEnumerable<RJ_Box> Boxes() => Scenes.FindAll<RJ_Box>().Where(it => it.Object.Parent?.Name == "Boxes");
     }
 
     public RJ_UIController Ui { get; }

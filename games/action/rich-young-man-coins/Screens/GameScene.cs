@@ -5,6 +5,9 @@ static class GameScene
 {
     const float PeopleWalk = 2, StallsPass = 3.2f, HandStays = 2;
 
+    /// <summary>Seconds after which the hand shows whom to give the next coin: who only follows it fills all hearts in time.</summary>
+    const float Soon = 1;
+
     /// <summary>Drawn as large as they are seen close by.</summary>
     const float CloseBy = 1.5f;
 
@@ -43,7 +46,7 @@ static class GameScene
                     new HUDController { m_timerText = time, Coins = money, Hearts = given, m_timerOver = timeOver, m_coinOver = coinOver },
                 },
                 new SceneObject("GameController") { new BackgroundMusic(MenuScene.Music), game },
-                new SceneObject("Help") { new IdleHelp(() => Hand(street)) { Runs = () => game.IsPlaying } },
+                new SceneObject("Help") { new IdleHelp(() => Hand(street), patience: Soon) { Runs = () => game.IsPlaying } },
                 TopRow.Pause("Game"), money, given, TopRow.Clock(time),
                 objectives.Objectives, objectives.Victories, timeOver, coinOver,
             });

@@ -23,12 +23,16 @@ static class Crossings
     {
         SceneObject[] gaps = [NewGap(1, -Gap, Pictures.RoundGap), NewGap(2, Gap, Pictures.PointedGap)];
         SceneObject[] stones = [NewStone(2, -90, Pictures.PointedStone, gaps), NewStone(1, 110, Pictures.RoundStone, gaps)];
+        SceneObject[] Loose() => [.. stones.Where(stone => stone.Get<RJ2_DragNDrop>().moveAllowed)];
+
         return Obstacles.Root("Drag and drop", Cast.BeachGirl, 420,
         [
             new Prop(NarrowWater, order: Water), new Prop(stoneBridge, at: (0, Ground), order: Obstacles.OnWay),
             new Prop(Pictures.Crane, at: (0, Ground), order: Obstacles.OnWay),
             .. gaps, .. stones,
-            new SceneObject("Help", order: -1) { IdleHelp.HowToDrag(stones, gaps, () => Journey.Waits) },
+            new SceneObject("Help", order: -1) { IdleHelp.HowToDrag(stones, gaps, () => Journey.Waits && Loose().Length == 2) },
+            Obstacles.Help(() => new PointingHand(Loose()[0].WorldPosition, Loose()[0].Get<DragPiece>().Goal!.Object.WorldPosition) { Drags = true },
+                runs: () => Loose().Length == 1),                     // there is only one way left
         ]);
     }
 
@@ -61,7 +65,7 @@ static class Crossings
                 crank, new TapArea(360, 360), new SoundWhile(Sounds.Effect("clock"), () => crank.IsTurning) { Volume = 0.7f, Pitch = () => 3 },
             },
             Obstacles.Mark(validator, -Broad - 50),
-            Obstacles.Help(() => new PointingHand(new Vector2[9]) { Drags = true, Moving = () => Circle(crank.wheel.WorldPosition) },
+            Obstacles.Help(() => new PointingHand(new Vector2[2]) { Drags = true, Moving = () => Pull(crank.wheel.WorldPosition) },
                 runs: () => !crank.foam.Active && !crank.whale.Active));
     }
 
@@ -94,9 +98,6 @@ static class Crossings
         return new SceneObject($"Stone {id}", at: (x, 54), order: Obstacles.BeforeMary) { new Image(look) { Touchable = true }, stone, stone.Piece(gaps) };
     }
 
-    /// <summary>Once round the wheel, clockwise from its top.</summary>
-    static Vector2[] Circle(Vector2 middle) =>
-    [
-        .. Enumerable.Range(0, 9).Select(i => middle + 95 * new Vector2(MathF.Sin(i * MathF.Tau / 8), MathF.Cos(i * MathF.Tau / 8))),
-    ];
+    /// <summary>Down on the right side of the wheel.</summary>
+    static Vector2[] Pull(Vector2 middle) => [middle + new Vector2(50, 100), middle + new Vector2(90, -100)];
 }

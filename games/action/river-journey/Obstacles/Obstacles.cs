@@ -91,6 +91,7 @@ static class Obstacles
     static SceneObject Logs()
     {
         const float Apart = 116;
+        var onLog = new Vector2(10, 60);
         var validator = new RJ2_ObjectsID();
         SceneObject[] logs = [.. Enumerable.Range(0, 4).Select(i => new SceneObject($"Log {i + 1}", at: ((i - 1.5f) * Apart, Ground), order: OnWay)
         {
@@ -102,7 +103,8 @@ static class Obstacles
         [
             new SceneObject("Gate", at: (0, Ground), order: OnWay) { gate, new Image(Pictures.Gate) }, .. logs,
             new SceneObject("Order", at: (0, Ground), order: OnWay + 1) { new Image(Pictures.OrderBoard), sign }, Mark(validator, -350),
-            new SceneObject("Help", order: -1) { IdleHelp.HowToChoose(logs, () => RJ2_ObstacleController.instance.Waits, together: true) },
+            new SceneObject("Help", order: -1) { IdleHelp.HowToChoose(logs, () => Journey.Waits && !gate.HasFallen, together: true) },
+            Help(() => gate.Next is SceneObject log ? new PointingHand(log.WorldPosition + onLog) : null, runs: () => gate.HasFallen),
         ]);
     }
 
@@ -146,7 +148,7 @@ static class Obstacles
 
     /// <summary>A hand that shows the gesture as soon as Mary stands there.</summary>
     public static SceneObject Help(Func<PointingHand?> hand, Func<bool>? runs = null) =>
-        new("Help", order: -1) { new AtWorld(), new IdleHelp(hand, first: 0.8f, patience: 5) { Runs = () => Journey.Waits && runs?.Invoke() != false } };
+        new("Help", order: -1) { new AtWorld(), new IdleHelp(hand, first: 0.8f, patience: 1.5f) { Runs = () => Journey.Waits && runs?.Invoke() != false } };
 
     /// <summary>It is painted while the child reads what to do.</summary>
     static SceneObject Scrolling(string name, params SceneObject[] parts)

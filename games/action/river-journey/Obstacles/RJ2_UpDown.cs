@@ -34,6 +34,9 @@ public sealed class RJ2_UpDown : Component
 
     public bool canClick { get; private set; } = true;
 
+    /// <summary>A wrong one has brought all down: now a hand may show the right ones.</summary>
+    public bool HasFallen { get; private set; }
+
     /// <summary>The log that is right now, for a fair player.</summary>
     public SceneObject? Next => canClick && raised < Order.Length ? logs[Order[raised]] : null;
 
@@ -92,6 +95,7 @@ public sealed class RJ2_UpDown : Component
     void Fall()
     {
         raised = 0;
+        HasFallen = true;
         tapped.Clear();
         RJ2_GameManager.HasErred = true;
         wrong.Play();

@@ -11,6 +11,9 @@ sealed class GameScene
     /// <summary>So much faster than the field it goes past.</summary>
     const float WheatHurries = 0.5f;
 
+    /// <summary>Seconds that a small child needs to do what it sees, and until the hand shows it again.</summary>
+    const float Late = 0.8f, Soon = 1;
+
     static readonly Picture[] wheat = [Pen.Draw(pen => Front.Wheat.Draw(pen)), Pen.Draw(pen => Front.Wheat.Draw(pen, atRight: true))];
 
     static readonly Template soil = Bursts.Of(14, 260, Ground.Pixel, Pictures.Crumbs), sunflower = new(Sunflower), seed = new(Seed), bird = new(Bird);
@@ -80,7 +83,7 @@ sealed class GameScene
     Canvas Hud()
     {
         var buttons = new Arrows(
-            up: () => hud.SetMovement(1), down: () => hud.SetMovement(-1), act: (Icon.Drop, hud.CreateSeed), helps: () => new Vector2(0, Lookout.WayAround()))
+            up: () => hud.SetMovement(1), down: () => hud.SetMovement(-1), act: (Icon.Drop, hud.CreateSeed))
         {
             Position = new Vector2(-20, 18),                          // upright, its lower arrow reaches over the edge
         };
@@ -90,14 +93,16 @@ sealed class GameScene
         {
             new SceneObject("Game") { game, music, hud, new SoundWhile(Sounds.Effect("wind"), () => game.m_canSpawn) { Volume = 0.12f } },
             game.Pause, bag, planted, TopRow.Clock(time), buttons, HelpToSow(sow),
+            new ShownWay(buttons.Child("Cross")!, () => new Vector2(0, Lookout.WayAround()), rests: 0.2f),
             game.Objectives, hud.m_outOfTime, hud.m_outOfSeeds, hud.m_outOfBalloons,
         };
     }
 
+    /// <summary>It presses as long as a small finger that follows it still comes in time.</summary>
     SceneObject HelpToSow(SceneObject button)
     {
         var help = new SceneObject("Help to sow");
-        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(button.WorldPosition)) { PressesWhile = () => Aim.IsGood })
+        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(button.WorldPosition)) { PressesWhile = () => Aim.IsGood && Aim.IsGoodIn(Late) }, patience: Soon)
         {
             Runs = () => game.IsPlaying && Lookout.WayAround() == 0,
         });

@@ -71,10 +71,13 @@ sealed class GameScene
         harvest.Select(it => new Prop(Pictures.Furrow, at: (it.X, it.Y))), harvest,
     };
 
-    /// <summary>The first level is won with the lever alone; from the second on the barrel comes first.</summary>
-    PointingHand Hint() => cannon.WasAimed || game.m_currentLevel == 1
-        ? Pulling()
-        : new PointingHand(help.ToOwn(axle + new Vector2(3.4f, 0.6f)), help.ToOwn(axle + new Vector2(1.8f, 2.9f))) { Drags = true };
+    /// <summary>The lever only when a seed would grow; else the barrel comes first.</summary>
+    PointingHand Hint()
+    {
+        return cannon.Hits || cannon.BestAngle() is not float best ? Pulling() : new PointingHand(Along(cannon.Object.Angle), Along(best)) { Drags = true };
+
+        Vector2 Along(float degrees) => help.ToOwn(axle + 3 * (cannon.Muzzle(degrees) - axle));
+    }
 
     /// <summary>The lever moves with it.</summary>
     PointingHand Pulling() => pulling = new PointingHand(help.ToOwn(handle.WorldPosition) + new Vector2(-30, 90)) { Lifts = _ => lever.Follow(pulling!) };

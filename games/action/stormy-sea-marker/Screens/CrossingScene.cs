@@ -120,10 +120,11 @@ sealed class CrossingScene
         return shine;
     }
 
-    SceneObject Help() => new("Help", at: stop)
+    SceneObject Help() => new("At the button", at: stop)
     {
-        new SceneObject("Hand") { new PointingHand(new Vector2(26, -42)) { PressesWhile = () => game.IsOnJesus }, new OnlyOnJesus(game) },
-        new UntilFirstStep(game),
+        new ComesBack(
+            new("Hand") { new SceneObject("Finger") { new PointingHand(new Vector2(26, -42)) { PressesWhile = () => game.IsOnJesus } }, new OnlyOnJesus(game) },
+            done: () => game.m_level, runs: () => game.m_allowClicking && game.m_blueBar.Active),
     };
 
     /// <summary>A child wants to pull Kiro to Jesus: that costs nothing, he only says that he has felt it.</summary>

@@ -54,12 +54,6 @@ sealed class SinksWithEachFright(JAA2_GameController game) : Component
     }
 }
 
-/// <summary>Who has gone a step knows how.</summary>
-sealed class UntilFirstStep(JAA2_GameController game) : Component
-{
-    protected override void OnFrame() => Object.Active = game.m_level == 1;
-}
-
 /// <summary>The hand is seen only while a press would be right: before a fright it would say the wrong thing.</summary>
 sealed class OnlyOnJesus(JAA2_GameController game) : Component
 {

@@ -30,6 +30,9 @@ public sealed class TV1_Grape : Component, IContactListener
 
     public bool IsRipe => Object.Active && m_readyToCollect;
 
+    /// <summary>Seconds until it rots.</summary>
+    public float Left { get; private set; }
+
     /// <summary>It will come in so many seconds.</summary>
     public void Announce(float seconds) => Bud.ScaleTo(1.9f, seconds + 0.1f, Ease.InQuad);
 
@@ -67,7 +70,7 @@ public sealed class TV1_Grape : Component, IContactListener
     {
         m_renderer.TintTo(colour, time / 4).After(time * 3 / 4);
         Object.Later(time * 3 / 4, () => Gleam.Active = false);
-        for (; time > 0; time -= Time.Delta) yield return Wait.Frame;
+        for (Left = time; Left > 0; Left -= Time.Delta) yield return Wait.Frame;
         TV1_GameManager.Instance.Dispatcher.Emit(new OnGrapeDecayed(this));
         Hide();
     }

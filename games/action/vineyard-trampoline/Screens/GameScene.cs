@@ -106,9 +106,9 @@ sealed class GameScene
             m_grapeIcons = Pictures.Icons, m_grapeIcon = count.Thing, m_grapeCountText = count,
             m_timer = timer, m_xMarks = hearts, m_whiteImage = white, Voice = voice,
         };
-        var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Jump, hud.OnJumpInput),
-            helps: () => new Vector2(wayUp.Aside, 0));
+        var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Jump, hud.OnJumpInput));
         arrows.Child("Act")!.Add(wayUp.Hand);
-        return new Canvas("Hud") { hud, voice, move, timer, TopRow.Pause("Game"), hearts, count, TopRow.Clock(clock), arrows, white };
+        var help = new ShownWay(arrows.Child("Cross")!, () => new Vector2(wayUp.Aside, 0)) { Walker = () => worker };
+        return new Canvas("Hud") { hud, voice, move, timer, TopRow.Pause("Game"), hearts, count, TopRow.Clock(clock), arrows, help, white };
     }
 }

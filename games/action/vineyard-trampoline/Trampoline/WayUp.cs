@@ -9,6 +9,14 @@ sealed class WayUp(TV1_GrapeManager grapes, SceneObject worker) : Component
     const int Lessons = 3;
     const float Near = 60, Step = 96, Speed = 150, Lowest = Pergola.Mat + 20, Highest = 70;
 
+    /// <summary>Seconds that a bunch must still hang there when a hand sends a small child aside, and when it tells him to jump.</summary>
+    const float ToSteer = 2.8f, ToJump = 1.9f;
+
+    /// <summary>So long all are ripe until the child knows it.</summary>
+    const float Patience = 5;
+
+    readonly float usual = grapes.m_grapeDecayTime;
+
     readonly Prop[] arrows = [.. Enumerable.Range(0, 4).Select(_ => new Prop(Pictures.UpArrow))];
     int fetched;
 
@@ -26,11 +34,14 @@ sealed class WayUp(TV1_GrapeManager grapes, SceneObject worker) : Component
 
     protected override void OnAfterFrame()
     {
-        float? lane = fetched < Lessons && grapes.IsRunning ? Lane() : null;
+        bool isNew = fetched < Lessons;
+        grapes.m_grapeDecayTime = isNew ? Patience : usual;
+        TV1_Grape? bunch = isNew && grapes.IsRunning ? Nearest() : null;
+        float? lane = bunch?.Object.WorldPosition.X;
         float way = (lane ?? worker.X) - worker.X;
         bool isBelow = MathF.Abs(way) < Near;
-        Aside = isBelow ? 0 : way;
-        Hand.Child("Hand")!.Active = lane is not null && isBelow;
+        Aside = isBelow || bunch?.Left < ToSteer ? 0 : way;
+        Hand.Child("Hand")!.Active = isBelow && bunch?.Left > ToJump;
         for (int i = 0; i < arrows.Length; i++)
         {
             float height = (i * Step + (float)Time.Now * Speed) % (arrows.Length * Step);
@@ -40,15 +51,15 @@ sealed class WayUp(TV1_GrapeManager grapes, SceneObject worker) : Component
     }
 
     /// <summary>The nearest one to which he comes without touching a wrong bunch.</summary>
-    float? Lane()
+    TV1_Grape? Nearest()
     {
-        float? nearest = null;
+        TV1_Grape? nearest = null;
         foreach (TV1_Grape grape in grapes.m_grapes)
         {
             if (!grape.IsHigh || !grape.IsRipe || grape.CurrentColor != grapes.Wanted) continue;
             float lane = grape.Object.WorldPosition.X;
             if (grapes.m_grapes.Exists(other => !other.IsHigh && other.IsRipe && other.CurrentColor != grapes.Wanted && IsBetween(other, lane))) continue;
-            if (nearest is null || MathF.Abs(lane - worker.X) < MathF.Abs(nearest.Value - worker.X)) nearest = lane;
+            if (nearest is null || MathF.Abs(lane - worker.X) < MathF.Abs(nearest.Object.WorldPosition.X - worker.X)) nearest = grape;
         }
         return nearest;
     }

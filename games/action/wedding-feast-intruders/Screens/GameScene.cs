@@ -40,7 +40,7 @@ static class GameScene
         scene.Add(
             new SceneObject("Effects") { new Effects() },
             new SceneObject("Aim", order: 30) { aim, new Image(Pictures.Aim) },
-            new SceneObject("Help", order: 40) { new FirstHit { Aim = aim } },
+            new SceneObject("Help", order: 40) { new ShownHit { Aim = aim } },
             new Hud(rounds.Select(round => round.Intruders), Hearts));
     }
 

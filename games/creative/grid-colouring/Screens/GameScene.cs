@@ -13,6 +13,7 @@ sealed class GameScene
     readonly Line ray = new(34, Clear(Sun, 0.42f));
     readonly SceneObject pictures, beds = new("Beds") { Enumerable.Range(0, SS1_DrawInfos.Beds).Select(i => SS1_Quad.Make(Pictures.PlaceOf(i))) };
     readonly SceneObject[] colours;
+    readonly SceneObject bulb, confirm;
     readonly SS1_LevelController level;
     readonly SS1_UIController ui;
 
@@ -25,6 +26,8 @@ sealed class GameScene
             buttonColors = colours, drawSprite = drawing, dug = dug, closeups = [garden, paper], quadsParent = beds,
         };
         LayOut();
+        bulb = new("Hint", Place.BottomLeft(66, 66)) { new RoundButton(Icon.Bulb, Plum, level.HelpButton, radius: 50) { Sound = null } };
+        confirm = new("Confirm", Place.BottomRight(66, 66)) { new RoundButton(Icon.Check, Olive, level.ConfirmButton, radius: 52) };
         pictures = new("Scene", active: false) { Story.Pages(() => ui!.CloseScene()) };
         SceneObject goal = new("Objectives", active: false) { Goal.Page(() => ui!.CloseObjective()) };
         ui = new()
@@ -58,10 +61,13 @@ sealed class GameScene
         .. colours,
         new SceneObject("Drawing before", at: (-568, -150)) { new RoundButton(Icon.Left, Denim, level.SubDrawIndex, radius: 40) },
         new SceneObject("Next drawing", at: (-256, -150)) { new RoundButton(Icon.Right, Denim, level.AddDrawIndex, radius: 40) },
-        new SceneObject("Hint", Place.BottomLeft(66, 66)) { new RoundButton(Icon.Bulb, Plum, level.HelpButton, radius: 50) { Sound = null } },
-        new SceneObject("Confirm", Place.BottomRight(66, 66)) { new RoundButton(Icon.Check, Olive, level.ConfirmButton, radius: 52) },
+        bulb, confirm,
         TopRow.Pause(() => ui.PauseGame()),
-        new SceneObject("First flower", order: 5) { new IdleHelp(ShowNextStep, patience: 4) { Runs = () => level.IsBare && !pictures.Active } },
+        new SceneObject("Next step", order: 5)
+        {
+            new IdleHelp(ShowNextStep, patience: 4) { Runs = () => level.IsLed && !pictures.Active },
+            new IdleHelp(() => new PointingHand(bulb.WorldPosition), first: 10, patience: 20) { Runs = () => level.CanAsk && !pictures.Active },
+        },
         pictures,
     ];
 
@@ -83,7 +89,7 @@ sealed class GameScene
 
     PointingHand ShowNextStep()
     {
-        Vector2 place = level.NextStep.WorldPosition;
+        Vector2 place = (level.NextStep ?? confirm).WorldPosition;
         bool isAtEdge = place.X > 500;
         return new PointingHand(isAtEdge ? place - new Vector2(34, 0) : place);
     }

@@ -106,7 +106,9 @@ sealed class LevelScene
             boxes, loads,
             new SceneObject("Help", order: 5)
             {
-                IdleHelp.HowToDrag(loads, boxes, () => manager.IsPlaying, fits: (load, box) => box.Get<TRJ1_PieceToDrop>().Matches(load.Get<TRJ1_DragNDrop>())),
+                IdleHelp.HowToDrag(
+                    loads, boxes, () => manager.IsPlaying && !manager.currentValidater!.CheckIfAllAnswersAreRight(),
+                    fits: (load, box) => box.Get<TRJ1_PieceToDrop>().Matches(load.Get<TRJ1_DragNDrop>()), liftsLaid: true),
             },
         };
     }

@@ -52,7 +52,7 @@ sealed class GameScene
         DCL1_AudioTexts.Button(Texts.Get("order"), at: Place.TopRight(166, 54)),
         new SceneObject("Help", at: Place.TopRight(66, 54)) { new RoundButton(Icon.Help, Plum, ui.HowToPlay, radius: 38) { Sound = null } },
         Tick(),
-        new SceneObject("Hint", order: 5) { IdleHelp.HowToDrag(numbers, rings, () => ui.IsPlaying && !level.CanVerify) },
+        new SceneObject("Hint", order: 5) { IdleHelp.HowToDrag(numbers, rings, () => ui.IsPlaying && !(level.CanVerify && !level.Wrong.Any()), liftsLaid: true) },
     ];
 
     void Begin() => ui.Begin();
@@ -77,7 +77,10 @@ sealed class GameScene
     SceneObject Hook(DCL1_ObjectInformation place, float x) => new("Place", at: (x, Rings))
     {
         place, place.ring,
-        new DropPlace(number => number.Get<DCL1_DragButtons>().id == place.id) { takesAll = true, onTaken = _ => level.Placed() },
+        new DropPlace(number => number.Get<DCL1_DragButtons>().id == place.id)
+        {
+            takesAll = true, onTaken = _ => level.Placed(), onLeft = number => number.Object.Get<DCL1_DragButtons>().Leave(place),
+        },
     };
 
     static DCL1_DragButtons Disc(int index, DCL1_ObjectInformation[] places) => new()
@@ -88,7 +91,7 @@ sealed class GameScene
 
     SceneObject Number(DCL1_DragButtons number, float x) => new($"Number {number.id}", at: (x, Lawn), active: false, order: 2)
     {
-        number, new DragPiece { targets = rings, runs = () => ui.IsPlaying, onPick = number.Shrink },
+        number, new DragPiece { targets = rings, canLeave = true, runs = () => ui.IsPlaying, onPick = number.Shrink },
         new SceneObject("Look") { number.look, number.green },
     };
 }

@@ -59,10 +59,19 @@ sealed class ClimbScene
         {
             new SceneObject("Game") { game, manager, timer, ui, camera, move, new VR1_AudioManager(events) },
             ui.Display,
-            new SceneObject("Help") { IdleHelp.HowToChoose([cut, pick], IsAtBranch, first: 1) },
+            new SceneObject("Help") { IdleHelp.HowToChoose([cut, pick], () => IsAtBranch() && !manager.HasErred, first: 1) }, AfterAMistake(),
             ui.DeathMenu, ui.TimeMenu,
         };
     }
+
+    /// <summary>Whoever has left something, or taken the wrong tool, and hesitates again, is shown the right one.</summary>
+    SceneObject AfterAMistake() => new("Right tool", order: 5)
+    {
+        new PressHere(patience: 0.4f)
+        {
+            { cut, () => manager is { HasErred: true, Touched.IsGrape: false } }, { pick, () => manager is { HasErred: true, Touched.IsGrape: true } },
+        },
+    };
 
     SceneObject Display() => new("Display")
     {

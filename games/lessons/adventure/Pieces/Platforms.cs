@@ -27,7 +27,7 @@ public sealed class CableWayMovement : Component
 /// <summary>A cabin that waits at the bank where Kiro stands, and takes him to the other one.</summary>
 public sealed class GoesWithKiro : Component
 {
-    const float AtBank = 0.05f, CastsOffAfter = 0.3f;
+    const float AtBank = 0.05f, CastsOffAfter = 0.3f, LandsFor = 2.5f;
 
     /// <summary>It is switched off: it would never wait.</summary>
     public required CableWayMovement way;
@@ -60,7 +60,7 @@ public sealed class GoesWithKiro : Component
             if (x < from.X - half || x > to.X + half) (goal, rest) = (x < from.X ? from : to, CastsOffAfter);          // else he only hops on board
             if (MathF.Abs(x - way.Cabin.X) < Careful) return;
         }
-        else if (!IsThere) rest = float.MaxValue;                     // it takes nobody back who is slow to go ashore
+        else if (!IsThere) rest = goal == to ? float.MaxValue : LandsFor;            // it takes nobody back who is slow to go ashore
         else if ((rest -= Time.Delta) < 0) goal = goal == from ? to : from;
         way.Cabin.X += Math.Clamp(goal.X - way.Cabin.X, -Speed * Time.Delta, Speed * Time.Delta);
     }

@@ -6,7 +6,7 @@ using Projectile;
 namespace Kelmo.Games.LessonPlatformer;
 
 /// <summary>For who can't read and hesitates: a hand on the button that helps now.</summary>
-sealed class Hints(PlayerCollider kiro, Func<bool> leapsOn)
+sealed class Hints(PlayerCollider kiro, Func<bool> leadsUp)
 {
     const float Edge = 1.5f, Knee = 0.4f, Head = 2.2f, Jump = 3.4f, Throw = 12, DropNear = 5;
 
@@ -16,9 +16,9 @@ sealed class Hints(PlayerCollider kiro, Func<bool> leapsOn)
 
     double pushedAt = double.MinValue;
 
-    public static SceneObject Of(PlayerCollider kiro, Func<bool> leapsOn, SceneObject cross, SceneObject jump, SceneObject attack, SceneObject defend)
+    public static SceneObject Of(PlayerCollider kiro, Func<bool> leadsUp, SceneObject cross, SceneObject jump, SceneObject attack, SceneObject defend)
     {
-        var hints = new Hints(kiro, leapsOn);
+        var hints = new Hints(kiro, leadsUp);
         var back = new SceneObject("Back", at: SteerCross.ArrowAt(-Vector2.UnitX));
         cross.Add(back);
         return new SceneObject("Help")
@@ -45,12 +45,12 @@ sealed class Hints(PlayerCollider kiro, Func<bool> leapsOn)
     bool SeesCloud => CanHelp && Colliders.Ray(At + chest, Vector2.UnitX, Throw, firm) is { Collider.Object.Layer: Layers.Helper };
 
     /// <summary>Before a gap, a wall or a danger, or below a board that leads up.</summary>
-    bool NeedsJump => CanHelp && !IsWallTooHigh && (Colliders.Ray(At + new Vector2(Edge, Knee), -Vector2.UnitY, 1, ground) is null || IsBlocked(Knee) || IsBeforeDanger);
+    bool NeedsJump => CanHelp && !IsWallTooHigh && (leadsUp() || Colliders.Ray(At + new Vector2(Edge, Knee), -Vector2.UnitY, 1, ground) is null || IsBlocked(Knee) || IsBeforeDanger);
 
     bool IsBeforeDanger => Colliders.InBox(At + new Vector2(Edge, 1), new Vector2(2 * Edge, 1.6f)).Any(it => it.Object.Find<Trap>() is not null);
 
     /// <summary>What helps him over it, or opens it, lies behind him: unless he can jump onto something right above.</summary>
-    bool IsWallTooHigh => !leapsOn() && IsBlocked(Knee) && IsBlocked(Jump) && Colliders.Ray(At + new Vector2(0, Head), Vector2.UnitY, Jump - Head, ground) is null;
+    bool IsWallTooHigh => !leadsUp() && IsBlocked(Knee) && IsBlocked(Jump) && Colliders.Ray(At + new Vector2(0, Head), Vector2.UnitY, Jump - Head, ground) is null;
 
     /// <summary>Who runs at such a wall again and again never rests so long that the usual hand comes.</summary>
     bool PushesInVain

@@ -102,7 +102,7 @@ namespace Kelmo.Games.LessonPlatformer
         {
             Guide? guide = null;
             Guide Knows() => guide ??= new(Scenes.Find<Journey>()!);
-            SceneObject help = Hints.Of(kiro, () => guide?.LeadsOn(kiro.Get<BoxCollider>()) == true, crossing, jump, attack, defend);
+            SceneObject help = Hints.Of(kiro, () => guide?.LeadsUp(kiro.Get<BoxCollider>()) == true, crossing, jump, attack, defend);
             SceneObject[] buttons = [crossing, jump, attack, defend];
             var leap = new LeapOn(() => cross.Way.X, () => kiro.grounded, side => Knows().Leap(kiro.Get<BoxCollider>(), side))
             {

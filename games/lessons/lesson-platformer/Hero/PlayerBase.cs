@@ -12,8 +12,8 @@ public abstract class PlayerBase : Component
     protected BoxCollider myCollider = null!;
     protected CheckPoint? lamp;
 
-    /// <summary>As a light he flies back to his lamp.</summary>
-    const float GoingBackSeconds = 0.65f;
+    /// <summary>As a light he flies back to his lamp. From farther away it gets dark for a moment: whole screens that rush by would flash.</summary>
+    const float GoingBackSeconds = 0.65f, Near = 7, DarkSeconds = 0.3f;
 
     double sparedUntil;
 
@@ -25,8 +25,6 @@ public abstract class PlayerBase : Component
     public bool gameStarted { get; private set; }
 
     public bool isDead { get; private set; }
-
-    public bool IsGoingBack { get; private set; }
 
     /// <summary>He has come through the gate.</summary>
     public bool IsLeaving { get; private set; }
@@ -91,16 +89,29 @@ public abstract class PlayerBase : Component
         Object.Later(myAttributes.kiroFadeAnimTime - GoingBackSeconds, GoBack);
     }
 
-    /// <summary>The view goes along, so that one sees where to.</summary>
+    /// <summary>The view goes along.</summary>
     void GoBack()
     {
-        IsGoingBack = true;
-        Object.MoveTo(checkPointPos, GoingBackSeconds, Ease.InOutQuad).Then(ReturnToLastCheckPoint);
+        if (Vector2.Distance(Object.WorldPosition, checkPointPos) < Near)
+        {
+            Object.MoveTo(checkPointPos, GoingBackSeconds, Ease.InOutQuad).Then(ReturnToLastCheckPoint);
+            return;
+        }
+        var dark = new Cover(colour: Cocoa) { Deaf = true };          // an arrow that is held goes on being held
+        Scenes.Active.Add(new Canvas { dark });
+        dark.FadeTo(1, DarkSeconds).Then(() =>
+        {
+            Object.WorldPosition = checkPointPos;
+            dark.FadeTo(0, GoingBackSeconds - DarkSeconds).Then(() =>
+            {
+                dark.Parent!.Destroy();
+                ReturnToLastCheckPoint();
+            });
+        });
     }
 
     public void ReturnToLastCheckPoint()
     {
-        IsGoingBack = false;
         if (lamp.Alive()) lamp.Flare();
         Object.WorldPosition = checkPointPos;
         myCollider.Enabled = true;

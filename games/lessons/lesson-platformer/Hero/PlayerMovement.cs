@@ -112,7 +112,7 @@ public abstract class PlayerMovement : PlayerBase
     /// <summary>Who has only a mouse stops well before somebody under a cloud: from there he throws light at him.</summary>
     bool SeesCloud()
     {
-        const float Chest = 0.95f, Far = 6;
+        const float Chest = 0.95f, Far = 10.5f;          // out of their sight, and light flies further
         return !Jumper.IsLedByKeys && Colliders.Ray(Object.WorldPosition + new Vector2(0, Chest), new Vector2(horizontalAxis, 0), Far, seen) is { Collider.Object.Layer: Layers.Helper };
     }
 

@@ -12,6 +12,9 @@ sealed class Guide(Journey journey)
     /// <summary>So far before the best place a jump may begin, and so near its goal it may end.</summary>
     const float Near = 4, There = 0.9f, StandsAfterwards = 0.35f;
 
+    /// <summary>So far behind him may be what leads up where he runs into a wall.</summary>
+    const float Behind = 12;
+
     /// <summary>So long an arrow may be held in the air.</summary>
     static readonly float[] ways = [.. Enumerable.Range(1, 30).Select(i => i * 0.25f)];
 
@@ -65,23 +68,24 @@ sealed class Guide(Journey journey)
         if (!isFresh || Vector2.Distance(plan!.From, at) > Same) plan = Think(at);
     }
 
-    /// <summary>A jump from here leads on, also where a wall is in the way.</summary>
-    public bool LeadsOn(Collider kiro) => plan is { Flights.Length: > 0 } && Vector2.Distance(plan.From, FootOf(kiro)) < 1;
+    /// <summary>A jump from here leads up, or to where one does, also where a wall is in the way.</summary>
+    public bool LeadsUp(Collider kiro) => plan is { Side: not 0, IsUp: true } && Vector2.Distance(plan.From, FootOf(kiro)) < 1;
 
     static Vector2 FootOf(Collider kiro) => new(kiro.Bounds.Middle.X, kiro.Bounds.Least.Y);
 
     /// <summary>What a jump from a place is for.</summary>
     /// <param name="Side">0 if there is nothing near.</param>
     /// <param name="Flights">So long the arrow may be held; none if he has to come near first.</param>
-    sealed record Plan(Vector2 From, double Since, int Side, float[] Flights, float ToStart);
+    sealed record Plan(Vector2 From, double Since, int Side, float[] Flights, float ToStart, bool IsUp);
 
     Plan Think(Vector2 at)
     {
-        var none = new Plan(at, Time.Now, 0, [], 0);
-        if (Way(at).Jump is not Leg jump || MathF.Abs(jump.From.Y - at.Y) > 1.5f || jump.From.X + 0.5f - at.X is not (> -Near and < Near and float off)) return none;
+        var none = new Plan(at, Time.Now, 0, [], 0, false);
+        if (Way(at).Jump is not Leg jump || MathF.Abs(jump.From.Y - at.Y) > 1.5f || jump.From.X + 0.5f - at.X is not (> -Behind and < Near and float off)) return none;
+        bool isUp = jump.To.Y > jump.From.Y + 1;
         Flight flight = FlightFrom(at);
         float[] all = [.. ways.Where(far => flight.From(at, Flight.Jump, jump.Way, far) is var (place, _) && IsAt(place, jump.To))];
-        return all.Length > 0 ? none with { Side = jump.Way, Flights = all } : none with { Side = off < 0 ? -1 : 1, ToStart = MathF.Abs(off) };
+        return all.Length > 0 ? none with { Side = jump.Way, Flights = all, IsUp = isUp } : none with { Side = off < 0 ? -1 : 1, ToStart = MathF.Abs(off), IsUp = isUp };
     }
 
     /// <summary>So long he has to fly to that side.</summary>

@@ -3,7 +3,7 @@ namespace Cinematics;
 /// <summary>Days and nights go by over a seed that becomes a tree.</summary>
 sealed class TimeLapse : SceneObject
 {
-    const float DaySeconds = 0.9f, Ground = -150;
+    const float DaySeconds = 1.8f, Ground = -150;
 
     /// <summary>Then the sun stays beside the tree.</summary>
     const float Days = 4.1f;

@@ -8,6 +8,9 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
     /// <summary>Up to these heights of the marker a jump has one leaf, or two.</summary>
     const float OneLeaf = -1, TwoLeaves = 170;
 
+    /// <summary>Seconds that even a quick child needs from seeing the hand to pressing.</summary>
+    const float Quickest = 0.2f;
+
     public float m_minBarHeight = -150, m_maxBarHeight = 320, m_barSpeed = 150, m_startTime = 180, m_time;
 
     public bool m_changeBarPos, m_goingUp = true;
@@ -23,6 +26,9 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
     public required Label m_timerText;
     public required EndPanel Won, Lost;
 
+    /// <summary>A hand shows the jump button.</summary>
+    public Func<bool> IsShown { get; set; } = () => false;
+
     /// <summary>Left and right.</summary>
     public required SteerCross Cross { get; init; }
 
@@ -32,12 +38,17 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
     /// <summary>So strong the jump would be if the button came up now.</summary>
     public int Power => m_jumpBar.Y <= OneLeaf ? 1 : m_jumpBar.Y <= TwoLeaves ? 2 : 3;
 
+    float shown;
+
+    /// <summary>The press was shown by a hand; and it has ended, but the flower isn't high enough yet.</summary>
+    bool isLed, growsOn;
+
     static GM2_GameController Game => GM2_GameController.instance;
 
     /// <summary>A new attempt.</summary>
     public void Begin(int round)
     {
-        (m_time, m_birdCount, m_changeBarPos, Move.IsMade) = (0, 0, false, false);
+        (m_time, m_birdCount, m_changeBarPos, growsOn, Move.IsMade) = (0, 0, false, false, false);
         for (int i = 0; i < m_allBirds.Length; i++)
         {
             m_allBirds[i].Clear();
@@ -49,14 +60,18 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
 
     public void GetJump()
     {
-        if (!Game.m_playable) return;
+        if (!Game.m_playable || growsOn) return;
         (m_changeBarPos, m_goingUp) = (true, true);
+        isLed = shown > Quickest;
         m_jumpBar.Y = m_minBarHeight;
     }
 
+    /// <summary>Nobody sees for how long a hand presses: after it the flower grows on until it is as high as the next log.</summary>
     public void LetJump()
     {
         if (!m_changeBarPos) return;
+        growsOn = isLed && Power < Lookout.Leaves;
+        if (growsOn) return;
         m_changeBarPos = false;
         if (GM2_GameController.Found is { m_playable: true, m_player.m_onGround: true } game)
             game.ChangeSpeed(Power);      // none when the game is left meanwhile
@@ -78,7 +93,9 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
         if (TestKeys.Pressed(Key.W) && Scenes.Find<GM2_BirdScript>() is GM2_BirdScript bird) GetBird(bird);
         if (!Game.m_playable) return;
         if (Cross.Way.X != 0) Game.MovePlayer(MathF.Sign(Cross.Way.X));
+        shown = IsShown() ? shown + Time.Delta : 0;
         if (m_changeBarPos) RunBar();
+        if (growsOn) LetJump();
         if (Move.IsMade) m_time += Time.Delta;
         CalculatesTime(m_startTime - m_time);
         if (m_startTime - m_time < 1) End(Lost);

@@ -8,12 +8,13 @@ sealed class Hud
     readonly SteerCross cross = new(Steers.Aside);
     readonly SceneObject steering, jump;
     readonly FirstMove move;
+    readonly PressHere help;
     readonly GM2_HudController hud;
 
     public Hud(Rounds rounds)
     {
         this.rounds = rounds;
-        move = new(() => rounds.IsPlaying);
+        move = new(() => rounds.IsPlaying) { WaitsAgain = () => rounds.Index == 0 };
         hud = new()
         {
             m_jumpBar = new SceneObject("Strength"), m_timerText = time, Cross = cross, Move = move,
@@ -23,17 +24,17 @@ sealed class Hud
         rounds.Cards = [.. Enumerable.Range(0, 3).Select(i => new GM2_LevPrevController(i, rounds.Play))];
         steering = new("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
         jump = Jump();
+        help = new(patience: 3, first: 1) { { jump, () => rounds.IsPlaying && Lookout.Leaves > 0 } };
+        hud.IsShown = () => help.Shown is not null;
     }
-
-    bool Learns => rounds is { IsPlaying: true, Index: 0 } && hud.m_birdCount == 0;
 
     public Canvas All() => new("GM2_HUD")
     {
         new SceneObject("Time") { hud, move },
         TopRow.Pause("Game"), new Prop(Pictures.Perch, at: Place.TopLeft(262, 56)), hud.m_allBirds, TopRow.Clock(time),
         steering, jump, BirdBelow(),
-        Arrows.HowTo(steering, () => Learns ? new Vector2(Lookout.Way, 0) : default, Vector2.UnitX, -Vector2.UnitX),
-        new SceneObject("Help") { new PressHere(patience: 3, first: 1) { { jump, () => Learns && Lookout.Leaves == 1 } } },
+        Arrows.HowTo(steering, () => rounds.IsPlaying ? new Vector2(Lookout.Way, 0) : default, Vector2.UnitX, -Vector2.UnitX),
+        new SceneObject("Help") { help },
         rounds.Cards, hud.Won, hud.Lost,
     };
 

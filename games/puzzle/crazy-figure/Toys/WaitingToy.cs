@@ -52,7 +52,7 @@ sealed class WaitingToy : SceneObject
     {
         Paint(true);
         tick.Active = true;
-        return this.ShakeAngle(12, seconds, vibrato: (int)(seconds * 4));
+        return this.ShakeAngle(12, seconds, vibrato: 2);
     }
 
     void Paint(bool isPainted) => Paint(look, isPainted);

@@ -128,7 +128,7 @@ sealed class GameScene
 
     SceneObject HowToLay()
     {
-        return new("Hint", order: 15) { IdleHelp.HowToDrag(numbers, places[..^1], () => level.IsAsking && !level.ShowsResult, fits: Fits) };
+        return new("Hint", order: 15) { IdleHelp.HowToDrag(numbers, places[..^1], () => level.IsAsking && !level.ShowsResult && level.Wrong.Any(), fits: Fits) };
 
         bool Fits(SceneObject number, SceneObject place) =>
             place.Get<EE2_SlotInfo>() is { value: null } slot && level.Answer(slot) == number.Get<EE2_PieceBehaviour>().value;

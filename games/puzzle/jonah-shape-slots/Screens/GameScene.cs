@@ -124,7 +124,7 @@ sealed class GameScene
 
     SceneObject HowToLay()
     {
-        return new("Hint", order: 15) { IdleHelp.HowToDrag(Counting(), Next(), () => level.CanLay && !level.IsFull, fits: Fits) };
+        return new("Hint", order: 15) { IdleHelp.HowToDrag(Counting(), Next(), () => level.CanLay && level.Wrong.Any(), fits: Fits) };
 
         IEnumerable<SceneObject> Counting() => level.Market.Where(piece => settings.Counts(PieceOf(piece)));
 

@@ -16,6 +16,12 @@ public abstract class Gate : Component
     /// <summary>It has counted.</summary>
     public bool IsCounted => trueOnlyOnce;
 
+    /// <summary>How a finger takes it to where it is open; nothing for one that is tapped.</summary>
+    public virtual Vector2 Way => default;
+
+    /// <summary>Where one takes it.</summary>
+    public Vector2 Grip => Object.Child("Handle")!.Find<Image>()!.Middle;
+
     /// <summary>It can still be moved.</summary>
     public virtual bool CanMove => myFase.IsOn;
 

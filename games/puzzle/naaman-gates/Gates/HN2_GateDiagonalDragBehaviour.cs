@@ -9,6 +9,8 @@ public sealed class HN2_GateDiagonalDragBehaviour(float width) : Gate, IPressabl
 
     public override bool CanMove => base.CanMove && canMove;
 
+    public override Vector2 Way => Up * width;
+
     /// <summary>Along its own length.</summary>
     Vector2 Up => Vector2.Transform(Vector2.UnitY, Matrix3x2.CreateRotation(Object.Angle * MathF.PI / 180));
 

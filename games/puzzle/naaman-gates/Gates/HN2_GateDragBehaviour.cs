@@ -11,7 +11,9 @@ public sealed class HN2_GateDragBehaviour(float width) : Gate, IPressable, IDrag
     public override bool CanMove => base.CanMove && canMove;
 
     /// <summary>So far to the left it is open.</summary>
-    public float Way => width - 2 * Hill.Unit;
+    float Far => width - 2 * Hill.Unit;
+
+    public override Vector2 Way => new(-Far, 0);
 
     public void OnPress(Pointer pointer)
     {
@@ -25,7 +27,7 @@ public sealed class HN2_GateDragBehaviour(float width) : Gate, IPressable, IDrag
         if (CanMove && Time.Scale > 0) Object.WorldPosition = new Vector2(Camera.ToWorld(pointer.Position).X - grip, Object.WorldPosition.Y);
     }
 
-    public void OnRelease(Pointer pointer) => slidesOn = CanMove && Object.X <= startPosition.X - Way / 3;
+    public void OnRelease(Pointer pointer) => slidesOn = CanMove && Object.X <= startPosition.X - Far / 3;
 
     protected override void OnCreated() => startPosition = Object.Position;
 
@@ -33,7 +35,7 @@ public sealed class HN2_GateDragBehaviour(float width) : Gate, IPressable, IDrag
     {
         if (!canMove) return;
         if (slidesOn) Object.X -= Speed * Time.Delta;
-        if (Object.X <= startPosition.X - Way)
+        if (Object.X <= startPosition.X - Far)
         {
             canMove = false;
             Game.termineiArrastarSound.Play();

@@ -25,7 +25,7 @@ sealed class GameScene
         new("Hill", order: -20) { Caves.All.Select(Room), River() },
         new("Phases") { phases },
         naaman,
-        new("Help", order: 60) { FirstSlide() },
+        Help(),
         new Canvas { TopRow.Pause("Game"), game.lifesImage, game.youLosePanel, game.youWinGamePanel },
     ];
 
@@ -45,15 +45,39 @@ sealed class GameScene
         new SceneObject("Bank", at: (-640 + Hill.Behind + 60, Hill.Ground + 70), tag: HN2_Player.Finish) { new CircleCollider(30) { IsSolid = false } },
     };
 
-    /// <summary>What is dragged and not tapped has to be seen once. The door is left to the child.</summary>
-    IdleHelp FirstSlide()
+    /// <summary>
+    /// Before the first gates, and with the last heart, a hand shows what helps. Else gates that can be tapped hop, and one that slides is
+    /// tugged: which one is right the child sees behind them.
+    /// </summary>
+    SceneObject Help()
     {
-        SceneObject gate = phases[0].Child("Trapdoor")!;
-        var slide = gate.Get<HN2_GateDragBehaviour>();
-        return new(() => new PointingHand(gate.WorldPosition, gate.WorldPosition - new Vector2(slide.Way, 0)) { Drags = true, IsSlow = true }, HandAfter)
+        return new("Help", order: 60)
         {
-            Runs = () => HN2_GameManager.currentLevel == 1 && gate.Alive() && slide.CanMove,
+            new IdleHelp(() => Move(Solver.Next(game.Current)!), HandAfter) { Runs = () => game.Current.IsOn && IsLed() && Solver.Next(game.Current) is not null },
+            IdleHelp.HowToChoose(Free().Where(gate => gate is HN2_GateClickBehaviour).Select(gate => gate.Object), () => game.Current.IsOn && !IsLed(), first: 6),
+            new IdleHelp(Tug, first: 6) { Runs = () => game.Current.IsOn && !IsLed() },
         };
+
+        static bool IsLed() => HN2_GameManager.currentLevel == 1 || HN2_GameManager.lifes == 1;
+    }
+
+    IEnumerable<Gate> Free()
+    {
+        foreach (Gate gate in game.Current.allGates)
+            if (gate.CanMove) yield return gate;
+    }
+
+    static PointingHand Move(Gate gate) => gate.Way == default ? new(gate.Grip) : new(gate.Grip, gate.Grip + gate.Way) { Drags = true, IsSlow = true };
+
+    /// <summary>A little way and back.</summary>
+    PointingHand? Tug()
+    {
+        const float Far = 0.2f;
+        Gate[] slides = [.. Free().Where(gate => gate.Way != default)];
+        if (slides.Length == 0) return null;
+        Gate gate = slides[Chance.Whole(0, slides.Length)];
+        Vector2 grip = gate.Grip;
+        return new(grip, grip + gate.Way * Far, grip) { Drags = true, Lifts = way => gate.Object.Nudge = way };
     }
 
     EndPanel Won() => new(Texts.Get("won"), Texts.Get("won.text"), next: () => GoTo("Victory"),

@@ -11,6 +11,9 @@ public sealed class TB_Group : Component
 
     const int FramesForEachRow = 3;
 
+    /// <summary>On the higher storeys: a hand has shown what to do with it. From then on it falls slowly, so that there is time for all of it.</summary>
+    bool isLed;
+
     public float lastFall;
     public int frames;
     public bool goDown, canCallGoDown;
@@ -82,6 +85,8 @@ public sealed class TB_Group : Component
             canCallGoDown = goDown = false;
             ComeToRest(ref spawnAnotherGoDown, ref spawnAnotherNormal);
         }
+        isLed |= gameManager.currentLevel > 1 && gameManager.IsLed();
+        if (isLed) lastFall += Time.Delta * 0.8f;
         if (Time.Now - lastFall < gameManager.blockSpeed || gameManager.gameIsOver || gameManager.Hangs(Object)) return;
         if (!FallOneRow()) ComeToRest(ref spawnAnotherNormal, ref spawnAnotherGoDown);
         lastFall = (float)Time.Now;

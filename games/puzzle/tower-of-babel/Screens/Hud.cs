@@ -9,7 +9,7 @@ sealed class Hud
     readonly RoundButton left = Control(Icon.Left, Denim, Key.Left), right = Control(Icon.Right, Denim, Key.Right),
         turn = Control(Icon.Turn, Apricot, Key.Up), down = Control(Icon.Down, Olive, Key.Down);
     readonly SceneObject[] next, buttons;
-    readonly SceneObject hand, prepare, state, counter, story;
+    readonly SceneObject prepare, state, counter, story;
     readonly List<SceneObject> balloons;
     readonly EndPanel won;
     readonly TB_GameManager game;
@@ -26,10 +26,6 @@ sealed class Hud
             new("Turn", at: PlaceOf(2)) { turn }, new("Down", at: PlaceOf(3)) { down, falls },
         ];
         game = new() { buttonLeft = left, buttonRight = right, buttonRotate = turn, buttonDown = falls };
-        hand = new("Hand", active: false)
-        {
-            new PointingHand([.. Enumerable.Range(0, 4).Select(PlaceOf)]), new ShowsButtons(() => game.IsPlaying, left, right, turn, down),
-        };
 
         Label level = new("", Ui.Title(64)), rows = new("", Plate.Style);
         prepare = Panels.Prepare(level, go: game.InitGame);
@@ -61,7 +57,7 @@ sealed class Hud
         Site.Planks(top: ButtonRow + 104),
         counter,
         new Prop(Pictures.Bringer, at: (276, 560)) { next },
-        buttons, FirstPiece(), hand,
+        buttons, Help(),
         story, balloons,
         prepare,
         TopRow.Pause("TorreDeBabel_Gameplay"),
@@ -88,26 +84,21 @@ sealed class Hud
         Prepare();
     }
 
-    /// <summary>A hand brings the first piece down into its gap, also back over it. After that it shows all buttons.</summary>
-    SceneObject FirstPiece()
+    /// <summary>Whoever hesitates is led: a hand turns the piece, takes it to where it lies best, and brings it down.</summary>
+    SceneObject Help()
     {
-        bool Wants(Func<SceneObject, bool> help) => game.firstPiece is TB_Group first && first.Alive() && help(first.Object);
-        bool wasThere = false;
-        return new SceneObject("First piece")
+        var help = new PressHere(patience: 2, first: 0.6f)
         {
-            new PressHere(first: 0.6f)
-            {
-                { buttons[3], () => Wants(_ => Scenes.Find("Full soon") is FullSoon { IsShining: true }) }, { buttons[2], () => Wants(it => it.Angle != 0) },
-                { buttons[0], () => Wants(it => it.X > GameplayScene.Middle) }, { buttons[1], () => Wants(it => it.X < GameplayScene.Middle) },
-            },
-            new EachFrame(() =>
-            {
-                bool isThere = Wants(_ => true);
-                if (wasThere && !isThere) hand.Active = true;
-                wasThere = isThere;
-            }),
+            { buttons[2], () => Leads((_, turns, _) => turns > 0) },
+            { buttons[0], () => Leads((x, _, column) => x > column) }, { buttons[1], () => Leads((x, _, column) => x < column) },
+            { buttons[3], () => Leads((_, _, _) => true) },
         };
+        game.IsLed = () => help.Shown is not null;
+        return new("Help") { help };
     }
+
+    bool Leads(Func<float, int, int, bool> helps) =>
+        game.IsPlaying && Scenes.Find<TB_Group>() is { canCallGoDown: true } piece && Advice.Best(piece) is var (turns, column) && helps(piece.Object.X, turns, column);
 
     static Vector2 PlaceOf(int button) => new((button - 1.5f) * 174, ButtonRow);
 

@@ -19,7 +19,7 @@ sealed class GameScene
         tubes = new(game.Dispatcher, IsPlaying);
         grids = new(game.Dispatcher, water) { m_levels = [.. PipePlan.Read($"game{level}.txt", source: Sides.Up, goal: Sides.Down).Select(Grid)] };
         garden = new(game.Dispatcher, grids);
-        shelf = new(game.Dispatcher, tubes, hand, IsPlaying);
+        shelf = new(game.Dispatcher, tubes, hand, IsPlaying, isFirst: level == 0);
         hand.Add(new EachFrame(() => hand.Alpha = grids.m_currentLevel?.Object.Alpha ?? 1));
     }
 

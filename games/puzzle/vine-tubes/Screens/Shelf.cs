@@ -17,10 +17,11 @@ sealed class Shelf
     readonly Crate straight, curved;
     readonly V2_UIManager ui;
 
-    public Shelf(EventDispatcher events, V2_TubeManager tubes, SceneObject hand, Func<bool> isPlaying)
+    /// <param name="isFirst">In the first vineyard the clock waits for whoever hesitates.</param>
+    public Shelf(EventDispatcher events, V2_TubeManager tubes, SceneObject hand, Func<bool> isPlaying, bool isFirst)
     {
         this.isPlaying = isPlaying;
-        move = new(isPlaying);
+        move = new(isPlaying) { WaitsAgain = () => isFirst };
         timer = new() { TextSink = time, Runs = () => move.IsMade && isPlaying() };
         events.Subscribe<OnBeginLevel>(_ => move.IsMade = false);     // each board may be looked at first
         straight = new("Straight tubes", isStraight: true, at: (-246, Row), tubes, hand);

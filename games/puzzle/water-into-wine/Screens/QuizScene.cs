@@ -100,7 +100,7 @@ sealed class QuizScene
         new SceneObject("Question", at: (-50, 130)) { words },
         new SceneObject("Read aloud", at: (-470, 130)) { voice, voice.Button() },
         new SceneObject("Servant", at: (410, 26), scale: 1.1f) { new FigureView(servant) { TalksWhile = () => voice.IsSpeaking } },
-        answers,
+        answers, new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(answers.Shown, () => answers.IsOpen) },
     };
 
     SceneObject Result(string title, string said, SKColor colour, SceneObject[] shown) => new("Result", active: false)

@@ -34,7 +34,11 @@ sealed class GameScene
             new Prop(Pictures.Dusk, at: Place.Top(0)), new SceneObject("Quote", at: (0, 494)) { ui.quote }, ui.Asked,
             TopRow.Pause(() => ui.PauseGame()), ui.lifeDisplay, SayAgain(),
             ui.Asker, ui.Book, ui.confirmButton,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(NewestRow(), runs: () => level.CanChoose && !ui.confirmButton.Active, first: 8) },
+            new SceneObject("Help", order: 5)
+            {
+                IdleHelp.HowToChoose(Choices(), runs: () => level.CanChoose && ui.lives > 1, first: 8),
+                IdleHelp.ForLastHeart(() => ui.NextStep, () => level.CanChoose && ui.lives == 1),
+            },
             new SceneObject("Game") { voice, ui, level },
             ui.Verdict, ui.intro, ui.tutorial1, ui.tutorial2, ui.defeat, ui.MakePausePanel(),
         },
@@ -63,5 +67,10 @@ sealed class GameScene
 
     SceneObject SayAgain() => new("Say again", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Sound, Plum, AskAgain, radius: 44) { Sound = null } };
 
-    IEnumerable<SceneObject> NewestRow() { foreach (TB2_Balloon balloon in level.Balloons) yield return balloon.Object; }
+    /// <summary>The newest balloons, and once one is chosen also the arrow that sends it down.</summary>
+    IEnumerable<SceneObject> Choices()
+    {
+        foreach (TB2_Balloon balloon in level.Balloons) yield return balloon.Object;
+        if (ui.confirmButton.Active) yield return ui.confirmButton;
+    }
 }

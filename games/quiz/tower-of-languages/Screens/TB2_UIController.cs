@@ -36,6 +36,10 @@ sealed class TB2_UIController : PrefixedHud
     /// <summary>What the sentence wants now.</summary>
     public string Expected => Level.Lists[Words.Wanted(wordIndex)][wordIndex];
 
+    /// <summary>The balloon that is wanted, then the arrow: shown only to who would lose the last heart.</summary>
+    public SceneObject NextStep =>
+        confirmButton.Active && Level.choosenWord == Expected ? confirmButton : Level.Balloons.First(balloon => balloon.Word == Expected).Object;
+
     static TB2_GameManager Game => TB2_GameManager.instance;
 
     /// <summary>Comes beside the chosen balloon: the arrow sends it down to who asks. A tick would say that it is right.</summary>

@@ -6,10 +6,10 @@ namespace Kelmo.Games.JesusCuraParalitico2;
 /// </summary>
 public sealed class JCP2_ParaliticoController : Component, IContactListener
 {
-    const float ShakeSeconds = 0.8f, ShakeDegrees = 70, GlideSeconds = 4, Leans = 8;
+    const float ShakeSeconds = 0.8f, ShakeDegrees = 20, GlideSeconds = 4, Leans = 8;
 
-    /// <summary>To and fro in a second: 27 turns.</summary>
-    const int Swings = 13;
+    /// <summary>To and fro in a second: slowly, since the mat fills much of the screen.</summary>
+    const int Swings = 2;
 
     public int m_lifes = 5;
 

@@ -19,16 +19,26 @@ static class HudScene
         SceneObject left = Arrow("Left", Place.BottomLeft(70, 76), Icon.Left, Key.Left, -Vector2.UnitX, hud);
         SceneObject right = Arrow("Right", Place.BottomLeft(190, 76), Icon.Right, Key.Right, Vector2.UnitX, hud);
         SceneObject up = Arrow("Up", Place.BottomRight(78, 80), Icon.Up, Key.Up, Vector2.UnitY, hud);
+        var help = new PressHere(patience: 0.3f) { { left, () => Lookout.Way().X < 0 }, { right, () => Lookout.Way().X > 0 }, { up, () => Lookout.Way().Y > 0 } };
         scene.Add(new Canvas("Hud")
         {
             hud, new JCP2_HudSeeThrough { m_seeThroughMaterial = [.. new[] { left, right }.Select(it => it.Find<Button>()!)] },
             TopRow.Pause("Game"), new SceneObject("Face", at: Place.TopLeft(160, 58)) { face }, hud.m_hearts, hud.Clock,
             left, right, up, hud.m_warningImage,
-            new SceneObject("Help")
-            {
-                new PressHere(patience: 0.3f) { { left, () => Lookout.Way().X < 0 }, { right, () => Lookout.Way().X > 0 }, { up, () => Lookout.Way().Y > 0 } },
-            },
+            new SceneObject("Help") { new EachFrame(WaitsAbove(help, up, () => hud.OnDPadButtonClicked(Vector2.UnitY))), help },
         });
+    }
+
+    /// <summary>Whoever was sent up by the hand waits there until what flies has passed, also when he lets go too soon.</summary>
+    static Action WaitsAbove(PressHere help, SceneObject up, Action push)
+    {
+        bool waits = false;
+        return () =>
+        {
+            waits |= help.Shown == up && up.Find<Button>()!.IsHeld;
+            waits = waits && Lookout.Way().Y > 0;
+            if (waits) push();
+        };
     }
 
     /// <summary>A sign for each kind of thing that flies and for each way that it takes.</summary>
@@ -54,6 +64,6 @@ static class HudScene
     static SceneObject Arrow(string name, Place at, Icon icon, Key key, Vector2 way, JCP2_HudManager hud)
     {
         var button = new RoundButton(icon, Denim, () => { }, radius: 58) { Key = key, Sound = null };
-        return new(name, at) { button, new JCP2_DPadButton(button) { Value = way, OnHold = hud.OnDPadButtonClicked } };
+        return new(name, at) { button, new JCP2_DPadButton(button, way, hud.OnDPadButtonClicked) };
     }
 }

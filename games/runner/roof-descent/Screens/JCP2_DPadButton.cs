@@ -1,19 +1,13 @@
 namespace Kelmo.Games.JesusCuraParalitico2;
 
 /// <summary>Pushes in its direction in every frame, as long as a finger or its key holds it.</summary>
-public sealed class JCP2_DPadButton(Button button) : Component
+public sealed class JCP2_DPadButton(Button button, Vector2 value, Action<Vector2> onHold) : Kelmo.Generics.HoldDownButton(button, () => Push(value, onHold))
 {
-    public bool m_clicking;
+    public bool m_clicking => Object.Find<Button>() is { IsHeld: true };
 
-    public required Vector2 Value { get; init; }
-
-    public required Action<Vector2> OnHold { get; init; }
-
-    protected override void OnFrame()
+    /// <summary>Not while the game stands still.</summary>
+    static void Push(Vector2 way, Action<Vector2> onHold)
     {
-        m_clicking = button.IsHeld;
-        if (m_clicking && Time.Delta > 0) OnHold(Value);
+        if (Time.Delta > 0) onHold(way);
     }
-
-    protected override void OnDisabled() => m_clicking = false;
 }

@@ -40,7 +40,7 @@ sealed class HudScene
         return new("Round", active: false)
         {
             new JumpAnywhere(Jump), pause, hearts, TopRow.Clock(timer), jump,
-            new SceneObject("Help") { new PressHere { { jump, () => Lookout.IsSoon } } },
+            new SceneObject("Help") { new PressHere(patience: 0.3f) { { jump, () => Lookout.IsSoon } } },
         };
     }
 

@@ -19,6 +19,7 @@ sealed class GameScene
     readonly FigureView view = new(Cast.Kiro) { Also = [.. Strides.All, Gesture.Stagger] };
     readonly SceneObject stars = new Prop(Pictures.DizzyStars, at: (0, 168), name: "Stars", active: false);
     readonly PSI_KiroController walker;
+    readonly Arrows arrows;
     readonly SceneObject kiro;
     readonly PSI_UIController ui;
 
@@ -30,6 +31,7 @@ sealed class GameScene
             brokenHeart = brokenHeart, shock = Sounds.Effect("boing"), bigCoin = Sounds.Effect("level-up"),
         };
         kiro = Kiro();
+        arrows = new(walker.Left, walker.Right, walker.Up, walker.Down);
         ui = new()
         {
             text = clock, lifeDisplay = hearts,
@@ -113,14 +115,15 @@ sealed class GameScene
     SceneObject Around() => new("Around", active: false)
     {
         TopRow.Pause(() => ui.PauseGame()), hearts, TopRow.Clock(clock), tube1, tube2,
-        new Arrows(walker.Left, walker.Right, walker.Up, walker.Down, helps: ToFirstCoin),
+        arrows, new ShownWay(arrows.Child("Cross")!, ToNextCoin) { Walker = () => kiro },
     };
 
-    /// <summary>Until the first coin is taken, a hand holds the arrow that leads there.</summary>
-    Vector2 ToFirstCoin()
+    /// <summary>To a coin, as long as no Grumo comes that way. The first one waits where none does.</summary>
+    Vector2 ToNextCoin()
     {
-        bool helps = PSI_GameManager.instance is { isPlaying: true, collectedCoins: 0 };
-        return helps && Scenes.Find<PSI_TimerCoin>() is PSI_TimerCoin coin ? coin.Object.WorldPosition - kiro.WorldPosition : default;
+        if (!PSI_GameManager.instance.isPlaying || walker.isParalised()) return default;
+        if (!ui.Move.IsMade) return Scenes.Find<PSI_TimerCoin>() is PSI_TimerCoin coin ? coin.Object.WorldPosition - kiro.WorldPosition : default;
+        return new SafeSteps(kiro.WorldPosition, ahead: 3).Next();
     }
 
     EndPanel Lost(string term, Picture reason) =>

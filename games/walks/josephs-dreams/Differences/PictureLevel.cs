@@ -25,6 +25,10 @@ static class PictureLevel
         return new SceneObject($"Dream {level}", active: false)
         {
             new Prop(Pictures.Dawn), Side("First time", -Aside, dream.First, 0), Side("Second time", Aside, dream.Second, 1), cloud, row, manager,
+            new SceneObject("Help", order: 5)
+            {
+                IdleHelp.HowToChoose(errors.Where(it => !it.IsFound).Select(it => it.Object), () => game.shouldStartTimer, first: 6, most: 1),
+            },
         };
 
         SceneObject Side(string name, float x, Picture picture, int side) => new(name, at: (x, Below))

@@ -79,14 +79,14 @@ sealed class MazeLevel(int level, VJ_GameManager game, VJ_ControllerManager stee
         new CircleCollider(0.4f) { IsSolid = false }, looks,
     };
 
-    /// <summary>Where the chosen stripe begins. In the first maze he is shown how to set out.</summary>
+    /// <summary>Where the chosen stripe begins. In the first maze he is shown the way.</summary>
     SceneObject Joseph(int start)
     {
         var view = new FigureView(Cast.Joseph) { Also = Strides.All };
         return new("Joseph", PlaceOfStart(start), tag: "Player")
         {
             new Stroll(() => steering.Way) { Speed = 3 },
-            new VJ_PlayerMovement(game, arrived) { Shown = level == 1 ? Beginning(WaysOf(Map, start - 1)[0]) : [] },
+            new VJ_PlayerMovement(game, arrived) { Shown = level == 1 ? WayToShow(start) : [] },
             new ByHeight(),
             new SceneObject("Look", at: (0, -0.2f), scale: 0.8f * Pixel) { view, new Strides(view), new PopIn() },
         };
@@ -118,6 +118,14 @@ sealed class MazeLevel(int level, VJ_GameManager game, VJ_ControllerManager stee
     }
 
     public static bool IsCorner((int X, int Y) before, (int X, int Y) after) => before.X != after.X && before.Y != after.Y;
+
+    /// <summary>All the way to the tent. A stripe that ends at a cow is shown only as far as its first corner: no hand leads there.</summary>
+    (int X, int Y)[] WayToShow(int start)
+    {
+        Vector2 from = PlaceOfStart(start);
+        IReadOnlyList<(int X, int Y)> way = new Ways(land).Find(from, land.PlaceOf('E'));
+        return way.Count > 0 ? [Ways.PlaceOf(from), .. way] : Beginning(WaysOf(Map, start - 1)[0]);
+    }
 
     /// <summary>Round its first corner, where a child learns to steer.</summary>
     static (int X, int Y)[] Beginning(IReadOnlyList<(int X, int Y)> way)

@@ -48,7 +48,7 @@ sealed class GameScene
         new Canvas("Hud")
         {
             game.gameplays.Where((_, i) => !IsMaze(i)),
-            Banks(), cross, Arrows.HowTo(cross, () => steering.currentPlayer?.NextStep ?? default),
+            Banks(), cross, new ShownWay(cross, () => steering.currentPlayer?.NextStep ?? default) { Walker = () => steering.currentPlayer?.Object },
             TopRow.Pause("VidaDeJose_Gameplay"), hearts, TopRow.Clock(clock),
             walk, find, game.youLoseTurnPanel, game.youLoseTimePanel, game.youLoseGamePanel, game.youWinPanel,
         },

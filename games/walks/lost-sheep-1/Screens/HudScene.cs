@@ -31,7 +31,7 @@ sealed class HudScene
     SceneObject Buttons()
     {
         var steering = new SceneObject("Cross", at: SteerCross.Corner) { cross };
-        return new("Buttons") { steering, Arrows.HowTo(steering, WayToGo) };
+        return new("Buttons") { steering, new ShownWay(steering, WayToGo) { Walker = () => Scenes.Find("Shepherd") } };
     }
 
     /// <summary>What is to be done, hearts and time.</summary>
@@ -63,8 +63,13 @@ sealed class HudScene
 
     static bool SeesBear() => Scenes.Find("Bears") is SceneObject bears && bears.Children.Any(bear => Camera.Area.Contains(bear.Position));
 
-    /// <summary>To the box, which opens the way, until it moves.</summary>
-    static Vector2 WayToGo() =>
-        IsInFirstStage && Scenes.Find<BoxYard>() is { IsTouched: false } yard && Scenes.Find("Shepherd") is SceneObject shepherd
-            ? yard.WayToPush(shepherd.Position) : default;
+    /// <summary>Where the bell rings, far around the bears; first of all to the box that opens the way.</summary>
+    Vector2 WayToGo()
+    {
+        if (WayToCall() is null || Scenes.Find("Shepherd") is not SceneObject shepherd) return default;
+        var ravine = Scenes.Find<Ravine>()!;
+        return ravine.Next(shepherd.Position) is Vector2 next
+            ? ShownWay.Along(ravine.Ways, shepherd.Position, next)
+            : Scenes.Find<BoxYard>()!.WayToPush(shepherd.Position);
+    }
 }

@@ -18,18 +18,10 @@ sealed class HudScene
         var steering = new SceneObject("Cross", at: SteerCross.Corner) { cross };
         return new("Buttons", active: false)
         {
-            steering, Arrows.HowTo(steering, WayToGo), TopRow.Pause("Again"), new Plate(Icon.Heart, hearts, at: Place.TopLeft(196, 54), width: 130),
+            steering, new ShownWay(steering, NextStep.Now) { Walker = () => Scenes.Find("Player") }, TopRow.Pause("Again"), new Plate(Icon.Heart, hearts, at: Place.TopLeft(196, 54), width: 130),
         };
     }
 
     EndPanel Lost() => new(Texts.Get("lost"), Texts.Get("again"),
         again: () => hud.RestartGame(), leave: () => Scenes.Load(TopRow.Menu), why: new Why(Why.Hearts, LastPicture.ByTheSignpost()));
-
-    /// <summary>Until he has taken the first heart, which lies ahead.</summary>
-    static Vector2 WayToGo()
-    {
-        bool isFirstLevel = Dravon.Mekto.MinigameManager.CurrentScene == 1;
-        return isFirstLevel && Scenes.Find("Heart") is SceneObject heart && Scenes.Find("Player") is SceneObject player
-            ? heart.Position - player.Position : default;
-    }
 }

@@ -76,13 +76,14 @@ sealed class GameScene
         new SoundWhile(Sounds.Effect("step"), () => walker.IsWalking) { Volume = 0.3f },
     };
 
-    SceneObject Play() => new("Gameplay", active: false)
+    SceneObject Play()
     {
-        pause, hearts, new Prop(Pictures.LetterPlate, at: Place.Top(54)), letters,
-        new SceneObject("Cross", at: SteerCross.Corner) { stick },
-        new SceneObject("Jump", at: Place.BottomRight(130, 130)) { jump },
-        FirstJump.Help(walker),
-    };
+        SceneObject cross = new("Cross", at: SteerCross.Corner) { stick }, button = new("Jump", at: Place.BottomRight(130, 130)) { jump };
+        return new("Gameplay", active: false)
+        {
+            pause, hearts, new Prop(Pictures.LetterPlate, at: Place.Top(54)), letters, cross, button, NextJump.Help(walker, cross, button),
+        };
+    }
 
     void Jump() => walker.Jump();
 

@@ -14,14 +14,25 @@ sealed class NP2_NewSharkBehaviour : Shark
         Run(CircleAfterAWhile());
     }
 
-    /// <summary>Breaks off its way and makes for another letter. Before it has started, it only remembers it.</summary>
+    /// <summary>
+    /// Breaks off its way and makes for another letter, and not straight under whoever has just landed there: nobody could have seen that
+    /// coming. Before it has started, it only remembers it.
+    /// </summary>
     public void SetupPositionsVector(string letter)
     {
         myVector = NP2_PositionsManager.ChooseRandomTransformBasesOnLetter(letter);
         nextPosition = 0;
         if (firstTime) return;
+        nextPosition = Math.Max(0, Array.FindIndex(myVector, to => Paul.boardImIn is not NP2_TabuaBehaviour plank || !IsOnTheWay(plank, to)));
         StopRoutines();
         Run(Circle());
+    }
+
+    bool IsOnTheWay(NP2_TabuaBehaviour plank, Vector2 to)
+    {
+        const int Parts = 20;
+        Area near = Area.Of(plank.Size * 1.3f, plank.Middle);
+        return Enumerable.Range(0, Parts + 1).Any(part => near.Contains(Vector2.Lerp(Object.WorldPosition, to, part / (float)Parts)));
     }
 
     protected override void OnFrame()

@@ -59,7 +59,7 @@ sealed class Hud
 
     Canvas All() => new("Hud")
     {
-        steering, Arrows.HowTo(steering, Lookout.ToFirstDrop),
+        steering, new ShownWay(steering, () => Scenes.Find<Lookout>()?.NextStep() ?? default) { Walker = () => game.m_player },
         TopRow.Pause("Game"),
         new SceneObject("Help button", at: Place.TopLeft(166, 58)) { new RoundButton(Icon.Help, Plum, game.OnDoubtClick, radius: 44) },
         game.m_dropHud,

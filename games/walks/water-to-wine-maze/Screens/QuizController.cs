@@ -82,12 +82,14 @@ sealed class QuizScene
 
     readonly Question question = QuizController.Next ?? new Quiz().Draw();
     readonly AskedWords asked = new(Ui.Reading(740, 38) with { Lines = 2 }, size: 128);
+    readonly SpokenText voice;
     readonly AnswerCards answers;
     readonly SceneObject panel, right, wrong, board;
     readonly QuizController quiz;
 
     QuizScene()
     {
+        voice = new(question.Ask.Now) { Delay = 0.4f };
         answers = new(at: (0, -70), width: 880, height: 280) { ReadsAll = false, OnJudged = Judge };
         (panel, right, wrong) = (Asked(), Outcome("right", Pictures.FullJar, Ui.Right), Outcome("wrong", Pictures.Jar, Ui.Wrong));
         board = new("Board") { new SceneObject("Paper") { new Panel(Width, Height, Texts.Get("question"), Lake) }, panel, right, wrong };
@@ -100,21 +102,19 @@ sealed class QuizScene
     public static void Build(Scene scene)
     {
         var it = new QuizScene();
-        scene.Add(new Canvas { Ui.Dimmed(0.5f), it.board, new SceneObject("Quiz") { it.quiz }, TopRow.Home() });
+        scene.Add(new Canvas { Ui.Dimmed(0.5f), it.board, new SceneObject("Quiz") { it.quiz }, it.Help(), TopRow.Home() });
     }
+
+    SceneObject Help() => new("Help") { IdleHelp.HowToChoose(answers.Shown, () => answers.IsOpen && !voice.IsSpeaking) };
 
     void Judge(bool isRight) => quiz.HandleAnswer(isRight);
 
-    SceneObject Asked()
+    SceneObject Asked() => new("Question")
     {
-        var voice = new SpokenText(question.Ask.Now) { Delay = 0.4f };
-        return new("Question")
-        {
-            new SceneObject("Asked", at: (36, 140)) { asked },
-            new SceneObject("Read aloud", at: (-410, 140)) { voice, voice.Button() },
-            answers,
-        };
-    }
+        new SceneObject("Asked", at: (36, 140)) { asked },
+        new SceneObject("Read aloud", at: (-410, 140)) { voice, voice.Button() },
+        answers,
+    };
 
     SceneObject Outcome(string name, Picture jar, Picture sign)
     {

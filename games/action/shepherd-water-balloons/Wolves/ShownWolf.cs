@@ -1,11 +1,16 @@
 namespace Kelmo.Games.OBomPastor1;
 
-/// <summary>For who has hit nobody when the second colour is called: a hand points at a wolf that has it, until the first hit.</summary>
-sealed class FirstWolf : Component
+/// <summary>
+/// For who has hit nobody when the second colour is called: a hand points at a wolf that has it, until the first hit, and again when
+/// there was none for a while.
+/// </summary>
+sealed class ShownWolf : Component
 {
+    const float Patience = 20;
+
     WolfColor called;
     OBP1_Wolf? shown;
-    bool isKnown;
+    double helpsFrom;
     int calls;
 
     static EventDispatcher Events => OBP1_GameManager.Instance.EventDispatcher;
@@ -15,9 +20,9 @@ sealed class FirstWolf : Component
     protected override void OnCreated()
     {
         Events.Subscribe<OnWolfColorChanged>(call => (called, calls) = (call.Color, calls + 1));
-        Events.Subscribe<OnWolfShow>(show => { if (!isKnown && calls > 1 && shown is null && show.Wolf.CurrentColor == called) PointAt(show.Wolf); });
+        Events.Subscribe<OnWolfShow>(show => { if (Time.Now >= helpsFrom && calls > 1 && shown is null && show.Wolf.CurrentColor == called) PointAt(show.Wolf); });
         Events.Subscribe<OnWolfClicked>(_ => PointAt(null));
-        Events.Subscribe<OnHitEvaluated>(hit => isKnown |= hit.Correct);
+        Events.Subscribe<OnHitEvaluated>(hit => helpsFrom = hit.Correct ? Time.Now + Patience : helpsFrom);
     }
 
     protected override void OnFrame()

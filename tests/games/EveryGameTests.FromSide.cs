@@ -1,0 +1,72 @@
+namespace Kelmo.Tests.Games;
+
+public static partial class EveryGameTests
+{
+    /// <summary>Where somebody runs and jumps seen from the side, the helping hand keeps its word, and running and jumping is enough.</summary>
+    public sealed class FromSide
+    {
+        /// <summary>Of play; and who gains no ground for so long is stuck. Who waits for the hand each time is slower.</summary>
+        const float Longest = 300, Stuck = 25, StuckWaiting = 45;
+
+        /// <summary>So soon after a press it is the hand's fault.</summary>
+        const float Blamed = 1.6f;
+
+        /// <summary>The second one is a week, or a day of creation.</summary>
+        public static TheoryData<string, int> Ways => new()
+        {
+            { "rich-young-man", 1 }, { "paralytic-platformer", 20 },
+            { "creation-days", 2 }, { "creation-days", 3 }, { "creation-days", 4 }, { "creation-days", 5 }, { "creation-days", 6 },
+            { "adventure", 12 }, { "adventure", 17 }, { "adventure", 27 }, { "adventure", 35 }, { "adventure", 46 },
+        };
+
+        [Theory, MemberData(nameof(Ways))]
+        public void Who_holds_the_arrow_until_he_stands_and_then_jumps_gets_on(string game, int part)
+        {
+            using Play play = Open(game, part);
+            var child = new SimpleChild(play, GameShelf.Get(game).NewPlayer()!);
+            GetOn(play, child.Play, Stuck);
+        }
+
+        [Theory, MemberData(nameof(Ways)), InlineData("lesson-platformer", 12)]
+        public void Who_does_only_what_the_hand_shows_gets_on_and_loses_nothing_by_it(string game, int part)
+        {
+            using Play play = Open(game, part);
+            var child = new ObedientRunner(play, GameShelf.Get(game).NewPlayer()!);
+            int hearts = Steered.Hearts;
+            GetOn(play, () =>
+            {
+                child.Play();
+                Assert.False(Steered.Hearts < hearts && Time.RealNow - child.ObeyedAt < Blamed, $"The hand has sent him into something at {Steered.Hero?.WorldPosition:0}");
+                hearts = Steered.Hearts;
+            }, StuckWaiting);
+        }
+
+        static Play Open(string game, int part)
+        {
+            Play play = Play.Game(game);
+            if (game == "creation-days") Scenes.Load($"Level{part}");
+            else
+            {
+                AppController.SELECTED_WEEK = (AppConstants.Theme)part;
+                Scenes.Reload();
+            }
+            play.Frame();
+            return play;
+        }
+
+        /// <summary>While somebody talks with him nobody gains ground.</summary>
+        static void GetOn(Play play, Action act, float patience)
+        {
+            float furthest = float.MinValue;
+            string scene = "";
+            for (double until = 0; Time.RealNow < Longest && !Steered.HasArrived; play.Frame())
+            {
+                act();
+                if (play.Scene != scene) (scene, furthest) = (play.Scene, float.MinValue);
+                float x = Steered.Hero?.WorldPosition.X ?? float.MinValue;
+                if (x > furthest + 0.3f || !Steered.IsFree(play)) (furthest, until) = (MathF.Max(x, furthest), Time.RealNow + patience);
+                Assert.True(Time.RealNow < until, $"For {patience} s nobody has got on at {Steered.Hero?.WorldPosition:0}");
+            }
+        }
+    }
+}
