@@ -112,6 +112,7 @@ public sealed class PlatformTests
         bench.Seconds(1);
         Assert.Equal(1 + 3, jumper.Highest, 0.3f);
         Assert.Equal(1, jumper.Object.Y, 0.01f);
+        bench.World.Input.KeyDown(Key.Right);                         // a finger alone would stop him at the edge
         jumper.m_input.X = 1;
         while (jumper.Object.X < 5.8f) bench.Frames(1);
         Assert.True(jumper.m_velocity.Y < 0);
