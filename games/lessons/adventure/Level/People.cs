@@ -37,7 +37,11 @@ static class People
         bool isLeader = person.Leads == person.Figure;
         var look = new SceneObject("Look", scale: LevelScene.Pixel * person.Size * (isLeader ? LeaderSize : 1), order: isLeader ? 0 : -1) { talks };
         bool IsShown(string figure) => Moment.Shows(figure, foot, file, cue.Map);
-        if (IsShown(person.Figure)) look.Name = "Voice";              // he plays in a moment, and is drawn there
+        if (IsShown(person.Figure))                                   // he plays in a moment, and is drawn there
+        {
+            look.Name = "Voice";
+            npc.FaceNow = () => Moment.MoodOf(npc) == Mood.Sad ? Wardrobe.Face(person.Figure, Mood.Sad) : null;
+        }
         else if (Wardrobe.Somebody(person.Figure) is Figure speaker)
         {
             var body = new FigureView(speaker, Doing(person.Does)) { FacesLeft = true, TalksWhile = IsSpeaking, Also = [Gesture.Idle] };
