@@ -19,7 +19,7 @@ public static partial class EveryGameTests
             { "adventure", 12 }, { "adventure", 17 }, { "adventure", 27 }, { "adventure", 35 }, { "adventure", 46 },
         };
 
-        [Theory, MemberData(nameof(Ways))]
+        [Theory, MemberData(nameof(Ways)), InlineData("lesson-platformer", 1)]
         public void Who_holds_the_arrow_until_he_stands_and_then_jumps_gets_on(string game, int part)
         {
             using Play play = Open(game, part);

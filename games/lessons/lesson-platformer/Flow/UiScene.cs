@@ -108,11 +108,10 @@ namespace Kelmo.Games.LessonPlatformer
             {
                 Turns = side => Knows().Turned(kiro.Get<BoxCollider>(), side),
             };
-            bool hasFinger = false;
             var thinking = new EachFrame(() =>
             {
-                if (Input.AnythingPressed) hasFinger = Input.Touches.Count > 0;
-                if (hasFinger && kiro is { gameStarted: true, grounded: true, isMoving: false, isDead: false }) Knows().ThinkAhead(kiro.Get<BoxCollider>());
+                if (Input.AnythingPressed) PlayerScripts.Controls.Now.HasFinger = Input.Touches.Count > 0;
+                if (PlayerScripts.Controls.Now.HasFinger && kiro is { gameStarted: true, grounded: true, isMoving: false, isDead: false }) Knows().ThinkAhead(kiro.Get<BoxCollider>());
             });
             var one = new OneJump();
             jump.Add(leap);

@@ -54,6 +54,14 @@ sealed class Flight(LevelMap map, Func<int, bool> isShut, IReadOnlyList<Floating
         return null;
     }
 
+    /// <summary>The ground goes on behind the place where he comes down: a slow machine lets him fly a little too far.</summary>
+    public bool HasRoom(Vector2 place, int way)
+    {
+        float further = place.X + way;
+        return Bears((int)MathF.Floor(further), (int)MathF.Round(place.Y) - 1)
+            || (boards ?? []).Any(it => MathF.Abs(it.Object.X - further) < BoardHalf && MathF.Abs(it.Object.Y - place.Y) < 0.1f);
+    }
+
     bool IsBlocked(float x, float y)
     {
         for (int column = (int)MathF.Floor(x - HalfWide); column <= (int)MathF.Floor(x + HalfWide); column++)

@@ -84,8 +84,12 @@ sealed class Guide(Journey journey)
         if (Way(at).Jump is not Leg jump || MathF.Abs(jump.From.Y - at.Y) > 1.5f || jump.From.X + 0.5f - at.X is not (> -Behind and < Near and float off)) return none;
         bool isUp = jump.To.Y > jump.From.Y + 1;
         Flight flight = FlightFrom(at);
-        float[] all = [.. ways.Where(far => flight.From(at, Flight.Jump, jump.Way, far) is var (place, _) && IsAt(place, jump.To))];
+        float[] all = Reaching(_ => true), firm = Reaching(place => flight.HasRoom(place, jump.Way));
+        if (firm.Length > 0) all = firm;
         return all.Length > 0 ? none with { Side = jump.Way, Flights = all, IsUp = isUp } : none with { Side = off < 0 ? -1 : 1, ToStart = MathF.Abs(off), IsUp = isUp };
+
+        float[] Reaching(Func<Vector2, bool> isGood) =>
+            [.. ways.Where(far => flight.From(at, Flight.Jump, jump.Way, far) is var (place, _) && IsAt(place, jump.To) && isGood(place))];
     }
 
     /// <summary>So long he has to fly to that side.</summary>
@@ -95,7 +99,9 @@ sealed class Guide(Journey journey)
         if (plan is { Flights: { Length: > 0 } all } && plan.Side == side)
             return all.OrderBy(far => IsSafe(flight, at, Flight.Jump, side, far) ? 0 : 1).ThenBy(far => MathF.Abs(far - all[all.Length / 2])).First();
         if (plan is { ToStart: > 0 } && plan.Side == side) return plan.ToStart;
-        return IsSafe(flight, at, 0, side, Near) ? 0 : ways.LastOrDefault(far => IsSafe(flight, at, Flight.Jump, side, far));
+        return IsSafe(flight, at, 0, side, Near) ? 0 : ways.LastOrDefault(far => EndsWell(far) && IsSafe(flight, at, Flight.Jump, side, far));
+
+        bool EndsWell(float far) => flight.From(at, Flight.Jump, side, far) is var (place, _) && flight.HasRoom(place, side);
     }
 
     /// <summary>A board may be higher or lower by then.</summary>
