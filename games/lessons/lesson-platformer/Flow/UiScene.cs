@@ -122,12 +122,12 @@ namespace Kelmo.Games.LessonPlatformer
             var one = new OneJump();
             jump.Add(takeoff);
             jump.Add(one);
-            Func<bool> isHeld = IsHeld(jump), jumps = () => takeoff.IsNow || (isHeld() && !takeoff.Waits);
+            Func<bool> isHeld = IsHeld(jump), jumps = () => takeoff.IsNow || (isHeld() && !takeoff.Waits && !one.IsEnough);
             return new SceneObject("Input", active: false)
             {
                 buttons, help, thinking, leap,
                 new PaleForKeys(buttons, [.. help.Tree().Select(it => it.Find<PressHere>()).OfType<PressHere>().Distinct()]),
-                new Steering(() => takeoff.Way, () => jumps() && !one.IsEnough, IsHeld(attack), IsHeld(defend)),
+                new Steering(() => takeoff.Way, jumps, IsHeld(attack), IsHeld(defend)),
             };
         }
 

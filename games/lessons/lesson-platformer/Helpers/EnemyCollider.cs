@@ -14,8 +14,11 @@ public abstract class EnemyAttack : EnemyMovement
 
     static readonly Vector2 firePoint = new(0.6f, 0.85f);
 
-    /// <summary>So long who has only a mouse has, before the first drop and after each light.</summary>
+    /// <summary>So long who has only a mouse has, before the first drop, from one to the next, and after each light.</summary>
     const float GivesTime = 3;
+
+    /// <summary>So near he waits for the light of who has only a mouse.</summary>
+    const float Polite = 6;
 
     double attackTimeStamp;
     bool wasAttacking;
@@ -58,8 +61,8 @@ public abstract class EnemyAttack : EnemyMovement
         if (!CanAct || player.isDead) return;                         // else he would still throw at him beside his lamp
         if (currentState == AiState.Attacking && !wasAttacking) GiveTime();
         wasAttacking = currentState == AiState.Attacking;
-        if (currentState == AiState.Attacking && Time.Now >= attackTimeStamp) Shoot();
         float distance = Vector2.Distance(player.Object.WorldPosition, Object.WorldPosition);
+        if (currentState == AiState.Attacking && Time.Now >= attackTimeStamp && !(player.Lookout is not null && distance < Polite)) Shoot();
         if (!reachedPlayer && distance <= myAttributes.attackRange)
         {
             reachedPlayer = true;
@@ -81,6 +84,7 @@ public abstract class EnemyAttack : EnemyMovement
         if (drop?.Get<ProjectileScript>() is ProjectileScript script) (script.Thrower, script.IsSlow) = (this, player.Lookout is not null);
         LastShot = Time.Now;
         attackTimeStamp = Time.Now + myAttributes.attackSpeed;
+        GiveTime();
     }
 }
 

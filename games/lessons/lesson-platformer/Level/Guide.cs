@@ -119,7 +119,7 @@ sealed class Guide(Journey journey)
             if (Lands(far)) return false;
         return true;
 
-        bool Lands(float far) => flight.From(at, up, side, far) is var (place, _) && flight.IsFirm(place);
+        bool Lands(float far) => flight.From(at, up, side, far) is var (place, _) && flight.IsFirm(place) && !IsAmongPrickles(place);
     }
 
     /// <summary>Where what flings him up leads to, and how far.</summary>
@@ -165,7 +165,7 @@ sealed class Guide(Journey journey)
     /// <param name="Side">0 if there is nothing near.</param>
     /// <param name="Flights">So long the arrow may be held; none if he has to come near first.</param>
     /// <param name="Waits">He is there, but what he jumps onto isn't yet.</param>
-    sealed record Plan(Vector2 From, double Since, int Side, float[] Flights, float ToStart, bool IsUp, bool Waits = false, bool IsRun = false)
+    sealed record Plan(Vector2 From, double Since, int Side, float[] Flights, float ToStart, bool IsUp, bool Waits = false, bool IsRun = false, (int X, int Y) Goal = default)
     {
         public float Usual(float side) => Side != side ? 0 : Flights.Length > 0 ? Flights[Flights.Length / 2] : ToStart;
     }
@@ -179,7 +179,7 @@ sealed class Guide(Journey journey)
         bool isUp = jump.To.Y > jump.From.Y + 1;
         Flight flight = FlightFrom(at);
         float[] all = [.. ways.Where(far => flight.From(at, Flight.Jump, jump.Way, far) is var (place, _) && IsAt(place, jump.To) && flight.IsFirm(place))];
-        if (all.Length > 0) return none with { Side = jump.Way, Flights = all, IsUp = isUp };
+        if (all.Length > 0) return none with { Side = jump.Way, Flights = all, IsUp = isUp, Goal = jump.To };
         const float Here = 0.6f;
         return MathF.Abs(off) < Here ? none with { Side = jump.Way, ToStart = jump.Far, IsUp = isUp, Waits = true } : none with { Side = off < 0 ? -1 : 1, ToStart = MathF.Abs(off), IsUp = isUp };
     }
@@ -189,12 +189,14 @@ sealed class Guide(Journey journey)
     {
         Flight flight = FlightFrom(at);
         bool IsGood(float far) => IsSafe(flight, at, Flight.Jump, side, far);
+        bool LeadsOn(float far) => flight.From(at, Flight.Jump, side, far) is var (place, _) && (place.X - plan.Goal.X - 0.5f) * side > -There && place.Y > plan.Goal.Y - 0.5f;
         if (plan is { Flights: { Length: > 0 } all } && plan.Side == side)
-            return all.Where(IsGood).OrderBy(far => MathF.Abs(far - all[all.Length / 2])).Select(far => (float?)far).FirstOrDefault();
+            return all.Where(IsGood).OrderBy(far => MathF.Abs(far - all[all.Length / 2])).Concat(ways.Where(far => IsGood(far) && LeadsOn(far))).Select(far => (float?)far).FirstOrDefault();
         if (plan is { Waits: true }) return null;
         if (plan is { ToStart: > 0 } && plan.Side == side) return IsGood(plan.ToStart) ? plan.ToStart : null;
         if (!dangers.IsAhead(at, side) && !HasPricklesAhead(at, side)) return IsGood(0) ? 0 : null;
-        return ways.Where(IsGood).Select(far => (float?)far).LastOrDefault();
+        const float Past = 3;                                         // a hop on the spot would meet the same thing again
+        return ways.Where(far => far >= Past && IsGood(far)).Select(far => (float?)far).LastOrDefault();
     }
 
     /// <summary>A board may be higher or lower by then.</summary>
@@ -237,7 +239,7 @@ sealed class Guide(Journey journey)
 
     bool IsAmongPrickles(Vector2 soles)
     {
-        const float High = 0.6f, Half = 0.3f;
+        const float High = 0.6f, Half = 0.5f;
         int y = (int)MathF.Floor(soles.Y);
         return soles.Y - y < High && (Map[(int)MathF.Floor(soles.X - Half), y] == '&' || Map[(int)MathF.Floor(soles.X + Half), y] == '&');
     }
