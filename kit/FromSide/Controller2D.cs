@@ -17,6 +17,9 @@ public class Controller2D : RaycastController
     /// <summary>Where he would be lost, though there is ground below: in deep water.</summary>
     public Func<Vector2, bool> m_shuns = _ => false;
 
+    /// <summary>Just brought back out of the water: until he jumps, no key leads him into it again.</summary>
+    public bool m_isBack;
+
     /// <summary>Else he stands, or falls from where he has run over an edge.</summary>
     bool hasJumped;
 
@@ -33,6 +36,7 @@ public class Controller2D : RaycastController
     {
         UpdateRaycast();
         hasJumped = velocity.Y > 0 || (hasJumped && !m_collisions.m_below);
+        m_isBack &= velocity.Y <= 0;
         m_collisions.Reset();
         if (velocity.X != 0) HorizontalCollisions(ref velocity);
         if (velocity.X != 0 && !hasJumped) StopByHimself(ref velocity);
@@ -60,7 +64,7 @@ public class Controller2D : RaycastController
     void StopByHimself(ref Vector2 velocity)
     {
         float side = MathF.Sign(velocity.X);
-        if (!new Jumper(m_collider, side, m_layerMask) { Shuns = m_shuns }.StopsByHimself) return;
+        if (!new Jumper(m_collider, side, m_layerMask) { Shuns = m_shuns, MindsKeys = !m_isBack }.StopsByHimself) return;
         velocity.X = 0;
         m_collisions.m_left = side < 0;
         m_collisions.m_right = side > 0;

@@ -45,7 +45,7 @@ public sealed class FallRescue : Component
         yield return Wait.Seconds(Seconds);
         Object.WorldPosition = firm;
         movement.m_velocity = Vector2.Zero;
-        movement.Enabled = true;
+        movement.Enabled = movement.m_controller.m_isBack = true;
         isLost = false;
         Back?.Invoke();
     }

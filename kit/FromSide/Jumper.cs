@@ -26,6 +26,8 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     /// <summary>Where he would be lost, though there is ground below: in deep water.</summary>
     public Func<Vector2, bool> Shuns { get; init; } = _ => false;
 
+    public bool MindsKeys { get; init; } = true;
+
     /// <summary>What he had better not touch.</summary>
     public Func<Collider, bool> Hurts { get; init; } = it => it.Object.Tag == "Obstacle";
 
@@ -78,7 +80,7 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     /// One step further nothing bears him, or something hurts him, and no key leads him there: with keys one can jump at any moment. A finger
     /// can only hold an arrow, and would lead him into the same water again and again.
     /// </summary>
-    public bool StopsByHimself => !IsLedByKeys && (IsAtEdge || IsBeforeDanger);
+    public bool StopsByHimself => !(MindsKeys && IsLedByKeys) && (IsAtEdge || IsBeforeDanger);
 
     public static bool IsLedByKeys => Array.Exists(arrows, Input.Held);
 

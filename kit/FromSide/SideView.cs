@@ -24,7 +24,7 @@ public static class SideView
     /// <summary>A wall at both sides, so that who leans on it is still seen whole; below, one can fall out.</summary>
     public static IEnumerable<SceneObject> Ends(LevelMap map)
     {
-        const float High = 40, Inside = 0.4f;
+        const float High = 40, Inside = 0.9f;
         return new[] { Inside - 1, map.Width + 1 - Inside }.Select(x => new SceneObject("Border", at: (x, High / 4), layer: LevelGround.Layer)
         {
             new BoxCollider(new Vector2(2, High)),

@@ -48,14 +48,15 @@ public sealed class SteerButtons : SceneObject
 
     /// <summary>
     /// A hand on the button to run when nobody does anything, soon where the ground moves away, and on the one to jump where he doesn't get on
-    /// without it: at a wall, a gap or a danger. Where the world ends and something was left behind, no jump helps: then it is on the way back.
+    /// without it: at a wall, a gap or a danger. Where the world ends and something was left behind, no jump helps: then it is on the way back. Who leans
+    /// on a wall to the left with nothing there to fetch sees it on the button to run, though his finger is still on the other one.
     /// </summary>
     /// <param name="ahead">Left out where nothing lies between one ground and the next.</param>
     static SceneObject Help(Func<Controller2D?> hero, SceneObject run, SceneObject jump, SceneObject? back, Func<bool>? goesBack, StepAhead? ahead)
     {
         var middle = new SceneObject("Middle");                       // any other button ends the waiting too
         run.Add(middle);
-        PressHere help = new(patience: 6, first: 1), atWall = new(patience: 0.5f), onTheWayBack = new(patience: 0.5f), onItsWay = new(patience: 0.5f);
+        PressHere help = new(patience: 6, first: 1), atWall = new(patience: 0.5f), atTheEnd = new(patience: 0.5f), onTheWayBack = new(patience: 0.5f), onItsWay = new(patience: 0.5f);
         if (back is not null && goesBack is not null)
         {
             help.Add(back, () => hero() is not null && goesBack());
@@ -63,12 +64,14 @@ public sealed class SteerButtons : SceneObject
             onTheWayBack.Add(jump, () => hero()?.m_collisions is { m_left: true, m_below: true } && goesBack());
         }
         help.Add(middle, CanRun);
+        atTheEnd.Add(run, () => hero()?.m_collisions is { m_left: true, m_below: true } && goesBack?.Invoke() != true && CanRun());
         atWall.Add(jump, () => IsAtWall() || ahead?.NeedsJump == true);
         onItsWay.Add(middle, () => ahead?.IsOnItsWay == true && CanRun());
         return new SceneObject("Help")
         {
             help,
             atWall,
+            atTheEnd,
             onTheWayBack,
             onItsWay,
         };

@@ -18,7 +18,7 @@ public sealed class ShownWay : SceneObject
     readonly float rests;
     Vector2 next, goal, side;
     float idle, patience;
-    bool wasHeld;
+    bool wasHeld = true;                                              // what is still held when it comes was pressed for something else
 
     /// <param name="cross">The object of a <see cref="SteerCross"/>.</param>
     /// <param name="way">The way to go now, with its length; nothing while the child may rest, or had better wait.</param>
@@ -68,7 +68,7 @@ public sealed class ShownWay : SceneObject
     void Watch()
     {
         bool isHeld = Input.AnythingHeld, isLed = hand.Shown is not null;
-        if (isHeld && !wasHeld)
+        if (isHeld && !wasHeld && cross.Find<SteerCross>()!.IsFree)   // else a page was turned, and nobody has steered yet
         {
             patience = isLed ? MathF.Min(Soon, rests) : rests;
             (side, goal) = isLed && Walker?.Invoke() is SceneObject walker ? (SideOf(next), walker.WorldPosition + next) : default;

@@ -11,6 +11,9 @@ public static partial class EveryGameTests
         /// <summary>A slow child may take all of it for the first level.</summary>
         const float FirstLevel = 150;
 
+        /// <summary>One long way without a panel: its second half is the first one again by evening light, and harder.</summary>
+        static readonly Dictionary<string, float> firstHalf = new() { ["rich-young-man"] = 75 };
+
         /// <summary>Before the play one may only look, and a clock tells how long still: that takes nothing from anybody.</summary>
         static readonly Dictionary<string, float> looksFirst = new() { ["fish-bread-memory"] = 12 };
 
@@ -23,7 +26,7 @@ public static partial class EveryGameTests
             LookOn(play, seconds: 60);
             string level = play.Scene;
             var child = new SlowChild(play, GameShelf.Get(game).NewPlayer()!);
-            for (double until = Time.RealNow + FirstLevel; Time.RealNow < until && play.Scene == level && !HasEnded(); play.Frame()) child.Play();
+            for (double until = Time.RealNow + firstHalf.GetValueOrDefault(game, FirstLevel); Time.RealNow < until && play.Scene == level && !HasEnded(); play.Frame()) child.Play();
             play.Wait(0.5f);                                              // a panel may have a scene of its own
             Assert.False(IsLost(), "A slow child has lost the first level");
         }

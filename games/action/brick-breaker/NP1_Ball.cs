@@ -24,9 +24,6 @@ public sealed class NP1_Ball : Component, IContactListener
     Vector2 direction, defaultPosition, defaultBarPosition;
     int inVain;
 
-    /// <summary>Sent back by the plank so often.</summary>
-    public int Returns { get; private set; }
-
     public bool IsFalling => direction.Y < 0;
 
     static NP1_GameManager Game => NP1_GameManager.instance;
@@ -88,7 +85,6 @@ public sealed class NP1_Ball : Component, IContactListener
     void GoUp()
     {
         bounce.Play(0.6f);
-        Returns++;
         if (++inVain > MostInVain)
         {
             inVain = 0;

@@ -127,8 +127,8 @@ static class Pictures
     static Picture Bank(string name, int wide, SKColor colour) => grounds.GetOrAdd((name, wide, 1), _ => Pen.Draw(pen => pen.Piece(() =>
     {
         float width = wide * Unit;
-        SKPath bank = Shape.Box(-10, 0, width + 20, 64, 30);
-        for (float x = 46, i = 0; x < width - 20; x += 84, i++) bank = bank.Plus(Shape.Oval(x, 62 + i % 3 * 7, 62, 42 + i % 2 * 14));
+        SKPath bank = Shape.Box(-10, 0, width + 20, 94, 30);           // its lower edge is under the waves
+        for (float x = 46, i = 0; x < width - 20; x += 84, i++) bank = bank.Plus(Shape.Oval(x, 92 + i % 3 * 7, 62, 42 + i % 2 * 14));
         for (float x = 70, i = 0; x < width - 60; x += 118, i++) bank = bank.Plus(Shape.Oval(x, 8, 52 + i % 3 * 8, 15 + i % 2 * 4));
         pen.Fill(bank, colour, 14);
         for (float x = 60; x < width - 60; x += 190) pen.Stroke(Shape.Curve(x, 26, x + 24, 38, x + 60, 34), Mix(colour, Shade(colour), 0.35f), 6, bank);

@@ -1,3 +1,5 @@
+using Art;
+
 namespace Kelmo.Games.NascimentoDeMoises1;
 
 public sealed class MosesBasketTests
@@ -45,7 +47,7 @@ public sealed class MosesBasketTests
 
         Put(1);
         play.Press(Key.Right, 2);
-        Assert.Equal((1, false), (Miriam.Passed, Miriam.hurt));
+        Assert.Equal((0, false), (Miriam.Passed, Miriam.hurt));
         Put(1);
         play.Keep(Key.Right);
         play.Wait(0.5f);
@@ -81,6 +83,35 @@ public sealed class MosesBasketTests
             play.Frame();
             play.Keep(Key.Right);
         });
+        return play.Scene == MosesBasket.Victory;
+    }
+
+    /// <summary>A mouse holds the arrow or taps "jump". Who only holds it waits before the first animal until the basket is gone.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3)]
+    public void With_one_finger_who_runs_until_she_stops_and_then_jumps_wins_and_who_only_runs_does_not(int luck)
+    {
+        Assert.True(WinsWithMouse(luck, jumps: true));
+        Assert.False(WinsWithMouse(luck, jumps: false));
+    }
+
+    static bool WinsWithMouse(int luck, bool jumps)
+    {
+        const float ToTheButton = 0.7f, ToTheArrow = 0.7f;
+        using Play play = Begin(luck);
+        Vector2 arrow = Camera.ToScreen(Scenes.Find<SteerCross>()!.Object.ToWorld(SteerCross.ArrowAt(Vector2.UnitX)));
+        play.Down(arrow);
+        play.Wait(0.2f);
+        while (play.Scene == MosesBasket.Gameplay && !Game.gameIsOver)
+        {
+            play.Frame();
+            if (!jumps || Miriam is not { Pace: 0, hurt: false }) continue;
+            play.Up();
+            play.Wait(ToTheButton);
+            if (play.CanTap("Jump")) play.Tap("Jump");
+            play.Wait(ToTheArrow);
+            play.Down(arrow);
+            play.Wait(0.2f);
+        }
         return play.Scene == MosesBasket.Victory;
     }
 

@@ -20,15 +20,18 @@ public sealed class NM_PlayerMovement(SteerCross cross) : Component, IContactLis
     /// For the button to jump: who has only a mouse jumps on over an animal beside the basket. Where none is near she jumps on the spot: who only
     /// taps on and on doesn't get along.
     /// </summary>
-    public LeapOn Leap => field ??= new(() => cross.Way.X, () => canJump, _ => gameManager.runTimer && Lookout.IsNear ? Crossing.ToTheEnd : null);
+    public LeapOn Leap => field ??= new(() => cross.Way.X, () => canJump, _ => gameManager.runTimer ? Lookout.Crossing : null);
 
-    /// <summary>Animals that she has jumped over or run under.</summary>
+    /// <summary>Animals that she has jumped over since one has tripped her up.</summary>
     public int Passed { get; set; }
 
     /// <summary>Units a second; above 0 she runs along with the river.</summary>
     public float Pace => myBody.Velocity.X;
 
     Body myBody => Object.Get<Body>();
+
+    /// <summary>Who holds an arrow with the only finger can't jump: she waits before the animal until the finger is on the other button.</summary>
+    bool StopsByHerself => canJump && !moveLeft && Leap.Way == 0 && !Jumper.IsLedByKeys && Lookout.IsClose;
 
     bool IsFree => !hurt && gameManager is { gameIsOver: false, triggerOnce: true };
 
@@ -63,6 +66,7 @@ public sealed class NM_PlayerMovement(SteerCross cross) : Component, IContactLis
     {
         if (!IsFree) return;
         hurt = true;
+        Passed = 0;
         getHitSound.Play();
         stars.Copy(at: Object.WorldPosition + new Vector2(0, 1.6f));
         Object.Later(Dazed, () => hurt = false);
@@ -74,7 +78,7 @@ public sealed class NM_PlayerMovement(SteerCross cross) : Component, IContactLis
     {
         DetectInput();
         bool isAtTheEdge = moveLeft && (Object.X < 1 || !gameManager.runTimer);
-        myBody.Velocity = myBody.Velocity with { X = dontMove || !IsFree || isAtTheEdge ? 0 : moveLeft ? -speed : speed };
+        myBody.Velocity = myBody.Velocity with { X = dontMove || !IsFree || isAtTheEdge || StopsByHerself ? 0 : moveLeft ? -speed : speed };
         if (!dontMove && IsFree) animator.FacesLeft = moveLeft;
         animator.Do(hurt ? Gesture.Sit : !canJump ? Gesture.Jump : Pace != 0 ? Gesture.Run : Gesture.Idle);
     }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.JovemRico;
 /// <summary>Who and what moves on the way: enemies, a raft, a lift, a water wheel, and Jesus at the end.</summary>
 sealed class Inhabitants(LevelMap map, OJR_GameController game)
 {
-    const float EnemySpeed = 1.5f, EnemyWay = 3, Notices = 4, RaftSpeed = 2, LiftSpeed = 1, Wide = 4, WheelRadius = 1.4f;
+    const float EnemySpeed = 1.5f, EnemyWay = 3, Notices = 6, RaftSpeed = 1.2f, LiftSpeed = 0.6f, Wide = 4, WheelRadius = 1.4f;
 
     public IEnumerable<SceneObject> All() => map.Signs.Select(it => At(it.X, it.Y, it.Sign)).OfType<SceneObject>();
 

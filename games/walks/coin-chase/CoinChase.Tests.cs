@@ -19,6 +19,15 @@ public sealed class CoinChaseTests
         Assert.False(play.Sees("2:30"));
     }
 
+    /// <summary>Whoever has only turned the pages hasn't steered yet.</summary>
+    [Fact]
+    public void Soon_after_the_pages_a_hand_shows_the_way_to_the_first_coin()
+    {
+        using Play play = Begin();
+        play.Wait(3);
+        Assert.NotNull(play.Find<PressHere>().Shown);
+    }
+
     /// <summary>Under Kiro it was taken at once, and nobody showed the child where to go; behind a Grumo it cost a heart.</summary>
     [Fact]
     public void The_first_coin_lies_neither_under_Kiro_nor_behind_a_Grumo()

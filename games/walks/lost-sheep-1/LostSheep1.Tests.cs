@@ -62,6 +62,21 @@ public sealed class LostSheep1Tests
         Assert.False(StageScene.ReadField(0).IsSolid((int)shepherd.X, (int)shepherd.Y));
     }
 
+    [Fact]
+    public void Whoever_rests_near_a_bear_is_led_away_by_the_hand()
+    {
+        using Play play = Begin("Stage_0");
+        Scenes.FindAll<BoxYard>().Single().Solved!();
+        SceneObject shepherd = play.Find<OP1_PlayerController>().Object;
+        PressHere help = play.Find<PressHere>();
+        shepherd.Position = Scenes.Find("Bear")!.Position + new Vector2(-2, 0);
+        play.Until(() => play.Find<Ravine>().Next(shepherd.Position) is not null, seconds: 20, meanwhile: () => play.Keep(Shown()));
+        Assert.Equal(3, OP1_PlayerController.Life);
+
+        Key[] Shown() => help.Shown is not SceneObject arrow ? []
+            : MathF.Abs(arrow.X) > MathF.Abs(arrow.Y) ? [arrow.X > 0 ? Key.Right : Key.Left] : [arrow.Y > 0 ? Key.Up : Key.Down];
+    }
+
     /// <summary>His head hides the stone above him.</summary>
     [Fact]
     public void Who_pushes_against_a_stone_sees_it()

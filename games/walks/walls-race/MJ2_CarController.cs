@@ -40,7 +40,7 @@ public sealed class MJ2_CarController(MJ2_GameManager gameManager) : Component, 
         if (gameManager.IsOver) return;
         if (other.Object.Tag == "COGUMELO") gameManager.GainLife();
         if (other.Object.Tag == "Enemy") Crash(other.Object);
-        other.Object.Components.OfType<ComesBack>().FirstOrDefault()?.Hide();
+        other.Object.Components.OfType<HidesForAWhile>().FirstOrDefault()?.Hide();
     }
 
     protected override void OnCreated()
@@ -87,7 +87,7 @@ public sealed class MJ2_CarController(MJ2_GameManager gameManager) : Component, 
 }
 
 /// <summary>What was touched hides for a while. Hidden, it touches nobody, and it waits until its place is free.</summary>
-public sealed class ComesBack(Collider collider, Func<SceneObject> car) : Component
+public sealed class HidesForAWhile(Collider collider, Func<SceneObject> car) : Component
 {
     const float Seconds = 8, Free = 2.2f, Fading = 0.3f;
 

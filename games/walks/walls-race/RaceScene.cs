@@ -109,7 +109,7 @@ sealed class RaceScene
     {
         var collider = new CircleCollider(radius) { IsSolid = false };
         look.Y = -0.4f;
-        return new(name, at, tag: tag, order: Field.OrderAt(at.Y - 1.2f)) { collider, new ComesBack(collider, () => car), look };
+        return new(name, at, tag: tag, order: Field.OrderAt(at.Y - 1.2f)) { collider, new HidesForAWhile(collider, () => car), look };
     }
 
     /// <summary>The priest beside the line, and the towers that fall. The first round is the quiet one: he blows from the second one on.</summary>

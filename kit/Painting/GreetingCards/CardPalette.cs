@@ -7,7 +7,7 @@ namespace Kelmo.Games.GreetingCards;
 public static class CardPalette
 {
     const int Columns = 4;
-    const float Left = 350, Step = 80, Top = 214, Below = -42, Echoes = 0.4f;
+    const float Left = 350, Step = 80, Top = 214, Below = -42;
 
     static readonly Vector2 others = new(366, Below), eraser = new(470, Below), undo = new(566, Below);
 
@@ -48,7 +48,7 @@ public static class CardPalette
                     look.Picture = patterns.Active ? CardPictures.Colourful : CardPictures.Dotted;
                     look.Object.PunchScale(new Vector2(0.18f), 0.3f);
                     look.Object.Deaf = true;                          // small hands tap twice
-                    look.Object.Later(Echoes, () => look.Object.Deaf = false);
+                    look.Object.Later(DoubleTap.Seconds, () => look.Object.Deaf = false);
                 }),
             },
             new SceneObject("Eraser", at: eraser) { new Generics.BubbleButton(Icon.Eraser, Coral, game.SelectEraser, radius: 46) { Sound = null } },

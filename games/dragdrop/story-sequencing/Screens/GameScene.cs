@@ -77,7 +77,7 @@ sealed class GameScene
     SceneObject Hook(DCL1_ObjectInformation place, float x) => new("Place", at: (x, Rings))
     {
         place, place.ring,
-        new DropPlace(number => number.Get<DCL1_DragButtons>().id == place.id) 
+        new DropPlace(number => number.Get<DCL1_DragButtons>().id == place.id)
         {
             takesAll = true, onTaken = _ => level.Placed(), onLeft = number => number.Object.Get<DCL1_DragButtons>().Leave(place),
         },

@@ -5,7 +5,7 @@ public sealed class VJ_PlayerMovement(VJ_GameManager gameManager, AudioClip find
 {
     static readonly Vector2[] ways = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
 
-    /// <summary>The first places of his stripe, as far as a hand shows how to steer.</summary>
+    /// <summary>The places of his stripe, as far as a hand shows the way.</summary>
     public required (int X, int Y)[] Shown { get; init; }
 
     /// <summary>The way on, while it is shown.</summary>

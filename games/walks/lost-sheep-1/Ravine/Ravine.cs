@@ -31,6 +31,13 @@ public sealed class Ravine(Field field, OP1_Pile pile, SceneObject sheep, SceneO
         return Goal;
     }
 
+    /// <summary>For whoever stands so near a bear that no way leads on from there: back to where one does.</summary>
+    public IReadOnlyList<(int X, int Y)> AwayFromBear(Vector2 from)
+    {
+        (int X, int Y) at = Generics.Ways.PlaceOf(from);
+        return IsNearBear(at.X, at.Y) ? Search.Way(at, next.ContainsKey, place => Around(place).Where(it => !field.IsSolid(it.X, it.Y))) ?? [] : [];
+    }
+
     protected override void OnCreated() => Ways = new Ways(field) { Bars = IsNearBear };
 
     bool IsNearBear(int x, int y) => Array.Exists(bears, bear => Vector2.Distance(bear, Field.Middle(x, y)) < FromBears);
@@ -45,9 +52,10 @@ public sealed class Ravine(Field field, OP1_Pile pile, SceneObject sheep, SceneO
     IEnumerable<(int X, int Y)> Beside((int X, int Y) at)
     {
         char sign = field.Map[at.X, at.Y];
-        IEnumerable<(int X, int Y)> near = sides.Select(side => (at.X + side.X, at.Y + side.Y));
-        return char.IsDigit(sign) ? near.Concat(field.PlacesOf(sign).Select(Generics.Ways.PlaceOf).Where(other => other != at)) : near;
+        return char.IsDigit(sign) ? Around(at).Concat(field.PlacesOf(sign).Select(Generics.Ways.PlaceOf).Where(other => other != at)) : Around(at);
     }
+
+    static IEnumerable<(int X, int Y)> Around((int X, int Y) at) => sides.Select(side => (at.X + side.X, at.Y + side.Y));
 
     bool IsFree(int x, int y)
     {

@@ -18,7 +18,8 @@ sealed class HudScene
         var steering = new SceneObject("Cross", at: SteerCross.Corner) { cross };
         return new("Buttons", active: false)
         {
-            steering, new ShownWay(steering, NextStep.Now) { Walker = () => Scenes.Find("Player") }, TopRow.Pause("Again"), new Plate(Icon.Heart, hearts, at: Place.TopLeft(196, 54), width: 130),
+            steering, new ShownWay(steering, NextStep.Now) { Walker = () => Scenes.Find("Player") },
+            TopRow.Pause("Again"), new Plate(Icon.Heart, hearts, at: Place.TopLeft(196, 54), width: 130),
         };
     }
 
