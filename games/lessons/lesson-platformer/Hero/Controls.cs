@@ -17,8 +17,5 @@ public sealed class Controls
 
     public bool Defend { get; set; }
 
-    /// <summary>He is led by a finger or the mouse, not by keys.</summary>
-    public bool HasFinger { get; set; }
-
     public void LetGo() => (Horizontal, Vertical, Attack, Defend) = (0, 0, false, false);
 }

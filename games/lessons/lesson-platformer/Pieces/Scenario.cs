@@ -8,8 +8,6 @@ namespace Scenario;
 public sealed class PropsMovement : Component, IPooledObjects
 {
     float leftPosition, rightPosition, moveSpeed;
-    bool waits;
-    PlayerCollider? kiro;
 
     /// <summary>Places a second, below 0 to the left.</summary>
     public float velocity { get; init; }
@@ -26,31 +24,20 @@ public sealed class PropsMovement : Component, IPooledObjects
 
     public void OnObjectSpawn() => (leftPosition, rightPosition, moveSpeed) = (Object.X + minPosition, Object.X + maxPosition, velocity);
 
-    /// <summary>Where it will be that would be further than its end if it didn't turn there.</summary>
-    public float TurnedAt(float x) => x > rightPosition ? 2 * rightPosition - x : x < leftPosition ? 2 * leftPosition - x : x;
+    /// <summary>Where it will be then; it may turn on the way.</summary>
+    public float PlaceIn(float seconds)
+    {
+        float x = Object.X + moveSpeed * seconds;
+        return !patrols ? x : x > rightPosition ? 2 * rightPosition - x : x < leftPosition ? 2 * leftPosition - x : x;
+    }
 
     protected override void OnCreated() => OnObjectSpawn();
 
     protected override void OnPhysicsStep()
     {
-        waits = patrols && WaitsForKiro();
         if (patrols && (moveSpeed > 0 ? Object.X >= rightPosition : Object.X <= leftPosition)) moveSpeed = -moveSpeed;
         float up = sinousMovement ? sinuousMagnitude * MathF.Sin((float)Time.Now * sinuousFrequency) : 0;
-        Object.Position += new Vector2(waits ? 0 : moveSpeed * Clock.PhysicsSeconds, up);
-    }
-
-    /// <summary>
-    /// Who has only a mouse lets go of the arrow to tap "jump": whoever stands there isn't hurt, and it is still there when he jumps over it.
-    /// </summary>
-    bool WaitsForKiro()
-    {
-        const float Touches = 1.2f, Near = 2.4f, High = 2;
-        if (!Controls.Now.HasFinger) return false;
-        if (!kiro.Alive()) kiro = Scenes.Find<PlayerCollider>();
-        if (kiro is null) return false;
-        Vector2 to = Vector2.Abs(kiro.Object.WorldPosition - Object.WorldPosition);
-        bool comesNear = to.X is > Touches and < Near && (kiro.Object.X > Object.X) == (moveSpeed > 0);
-        return comesNear && (kiro.grounded ? !kiro.isMoving && to.Y < High : waits);
+        Object.Position += new Vector2(moveSpeed * Clock.PhysicsSeconds, up);
     }
 }
 
