@@ -188,7 +188,7 @@ sealed class Guide(Journey journey)
     float? HowFar(Vector2 at, int side)
     {
         Flight flight = FlightFrom(at);
-        bool IsGood(float far) => IsSafe(flight, at, Flight.Jump, side, far);
+        bool IsGood(float far) => IsSafe(flight, at, Flight.Jump, side, far, rests: 0);
         bool LeadsOn(float far) => flight.From(at, Flight.Jump, side, far) is var (place, _) && (place.X - plan.Goal.X - 0.5f) * side > -There && place.Y > plan.Goal.Y - 0.5f;
         if (plan is { Flights: { Length: > 0 } all } && plan.Side == side)
             return all.Where(IsGood).OrderBy(far => MathF.Abs(far - all[all.Length / 2])).Concat(ways.Where(far => IsGood(far) && LeadsOn(far))).Select(far => (float?)far).FirstOrDefault();
@@ -203,7 +203,8 @@ sealed class Guide(Journey journey)
     static bool IsAt(Vector2 place, (int X, int Y) goal) => MathF.Abs(place.X - goal.X - 0.5f) < There && MathF.Abs(place.Y - goal.Y) < 2;
 
     /// <summary>Neither the way nor a moment after it meets anything, and it doesn't end in the water.</summary>
-    public bool IsSafe(Flight flight, Vector2 at, float up, int way, float far)
+    /// <param name="rests">Seconds after it. Who has only a mouse is left alone on the ground.</param>
+    public bool IsSafe(Flight flight, Vector2 at, float up, int way, float far, float rests = StandsAfterwards)
     {
         float time = 0;
         Vector2 last = at;
@@ -225,7 +226,7 @@ sealed class Guide(Journey journey)
             }
             if (!hasLanded || !flight.IsFirm(last)) return false;
         }
-        for (float after = 0; after < StandsAfterwards; after += 2 * Flight.Step)
+        for (float after = 0; after < rests; after += 2 * Flight.Step)
             if (dangers.Hit(last, time + after)) return false;
         return true;
     }
