@@ -38,7 +38,8 @@ sealed class Takeoff(PlayerCollider kiro, Func<Guide> guide, Func<float> steers)
 
     public void OnPress(Pointer pointer)
     {
-        (kept, until, hasWaited) = (pointer, steers() != 0 ? 0 : Time.Now + Patience, false);
+        if (kept is null) (until, hasWaited) = (steers() != 0 ? 0 : Time.Now + Patience, false);
+        kept = pointer;
         Try();
     }
 
