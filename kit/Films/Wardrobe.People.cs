@@ -38,6 +38,9 @@ public static partial class Wardrobe
             ? (person with { Mood = mood ?? person.Mood }).Portrait()
             : ((Animal)Somebody(name)).Head, Sky, 70));
 
+    /// <summary>"sad Job" is Job.</summary>
+    public static string WithoutMood(string name) => !Knows(name) && name.Split(' ', 2) is [_, var who] && Find(name) is not null ? who : name;
+
     static object? Find(string name)
     {
         if (Knows(name)) return Role(name, 0) is var it and (Figure or Animal) ? it : null;

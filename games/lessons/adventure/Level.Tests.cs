@@ -188,6 +188,31 @@ public sealed class AdventureLevelTests
         Assert.Equal("World", kiro.Object.Parent!.Name);
     }
 
+    /// <summary>A small child stands there for seconds until a hand shows the way on.</summary>
+    [Theory]
+    [InlineData('S', 12)]
+    [InlineData('B', 14.5f)]
+    public void Who_stands_still_is_neither_pushed_nor_thrown_back(char danger, float x)
+    {
+        using Play play = Level($"[Test: Meadow, grass]\n\n\n\n\n\n\n\n\n @            {danger}\n############################");
+        KiroController kiro = play.Find<KiroController>();
+        kiro.Object.X = x;
+        play.Wait(8);
+        Assert.Equal(x, kiro.Object.X, 0.1f);
+    }
+
+    [Fact]
+    public void A_raft_takes_nobody_back_who_has_one_foot_on_the_bank()
+    {
+        using Play play = Level("[Test: Meadow, grass]\n\n\n @    <        >       \n######^^^^^^^^^^##########\n######^^^^^^^^^^##########\n######^^^^^^^^^^##########\n##########################");
+        KiroController kiro = play.Find<KiroController>();
+        kiro.Object.X = 20;
+        play.Wait(5);                                                 // it comes to his bank
+        kiro.Object.X = 16.05f;
+        play.Wait(3);
+        Assert.Equal(16.05f, kiro.Object.WorldPosition.X, 0.1f);
+    }
+
     /// <summary>Along the way he is so high, and then he has got past it.</summary>
     [Theory]
     [InlineData("huge Sheep 2.7 to bounce on", ' ', 7.5f, 10)]

@@ -18,6 +18,9 @@ public sealed class KiroController : Component, IContactListener
     /// <summary>So near the place to which the water has carried him he still stands on it.</summary>
     const float OnBank = 0.4f;
 
+    /// <summary>Units a second.</summary>
+    const float Slow = 1;
+
     /// <summary>Until the view is open again no button counts as held.</summary>
     const float OpenSeconds = 0.7f;
 
@@ -72,6 +75,9 @@ public sealed class KiroController : Component, IContactListener
 
     /// <summary>He has fallen into wild water, and will stand on the bank in a moment.</summary>
     public bool IsCarriedBack { get; set; }
+
+    /// <summary>He neither runs nor flies: nothing hurts him now.</summary>
+    public bool Stands => m_grounded && MathF.Abs(m_velocity.X) < Slow;
 
     /// <summary>Back on the bank: a jump helps now.</summary>
     public bool StandsBeforeWater => m_bank is float bank && m_grounded && MathF.Abs(Object.WorldPosition.X - bank) < OnBank;

@@ -62,7 +62,7 @@ sealed class Moment : ScriptedNpc
 
     /// <summary>Whether a moment near this place draws somebody.</summary>
     public static bool Shows(string figure, Vector2 foot, WeekFile week, LevelMap map) =>
-        PlacesOf(week, map).Any(it => MathF.Abs(it.X - foot.X) < Near && week.Moments[it.File].Players.Contains(Wardrobe.Plain(figure)));
+        PlacesOf(week, map).Any(it => MathF.Abs(it.X - foot.X) < Near && week.Moments[it.File].Players.Contains(NameOf(figure)));
 
     public static SceneObject Make(string words, Vector2 foot, WeekFile week, LevelMap map, SceneObject kiro)
     {
@@ -79,14 +79,14 @@ sealed class Moment : ScriptedNpc
         moment.MeetingPlace = foot - new Vector2(Before - 0.5f, 0);
         return new SceneObject("Moment", foot) { new SceneObject("Players", scale: LevelScene.Pixel / Stage.Scale, order: -1) { place }, teller };
 
-        bool IsHeard(string name) => file.Speakers.Contains(name) || week.People.Any(it => Wardrobe.Plain(it.Figure) == name);
+        bool IsHeard(string name) => file.Speakers.Contains(name) || week.People.Any(it => NameOf(it.Figure) == name);
     }
 
     /// <summary>Where somebody is seen who talks: who has played in a moment stands where it has left him.</summary>
     public static Vector2 PlaceOf(NpcBehaviour talker)
     {
         Vector2 foot = talker.Object.WorldPosition;
-        string name = Wardrobe.Plain(talker.Object.Name);
+        string name = NameOf(talker.Object.Name);
         Moment? moment = Scenes.FindAll<Moment>().FirstOrDefault(it => MathF.Abs(it.Object.WorldPosition.X - foot.X) < Near && it.file.Players.Contains(name));
         return moment?.stage.Find(name).Object.WorldPosition ?? foot;
     }
@@ -123,8 +123,20 @@ sealed class Moment : ScriptedNpc
             }
         yield return Wait.Until(() => Time.Now >= restsUntil);
         stage.EndSparkling();
+        foreach (NpcBehaviour talker in talkers) FeelAsSeen(talker);
         IsShown = false;
     }
+
+    /// <summary>Who came in a mood of his own has in his further words the face with which the moment has left him.</summary>
+    void FeelAsSeen(NpcBehaviour talker)
+    {
+        string figure = talker.Object.Name, name = Wardrobe.WithoutMood(figure);
+        if (name != figure && file.Players.Contains(Wardrobe.Plain(name)) && stage.Find(Wardrobe.Plain(name)).Object.Find<FigureView>() is FigureView seen)
+            talker.NpcSprite = Wardrobe.Face(name, seen.Mood);
+    }
+
+    /// <summary>Whatever mood he is in when he talks.</summary>
+    static string NameOf(string figure) => Wardrobe.Plain(Wardrobe.WithoutMood(figure));
 
     static IEnumerable<(float X, string File)> PlacesOf(WeekFile week, LevelMap map) =>
         from it in map.Signs
@@ -133,7 +145,7 @@ sealed class Moment : ScriptedNpc
         select (it.X + 0.5f, FileOf(words));
 
     bool IsSpeaking(string name) => speaker == name
-        || (TextWriter.Typing && talkers.Any(npc => npc.State != NPCstates.None && npc.SpeaksHimself && Wardrobe.Plain(npc.Object.Name) == name));
+        || (TextWriter.Typing && talkers.Any(npc => npc.State != NPCstates.None && npc.SpeaksHimself && NameOf(npc.Object.Name) == name));
 
     IEnumerator<Wait> Happen(Cause cause)
     {

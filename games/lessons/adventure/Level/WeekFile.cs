@@ -14,6 +14,9 @@ sealed record WeekFile(string Music, Term[] Before, Term[] After, Talker[] Peopl
     /// <summary>In a quiet week he doesn't laugh: "sad Kiro".</summary>
     public string Kiro { get; init; } = "Kiro";
 
+    /// <summary>The doctor begins with bad news, at which nobody smiles. After the level all are glad.</summary>
+    public bool BeginsSadly { get; init; }
+
     /// <summary>What letters mean in this week's level only.</summary>
     public Dictionary<char, string> Signs { get; init; } = [];
 

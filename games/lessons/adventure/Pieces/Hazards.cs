@@ -10,12 +10,25 @@ public sealed class Fireball : Component, IContactListener
 
     public void OnContactBegin(Collider other)
     {
-        if (other.Object.Tag == Tags.PLAYER_TAG) m_kiro.m_velocity.X += m_impactForce;
+        if (other.Object.Tag == Tags.PLAYER_TAG && !m_kiro.Stands) m_kiro.m_velocity.X += m_impactForce;
     }
 
     protected override void OnCreated() => m_kiro = Scenes.Find<KiroController>()!;
 
     protected override void OnFrame() => Object.WorldPosition -= new Vector2(m_speed * Time.Delta, 0);
+}
+
+/// <summary>Only dust is left of it when it has hit him: it doesn't roll on against him.</summary>
+public sealed class BreaksOnKiro : Component, IContactListener
+{
+    public required Template Dust;
+
+    public void OnContactBegin(Collider other)
+    {
+        if (other.Object.Tag != Tags.PLAYER_TAG) return;
+        Dust.Copy(at: Object.WorldPosition);
+        Object.Destroy();
+    }
 }
 
 /// <summary>Walks up and down while Kiro is near.</summary>

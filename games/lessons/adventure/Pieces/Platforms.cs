@@ -27,7 +27,7 @@ public sealed class CableWayMovement : Component
 /// <summary>A cabin that waits at the bank where Kiro stands, and takes him to the other one.</summary>
 public sealed class GoesWithKiro : Component
 {
-    const float AtBank = 0.05f, CastsOffAfter = 0.3f, LandsFor = 2.5f;
+    const float AtBank = 0.05f, CastsOffAfter = 0.3f, LandsFor = 2.5f, Foothold = 0.3f;
 
     /// <summary>It is switched off: it would never wait.</summary>
     public required CableWayMovement way;
@@ -61,9 +61,12 @@ public sealed class GoesWithKiro : Component
             if (MathF.Abs(x - way.Cabin.X) < Careful) return;
         }
         else if (!IsThere) rest = goal == to ? float.MaxValue : LandsFor;            // it takes nobody back who is slow to go ashore
-        else if ((rest -= Time.Delta) < 0) goal = goal == from ? to : from;
+        else if (!IsHalfAshore(x, half) && (rest -= Time.Delta) < 0) goal = goal == from ? to : from;
         way.Cabin.X += Math.Clamp(goal.X - way.Cabin.X, -Speed * Time.Delta, Speed * Time.Delta);
     }
+
+    /// <summary>With one foot on the bank he has just come there, or is about to go: it doesn't take him back.</summary>
+    bool IsHalfAshore(float x, float half) => (x - way.Cabin.X) * (goal == way.FinalPosition ? 1 : -1) > half - Foothold;
 }
 
 /// <summary>

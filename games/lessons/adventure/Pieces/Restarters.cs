@@ -39,7 +39,7 @@ public sealed class CliffRestarter : Component, IContactListener
     }
 }
 
-/// <summary>Something one crashes into: a puff of smoke, and Kiro begins a little earlier again.</summary>
+/// <summary>Something one crashes into: a puff of smoke, and Kiro begins a little earlier again. It swings past who stands.</summary>
 public sealed class ObstacleRestarter : Component, IContactListener
 {
     const float FadeSeconds = 0.1f, Wait = 0.3f;
@@ -56,6 +56,7 @@ public sealed class ObstacleRestarter : Component, IContactListener
     {
         if (!PlayerLayer.Has(other.Object.Layer)) return;
         KiroController kiro = other.Object.Get<KiroController>();
+        if (kiro.Stands) return;
         SceneObject look = other.Object.Find<FigureView>()!.Object;
         look.FadeTo(0, FadeSeconds);
         Smoke?.Copy(at: kiro.Object.WorldPosition);

@@ -32,6 +32,8 @@ public abstract class BaseLaboratorySelection : Component
     /// <summary>Before the level, or after it.</summary>
     protected static ref bool m_isInitial => ref isInitial.Value;
 
+    public static bool IsBeforeLevel => m_isInitial;
+
     /// <summary>The doctor has said everything, and nothing is being typed.</summary>
     public bool IsGlassOpen => TextWriter.Complete && m_initialStates == SelectionStates.Finish;
 

@@ -28,7 +28,7 @@ sealed class LaboratoryScene
     {
         lastWords = new("", words.Style);
         speech = Speech();
-        var hero = (Figure)Wardrobe.Somebody(file.Kiro);
+        var hero = (Figure)Wardrobe.Somebody(file.BeginsSadly && BaseLaboratorySelection.IsBeforeLevel ? "sad Kiro" : file.Kiro);
         bool isQuiet = hero.Mood == Mood.Sad;
         doctor = new Person(Cast.DoctorRavevod, at: (-496, Floor), scale: 1.75f, isQuiet ? calm : null, name: "Doctor");
         doctor.View.TalksWhile = () => TextWriter.Typing;

@@ -1,6 +1,6 @@
 namespace Brotevo;
 
-// What is dangerous costs a few steps back, never the level.
+// What is dangerous costs a few steps back, never the level, and nothing who stands: a small child waits there until a hand shows the way on.
 static partial class Mechanics
 {
     static readonly Picture
@@ -45,7 +45,7 @@ static partial class Mechanics
         };
     }
 
-    /// <summary>A stone drops out of its place every few seconds and rolls to the left.</summary>
+    /// <summary>A stone drops out of its place every few seconds, rolls to the left and breaks on Kiro. Who runs into it is stopped.</summary>
     static SceneObject RollingStones(Spot spot) => new("Rolling stones", spot.Foot)
     {
         new SpawnManagerController
@@ -53,7 +53,7 @@ static partial class Mechanics
             m_spawnPosition = new SceneObject("Place", spot.Middle), m_spawnTimer = 3,
             Thing = new Template(() => new SceneObject("Stone", layer: Layers.Still)
             {
-                new CircleCollider(0.45f), new Fireball { m_speed = 5 }, new SceneObject("Look", scale: Pixel) { new Image(stone) },
+                new CircleCollider(0.45f), new Fireball { m_speed = 5, m_impactForce = -6 }, new BreaksOnKiro { Dust = dust }, new SceneObject("Look", scale: Pixel) { new Image(stone) },
             }),
         },
     };
