@@ -91,11 +91,10 @@ sealed class Guide(Journey journey)
     /// </summary>
     public bool LeadsElsewhere(Vector2 at, int side)
     {
-        const float Close = 0.1f;
         Stage here = StageAt(at);
         if (!here.IsExplored || Way(at).First is not Leg next || MathF.Abs(next.From.Y - at.Y) > 0.5f) return false;
         bool isHigh = at.Y > Course.Ground + 0.5f;
-        if (next.Up == Flight.Jump && (next.To.Y > next.From.Y || next.Way != side)) return (at.X - next.Start) * side >= -Close && (side > 0 || isHigh);
+        if (next.Up == Flight.Jump && (next.To.Y > next.From.Y || next.Way != side)) return (at.X - next.Start) * side >= 0 && (side > 0 || isHigh);
         return side > 0 && next.Up == 0 && next.Way < 0 && (isHigh || here.Shut.Length > 0);
     }
 
