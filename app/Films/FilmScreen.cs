@@ -83,7 +83,7 @@ public sealed class FilmScreen
 
     SceneObject End() => new("End", active: false)
     {
-        new SceneObject("Paper") { Ui.Dimmed(0.35f), new PaperRain() },
+        Paper(),
         new SceneObject("Card", at: (0, 10))
         {
             new Panel(720, 520),
@@ -95,6 +95,13 @@ public sealed class FilmScreen
         },
         new SpokenText(film.TakeHome.Now),
     };
+
+    SceneObject Paper()
+    {
+        SceneObject it = new("Paper") { Ui.Dimmed(0.35f) };
+        if (!film.IsQuiet) it.Add(new PaperRain());
+        return it;
+    }
 
     static void Leave() => Dravon.Loading.LoadingManager.Scene.Load("GameSelection");
 }

@@ -16,13 +16,13 @@ public abstract class PanelGame : Component
 
     readonly FirstMove move;
 
-    protected PanelGame() => move = new(() => IsOn) { WaitsAgain = () => IsFirst };
+    protected PanelGame() => move = new(() => IsOn) { WaitsAgain = () => ClockWaits };
 
     /// <summary>What is pressed then is a move.</summary>
     protected virtual bool IsOn => shouldStartTimer;
 
-    /// <summary>The first puzzle of the game: its clock stands still whenever the child hesitates.</summary>
-    protected virtual bool IsFirst => false;
+    /// <summary>The clock stands still whenever the child hesitates: for the first puzzle of the game.</summary>
+    protected virtual bool ClockWaits => false;
 
     /// <summary>Once, when time is up.</summary>
     protected abstract void TimeIsUp();

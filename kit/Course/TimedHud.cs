@@ -13,13 +13,13 @@ public abstract class TimedHud : PrefixedHud
 
     protected virtual bool ClockRuns => Manager.GetGameState();
 
-    /// <summary>The first level of the game: its clock stands still whenever the child hesitates.</summary>
-    protected virtual bool IsFirst => false;
+    /// <summary>The clock stands still whenever the child hesitates: for the first level of the game, or while a hand leads.</summary>
+    protected virtual bool ClockWaits => false;
 
     /// <summary>What else may hurt the child waits for it too.</summary>
     public FirstMove Move { get; }
 
-    protected TimedHud() => Move = new FirstMove(() => ClockRuns) { WaitsAgain = () => IsFirst };
+    protected TimedHud() => Move = new FirstMove(() => ClockRuns) { WaitsAgain = () => ClockWaits };
 
     protected abstract void OnTimeUp();
 

@@ -1,7 +1,8 @@
 namespace Kelmo.Films;
 
 /// <summary>A theme's story as a film: scenes, and a sentence to take home. README.md in this folder tells how one is written.</summary>
-public sealed record Film(string Music, IReadOnlyList<FilmScene> Scenes, Term TakeHome);
+/// <param name="IsQuiet">It ends sadly: no paper rains.</param>
+public sealed record Film(string Music, IReadOnlyList<FilmScene> Scenes, Term TakeHome, bool IsQuiet = false);
 
 /// <summary>One place, and what happens there. Between two scenes the picture changes softly.</summary>
 public sealed record FilmScene(Picture Place, Daylight Hour, FilmView View, IReadOnlyList<FilmMoment> Moments)

@@ -23,6 +23,7 @@ public static class FilmReader
         var sounds = new List<FilmSound>();
         string music = DefaultMusic;
         Term? takeHome = null;
+        bool isQuiet = false;
         int number = 0;
         foreach (string raw in text.ReplaceLineEndings("\n").Split('\n'))
         {
@@ -35,7 +36,7 @@ public static class FilmReader
         if (scenes.Count == 0) throw new FormatException("a film needs a scene");
         if (parts.Count > 0) throw new FormatException("after the last players the narrator has nothing to say");
         if (takeHome is null) throw new FormatException("\"take home\" is missing at the end");
-        return new Film(music, scenes, takeHome);
+        return new Film(music, scenes, takeHome, isQuiet);
 
         void ReadLine(string line)
         {
@@ -48,6 +49,7 @@ public static class FilmReader
                 moments = [];
                 scenes.Add(new FilmScene(land, hour, ReadView(view), moments));
             }
+            else if (line == "ends quietly") isQuiet = true;
             else if (After(line, "take home ") is string sentence) takeHome = ReadTerm(sentence);
             else if (scenes.Count == 0) throw new FormatException("a film begins with a scene");
             else if (After(line, "sound ") is string sound) sounds.Add(ReadSound(sound));

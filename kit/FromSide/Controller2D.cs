@@ -30,6 +30,9 @@ public class Controller2D : RaycastController
         public void Reset() => this = default;
     }
 
+    /// <summary>In this frame he has stopped before an edge or a danger, though somebody holds the arrow.</summary>
+    public bool HasStoppedByHimself { get; private set; }
+
     public BoxCollider GetCollider() => m_collider;
 
     public void Move(Vector2 velocity)
@@ -38,6 +41,7 @@ public class Controller2D : RaycastController
         hasJumped = velocity.Y > 0 || (hasJumped && !m_collisions.m_below);
         m_isBack &= velocity.Y <= 0;
         m_collisions.Reset();
+        HasStoppedByHimself = false;
         if (velocity.X != 0) HorizontalCollisions(ref velocity);
         if (velocity.X != 0 && !hasJumped) StopByHimself(ref velocity);
         if (velocity.Y != 0) VerticalCollisions(ref velocity);
@@ -66,6 +70,7 @@ public class Controller2D : RaycastController
         float side = MathF.Sign(velocity.X);
         if (!new Jumper(m_collider, side, m_layerMask) { Shuns = m_shuns, MindsKeys = !m_isBack }.StopsByHimself) return;
         velocity.X = 0;
+        HasStoppedByHimself = true;
         m_collisions.m_left = side < 0;
         m_collisions.m_right = side > 0;
     }

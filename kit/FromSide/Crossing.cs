@@ -14,9 +14,6 @@ public abstract class Crossing
     /// <summary>Asked once in a frame.</summary>
     internal abstract bool IsDone { get; }
 
-    /// <summary>It isn't worth coming nearer than that.</summary>
-    const float Close = 0.5f;
-
     /// <summary>For a game that knows itself how far.</summary>
     public static Crossing Until(Func<bool> isOver) => new OwnWay(isOver);
 
@@ -30,9 +27,7 @@ public abstract class Crossing
         if (he.NextWall is Hit wall && !he.IsCliffBeyondGap(wall)) return Onto(wall);
         if (he.NextGap is not float edge) return he.NextStepDown is Hit below ? Onto(below) : null;
         if (he.BankBeyond(edge) is Hit bank) return Onto(bank, he.Foothold);
-        return he.LastBefore(edge) is Hit here && he.Far(here.Point.X) > he.Half + Close
-            ? new ToPlace(he, here.Collider, here.Point.X - he.Side * he.Half)
-            : null;                                                   // at the edge, one more step would be into the water
+        return he.LastBefore(edge) is Hit here ? new ToPlace(he, here.Collider, here.Point.X - he.Side * he.Half) : null;
 
         Crossing Onto(Hit ground, float further = 0) => new ToPlace(he, ground.Collider, ground.Point.X + he.Side * (he.Half + further));
     }

@@ -87,6 +87,7 @@ public abstract class PlatformerMovement : Component
         m_velocity.X = Smooth.Damp(m_velocity.X, m_input.X * m_speed, ref m_velXSmoothing, seconds);
         m_velocity.Y += m_gravity * Time.Delta;
         m_controller.Move(m_velocity * Time.Delta + new Vector2(Along(), 0));
+        if (m_controller.HasStoppedByHimself) m_velocity.X = m_velXSmoothing = 0;      // else a jump right after it would carry him over the edge
     }
 
     /// <summary>Who hops on a raft comes down on it again: while he is above it and nobody steers, he goes its way.</summary>

@@ -16,10 +16,11 @@ public static partial class EveryGameTests
         {
             { "rich-young-man", 1 }, { "paralytic-platformer", 20 },
             { "creation-days", 2 }, { "creation-days", 3 }, { "creation-days", 4 }, { "creation-days", 5 }, { "creation-days", 6 },
+            { "lesson-platformer", 1 }, { "lesson-platformer", 3 }, { "lesson-platformer", 12 }, { "lesson-platformer", 37 },
             { "adventure", 12 }, { "adventure", 17 }, { "adventure", 27 }, { "adventure", 35 }, { "adventure", 46 },
         };
 
-        [Theory, MemberData(nameof(Ways))]
+        [Theory, MemberData(nameof(Ways)), InlineData("lesson-platformer", 1)]
         public void Who_holds_the_arrow_until_he_stands_and_then_jumps_gets_on(string game, int part)
         {
             using Play play = Open(game, part);
@@ -27,7 +28,7 @@ public static partial class EveryGameTests
             GetOn(play, child.Play, Stuck);
         }
 
-        [Theory, MemberData(nameof(Ways)), InlineData("lesson-platformer", 12)]
+        [Theory, MemberData(nameof(Ways))]
         public void Who_does_only_what_the_hand_shows_gets_on_and_loses_nothing_by_it(string game, int part)
         {
             using Play play = Open(game, part);

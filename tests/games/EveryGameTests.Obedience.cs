@@ -10,7 +10,7 @@ public static partial class EveryGameTests
     /// </summary>
     public sealed class Obedience
     {
-        const float Long = 300, LongestSilence = 35;
+        const float Long = 300, WholeGame = 1500, LongestSilence = 35;
 
         /// <summary>After all has been shown the child paints as it likes.</summary>
         static readonly string[] paintsFreely = ["drawing-easy", "card-maker", "card-maker-weeks", "drawing-advanced"];
@@ -28,17 +28,34 @@ public static partial class EveryGameTests
         public void Who_does_what_the_hand_shows_is_never_left_alone_and_loses_nothing_by_it(string game)
         {
             Assert.SkipWhen(folder is null && notYet.Contains(game), "It doesn't keep the promise yet.");
-            using Play play = Play.Game(game);
-            AppController.CURRENT_AGE = Enum.GetValues<AppConstants.Age>().First(GameShelf.Get(game).IsFor);
-            AppController.USER_AGE = (int)AppController.CURRENT_AGE;
-            AppController.SELECTED_WEEK = GameShelf.Get(game).OfferedIn.First();
-            Scenes.Reload();
-            play.Frame();
+            using Play play = Open(game);
             var way = new ObedientWay(play, () => Save(play, game));
             way.Go(Long);
             if (folder is not null) Write(game, $"| {game} | {AppController.USER_AGE} | {way} |", way.Diary);
             Assert.True(way.Losses.Count == 0, string.Join("; ", way.Losses));
             Assert.True(way.Silence.Seconds < LongestSilence || game == DriftsByItself || paintsFreely.Contains(game), $"Nothing was shown for {way.Silence}");
+        }
+
+        /// <summary>Games whose later levels, or last heart, once led nowhere.</summary>
+        [Theory, InlineData("mustard-seed-logs"), InlineData("picture-pairs"), InlineData("ring-tracing-quiz"), InlineData("tower-of-babel")]
+        public void Who_goes_on_doing_what_the_hand_shows_wins_in_the_end(string game)
+        {
+            using Play play = Open(game);
+            var way = new ObedientWay(play, () => { });
+            way.Go(WholeGame);
+            Assert.True(way.HasWon, $"After {WholeGame} s he is still in {play.Scene}: {way}");
+        }
+
+        /// <summary>At the youngest age for which it is, in the first week in which it is offered.</summary>
+        static Play Open(string game)
+        {
+            Play play = Play.Game(game);
+            AppController.CURRENT_AGE = Enum.GetValues<AppConstants.Age>().First(GameShelf.Get(game).IsFor);
+            AppController.USER_AGE = (int)AppController.CURRENT_AGE;
+            AppController.SELECTED_WEEK = GameShelf.Get(game).OfferedIn.First();
+            Scenes.Reload();
+            play.Frame();
+            return play;
         }
 
         static void Save(Play play, string game)
@@ -76,7 +93,7 @@ public static partial class EveryGameTests
 
         public IEnumerable<string> Diary => child.Diary;
 
-        bool HasWon { get; set; }
+        public bool HasWon { get; private set; }
 
         public void Go(float seconds)
         {

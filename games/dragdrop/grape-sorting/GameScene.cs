@@ -5,9 +5,6 @@ namespace Kelmo.Games.TrabalhadorVinha2;
 /// <summary>The belt runs through the yard, past the funnel of the vat and the box in which the worms live.</summary>
 sealed class GameScene
 {
-    /// <summary>A bunch that was moved less has only been tapped, and rides on.</summary>
-    const float RealMove = 30;
-
     const float HalfBelt = 730;
 
     static readonly Vector2 vat = new(-158, Yard.Ground);
@@ -99,7 +96,7 @@ sealed class GameScene
         return new(isCorrect ? "Grapes" : "Spoiled")
         {
             item, carried,
-            new EachFrame(() => carried.missed = Vector2.Distance(item.Object.Position, carried.Home) < RealMove ? LetGo.Stays : LetGo.Vanishes),
+            new EachFrame(() => carried.missed = Vector2.Distance(item.Object.Position, carried.Home) < DragPiece.OnlyTapped ? LetGo.Stays : LetGo.Vanishes),      // it rides on
             new Image(isCorrect ? Kind.All[kind].Good : Kind.All[kind].Spoiled) { Touchable = true },
         };
     }

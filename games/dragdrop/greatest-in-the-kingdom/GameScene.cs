@@ -8,9 +8,6 @@ sealed class GameScene
     /// <summary>How large a part is on the bench, compared with the turntable.</summary>
     public const float OnBench = 0.53f;
 
-    /// <summary>A card that was moved less has only been tapped.</summary>
-    const float RealMove = 25;
-
     static readonly Vector2[] trays = [.. Enumerable.Range(0, 8).Select(i => new Vector2(70 + i % 4 * 160, i < 4 ? -62 : -238))];
 
     static readonly Template sparkle = Bursts.Stars();
@@ -96,7 +93,7 @@ sealed class GameScene
         };
         piece.onMissed = () =>
         {
-            if (Vector2.Distance(image.Object.Position, piece.Home) > RealMove) drops.OnMissed();
+            if (Vector2.Distance(image.Object.Position, piece.Home) > DragPiece.OnlyTapped) drops.OnMissed();
         };
         return new($"Card {number + 1}", at: (tray.X, tray.Y), scale: OnBench) { image, piece, new MRC_Item(image, piece) };
     }

@@ -5,9 +5,6 @@ public sealed class TJ1_PieceScript(int index) : Component
 {
     public const float m_oldScale = 0.65f;
 
-    /// <summary>Who moved it less than this has only tapped it.</summary>
-    const float RealMove = 25;
-
     /// <summary>It must lie nearer to its own place than to the next one.</summary>
     const float Reach = 56;
 
@@ -32,7 +29,7 @@ public sealed class TJ1_PieceScript(int index) : Component
         piece.onPick = () => piece.pickSound = null;                  // heard once; a child who tries and tries hears only what came of it
         piece.onMissed = () =>
         {
-            if (Vector2.Distance(Object.Position, piece.Home) < RealMove) piece.pickSound = picked;
+            if (Vector2.Distance(Object.Position, piece.Home) < DragPiece.OnlyTapped) piece.pickSound = picked;
             else TJ1_GameController.instance.PlayErrorSound();
         };
         piece.onRefused = () => TJ1_GameController.instance.PlayErrorSound();

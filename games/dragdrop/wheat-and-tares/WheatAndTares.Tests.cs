@@ -74,6 +74,7 @@ public sealed class WheatAndTaresTests
         using Play play = Begin("Game");
         play.Tap(new Vector2(0, 200));                                // from the first move on the clock runs
         Assert.Equal(1, Belt.Haste);
+        play.Keep(Key.Tab);                                           // for who does nothing the first clock waits
         play.Until(() => Hud.m_timer < 29, seconds: 160);
         Assert.Equal(2, Belt.Haste);
         play.Until(() => Hud.m_timer < 2 && Riding("Trigo") is not null, seconds: 32);

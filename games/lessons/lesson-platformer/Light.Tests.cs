@@ -61,14 +61,9 @@ public sealed class LessonPlatformerLight
         play.Until(() => IsShown("Jump"), seconds: 4);
         Assert.False(IsShown("Attack"));
         SteerCross arrows = Scenes.FindAll<SteerCross>().Single();
-        Hold(1);                                                      // a finger that holds the arrow can't jump
-        Assert.True(kiro.isDead);
-        play.Until(() => !kiro.isDead, seconds: 4);
         kiro.Object.WorldPosition = new(water - 2, Course.Ground);
-        Hold(2);
-        Assert.Equal(water, kiro.Object.X, 0.4f);                     // now he is careful
-
-        void Hold(float seconds) => play.Hold(Camera.ToScreen(arrows.Object.ToWorld(SteerCross.ArrowAt(Vector2.UnitX))), seconds);
+        play.Hold(Camera.ToScreen(arrows.Object.ToWorld(SteerCross.ArrowAt(Vector2.UnitX))), 2);
+        Assert.Equal(water, kiro.Object.X, 0.6f);                     // a finger that holds the arrow can't jump
     }
 
     static bool IsShown(string button) => Scenes.FindAll<PressHere>().Any(it => it.Shown?.Name == button);

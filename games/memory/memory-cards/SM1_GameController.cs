@@ -19,7 +19,7 @@ public sealed class SM1_GameController : MemoryGame<SM1_GameController>
 
     protected override int CardsToFind => m_cardCounter;
 
-    protected override bool IsFirst => m_levelName == "Game1";
+    protected override bool ClockWaits => m_levelName == "Game1";
 
     public string GetSceneName() => m_levelName;
 

@@ -20,18 +20,20 @@ sealed class PSP1_LevelController : Component
     readonly List<int> orders = [], oldOrders = [];
 
     PSP1_LevelSettings level = null!;
-    bool isServing;
+    bool isServing, hasServed;
 
     public PSP1_LevelController(Func<bool> isPlaying)
     {
         this.isPlaying = isPlaying;
-        move = new FirstMove(isPlaying);
+        move = new FirstMove(isPlaying) { WaitsAgain = () => IsLastHeart };
         pairs = new PairPicker
         {
             Lift = Lift, Suit = (one, other) => Shelf.OrderOf(one) == Shelf.OrderOf(other), OnPair = Serve, OnMiss = PutBack, Runs = isPlaying,
         };
         Shelf = new Shelf(pairs.Pick);
     }
+
+    static bool IsLastHeart => PSP1_GameManager.instance.lives == 1;
 
     public Shelf Shelf { get; }
 
@@ -52,8 +54,8 @@ sealed class PSP1_LevelController : Component
     /// <summary>Two different things were taken for a pair.</summary>
     public bool HasErred { get; private set; }
 
-    /// <summary>The child has found a pair, so it knows what to look for.</summary>
-    public bool HasServed { get; private set; }
+    /// <summary>A hand shows whole pairs: the child has found none yet, or a full shelf would be the end. Then it is waited for as well.</summary>
+    public bool IsLed => !hasServed || IsLastHeart;
 
     /// <summary>What is equal on the shelf, two of each kind.</summary>
     public IEnumerable<(SceneObject One, SceneObject Other)> Pairs =>
@@ -94,7 +96,7 @@ sealed class PSP1_LevelController : Component
         for (float wait = BeforeFirst; orders.Count + oldOrders.Count > 0; wait = Every)
         {
             yield return Wait.Seconds(wait);
-            if (oldOrders.Count == AtFirst) yield return Wait.Until(() => move.IsMade);
+            if (oldOrders.Count >= AtFirst) yield return Wait.Until(() => move.IsMade);
             if (level.IsFirst) yield return Wait.Until(() => Shelf.Cells.Count(cell => cell.Active) < Crowded);
             yield return Wait.Until(() => !isServing);                // two equal things have been found: there will be room
             if (!isPlaying()) yield break;
@@ -152,7 +154,7 @@ sealed class PSP1_LevelController : Component
         Shelf.Free(one);
         Shelf.Free(other);
         isServing = false;
-        HasServed = true;
+        hasServed = true;
         OnServed();
     }
 

@@ -22,10 +22,12 @@ public sealed class PicturePairsTests
         foreach (var (lives, level) in new[] { (2, 1), (1, 1), (0, 1) })
         {
             play.Tap(aside);
+            play.Keep(Key.Tab);                                       // who hesitates is waited for with the last heart
             play.Until(() => Board.Shelf.IsFull, seconds: 32);
             play.Wait(1);
             Assert.False(play.CanTap("Again"));                       // there is still a moment to make room
             play.Until(() => play.CanTap("Again"), seconds: 3);
+            play.Keep();
             Assert.Equal((level, lives), (Manager.indexLevel, Manager.lives));
             play.Wait(1);
             play.Tap("Again");

@@ -83,6 +83,32 @@ public sealed class CreationDaysTests
         Assert.True(AC2_GameController.Instance!.m_canPlay);
     }
 
+    /// <summary>From one button to the other in no time, and the rock is far away.</summary>
+    [Fact]
+    public void Who_taps_jump_right_after_he_has_stopped_at_the_edge_comes_down_on_the_bank()
+    {
+        using Play play = Start(3);
+        SceneObject rock = Scenes.Find("Ferry")!, run = Scenes.Find("Right")!;
+        play.Hold(run, 4);
+        play.Until(() => rock.X < 25, seconds: 20);
+        play.Until(() => rock.X > 28, seconds: 20);                   // it goes away from him
+        play.Hold(run, 0.3f);
+        play.Tap("Jump");
+        play.Wait(1.5f);
+        Assert.True(AC2_GameController.Instance!.m_canPlay);
+    }
+
+    [Fact]
+    public void Who_still_holds_the_arrow_where_the_world_ends_is_seen_whole_and_shown_the_other_one()
+    {
+        const float HalfOfHim = 0.8f;
+        using Play play = Start(2);
+        play.Down(play.PlaceOf("Left"));
+        play.Wait(4);
+        Assert.Contains(Scenes.FindAll<PressHere>(), it => it.Shown?.Name == "Right");
+        Assert.True(AC2_GameController.Instance!.m_player.Object.X > HalfOfHim);
+    }
+
     [Fact]
     public void With_the_seventh_coin_nobody_steers_any_more()
     {

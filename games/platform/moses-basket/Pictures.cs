@@ -97,7 +97,12 @@ static class Pictures
     {
         pen.Shadow(0, 0, 62);
         pen.Piece(() => pen.Fill(Shape.Round(18, -58, 4, -52, -46, -18, -66, 34, -60, 60, -20, 56, 4), Heather, 9));
-        pen.Piece(() => pen.Fill(Shape.Svg($"M-44 -52Q-6 -78 36 -62Q52 -40 48 -10Q36 -22 26 -6Q14 -26 0 -14Q-18 -34 -44 -52Z"), Milk, 6));
+        SKPath cloth = Shape.Svg($"M-44 -52Q-6 -78 36 -62Q52 -40 48 -10Q36 -22 26 -6Q14 -26 0 -14Q-18 -34 -44 -52Z");
+        pen.Piece(() =>
+        {
+            pen.Fill(cloth, Milk, 6);
+            for (float x = -26; x < 48; x += 24) pen.Mark(Shape.Box(x, -80, 11, 80, 0), Coral, cloth);       // washing, not snow
+        });
     });
 
     /// <summary>It has floated away.</summary>

@@ -8,7 +8,7 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (hand.CanTap("Go")) hand.Tap("Go");
-        else if (Lookout.Way is not 0 and int way) hand.Keep(way < 0 ? Key.Left : Key.Right);
+        else if (Lookout.Way is not 0 and float way) hand.Keep(way < 0 ? Key.Left : Key.Right);
         else
         {
             hand.Keep();

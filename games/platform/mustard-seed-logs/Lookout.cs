@@ -9,11 +9,15 @@ static class Lookout
     /// <summary>So near his goal he is there. In the first level no log slides, and he may jump from anywhere below the next one.</summary>
     static float Close => GM2_GameController.instance.m_level == 1 && Kiro?.Log is GM2_LogScript log && !HasBird(log) ? 0.4f : 0.14f;
 
-    /// <summary>-1 or 1 as long as he stands at the wrong place of his log, 0 where he may jump or has to wait.</summary>
-    public static int Way => Goal is float goal && Kiro is { } kiro && MathF.Abs(goal - kiro.Object.X) > Close ? MathF.Sign(goal - kiro.Object.X) : 0;
+    /// <summary>How far aside he has to go on his log; 0 where he may jump or has to wait.</summary>
+    public static float Way => Goal is float goal && Kiro is { } kiro && MathF.Abs(goal - kiro.Object.X) > Close ? goal - kiro.Object.X : 0;
 
     /// <summary>So many leaves the next jump takes; 0 while it isn't time for one.</summary>
-    public static int Leaves => Kiro is { Log: GM2_LogScript log } && !HasBird(log) && Way == 0 && Above(log) is GM2_LogScript above ? above.Plan.Leaves : 0;
+    public static int Leaves => Way == 0 ? Soon : 0;
+
+    /// <summary>The same, also while he only has to wait until a log has slid back.</summary>
+    public static int Soon =>
+        Kiro is { Log: GM2_LogScript log } && !HasBird(log) && Above(log) is GM2_LogScript above && (Way == 0 || log.m_move || above.m_move) ? above.Plan.Leaves : 0;
 
     /// <summary>Sleeps on a log that he has jumped past.</summary>
     public static GM2_BirdScript? BirdBelow => Kiro?.Log is not GM2_LogScript log ? null :

@@ -139,7 +139,11 @@ sealed class GameScene
     IEnumerable<SceneObject> Fountains() =>
         map.Signs.Where(it => it.Sign == 'f').Select(it => new Prop(Pictures.Fountain, at: new Vector2(it.X + 0.5f, it.Y), scale: Pixel, order: -4));
 
-    /// <summary>Passes close before the eyes.</summary>
-    IEnumerable<SceneObject> InFront() =>
-        map.Signs.Where(it => it.Sign == 'F').Select((it, i) => Foreground.Past(it.X, fronts[i % fronts.Length], map.StretchAt(it.X).Light, size: 0.7f, Pixel));
+    /// <summary>Passes close before the eyes, and hides nobody who stops behind it.</summary>
+    IEnumerable<SceneObject> InFront() => map.Signs.Where(it => it.Sign == 'F').Select((it, i) =>
+    {
+        Foreground thing = Foreground.Past(it.X, fronts[i % fronts.Length], map.StretchAt(it.X).Light, size: 0.7f, Pixel);
+        thing.Add(new ClearsFor(() => kiro));
+        return thing;
+    });
 }

@@ -5,9 +5,6 @@ sealed class BouquetScene
 {
     static readonly Template pollen = Bursts.Of(14, 420, 1, Pictures.Pollen);
 
-    /// <summary>Seconds in which the same thing isn't taken again: small hands tap twice.</summary>
-    const float Echoes = 0.4f;
-
     readonly AudioClip sneezes = Sounds.Effect("boing");
     readonly SpeechBubble achoo = new(Texts.Get("sneeze"), at: (-534, 186), Tail.Down, width: 200, active: false);
     readonly Label[] numbers = [.. Bouquet.FlowerKinds.Select(_ => new Label("0", Plate.Style))];
@@ -87,7 +84,7 @@ sealed class BouquetScene
 
             void Take()
             {
-                if (Time.Now - taken < Echoes) return;
+                if (Time.Now - taken < DoubleTap.Seconds) return;
                 taken = Time.Now;
                 play.Take(kind, code);
             }

@@ -21,6 +21,9 @@ public sealed class TB_GameManager : Component
     /// <summary>A hand shows what to do with the piece.</summary>
     public Func<bool> IsLed = () => false;
 
+    /// <summary>It has led the last piece: the next one falls slowly from the beginning.</summary>
+    public bool hasLed;
+
     public required Button buttonLeft, buttonRight, buttonRotate;
     public required HoldSignal buttonDown;
     public TB_Spawner mySpawner = null!;

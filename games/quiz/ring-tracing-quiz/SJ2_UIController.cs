@@ -32,6 +32,9 @@ sealed class SJ2_UIController : TimedHud
 
     protected override Label ClockLabel => timer;
 
+    /// <summary>Then a hand shows each line, and there is time for it.</summary>
+    protected override bool ClockWaits => IsLastHeart;
+
     /// <summary>All is explained.</summary>
     public void CloseTutorial2()
     {

@@ -52,9 +52,7 @@ public abstract class CardMaking : Component
 
     public bool m_clicked;
 
-    /// <summary>Small hands tap twice: the second tap on what was chosen falls on a shelf behind it, and opens none.</summary>
-    const double Echo = 0.35;
-
+    /// <summary>The second half of a double tap on what was chosen falls on a shelf behind it, and opens none.</summary>
     double closedAt = double.MinValue;
 
     /// <summary>What the eraser has taken, the last one on top: whether it is still gone, and how it comes back.</summary>
@@ -76,7 +74,7 @@ public abstract class CardMaking : Component
 
     public void ShowPopUp(string name)
     {
-        if (Time.RealNow - closedAt < Echo || popups.Find(popup => popup.Name == name) is not SceneObject found) return;
+        if (Time.RealNow - closedAt < DoubleTap.Seconds || popups.Find(popup => popup.Name == name) is not SceneObject found) return;
         found.Active = true;
         state = STATE.PAUSADO;
         PlaySound("click");

@@ -40,10 +40,13 @@ public sealed class Arrows : SceneObject
     /// <summary>For who doesn't steer: a hand on the arrow that leads there.</summary>
     /// <param name="cross">The object of a <see cref="SteerCross"/>.</param>
     /// <param name="ways">Those that have an arrow; left out, all four.</param>
-    public static SceneObject HowTo(SceneObject cross, Func<Vector2> helps, params Vector2[] ways)
+    public static SceneObject HowTo(SceneObject cross, Func<Vector2> helps, params Vector2[] ways) => HowTo(cross, helps, patience: 6, ways);
+
+    /// <param name="patience">Seconds without steering until the hand comes again.</param>
+    public static SceneObject HowTo(SceneObject cross, Func<Vector2> helps, float patience, params Vector2[] ways)
     {
         if (ways.Length == 0) ways = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
-        var hand = new PressHere(patience: 6, first: 1.5f);
+        var hand = new PressHere(patience, first: 1.5f);
         foreach (Vector2 way in ways)
         {
             var arrow = new SceneObject("Arrow", at: SteerCross.ArrowAt(way));

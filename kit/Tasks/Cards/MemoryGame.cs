@@ -37,8 +37,8 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
     /// <summary>Won or lost; the first end stands.</summary>
     protected bool IsOver { get; private set; }
 
-    /// <summary>The first board of the game: its clock stands still whenever the child hesitates.</summary>
-    protected virtual bool IsFirst => false;
+    /// <summary>The clock stands still whenever the child hesitates: for the first board of the game.</summary>
+    protected virtual bool ClockWaits => false;
 
     /// <summary>The board is won with so many cards.</summary>
     protected abstract int CardsToFind { get; }
@@ -97,7 +97,7 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
     {
         if (!m_playable) return;
         idle = Input.AnythingHeld ? 0 : idle + Time.Delta;
-        if (m_hasBegun && !(IsFirst && idle > FirstMove.Hesitates)) m_time += Time.Delta;
+        if (m_hasBegun && !(ClockWaits && idle > FirstMove.Hesitates)) m_time += Time.Delta;
         float left = m_startTime - m_time;
         m_timerText.Text = ClockText.Long(MathF.Max(0, left));
         if (left < 1) End(OnTimeUp);

@@ -17,6 +17,9 @@ public enum LetGo { GoesHome, Stays, Vanishes }
 /// </summary>
 public sealed class DragPiece : Component, IPressable, IDraggable
 {
+    /// <summary>Who has moved a thing less than this, in units, has only tapped it.</summary>
+    public const float OnlyTapped = 25;
+
     /// <summary>So much larger a thing is in the hand: it comes nearer to the eye.</summary>
     const float Lifted = 1.1f;
 

@@ -6,14 +6,11 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 sealed class TwoTaps(DragPiece piece) : Component
 {
-    /// <summary>A finger that moved less, in units, has tapped.</summary>
-    const float Tapped = 25;
-
     /// <summary>The next tap says where the thing goes.</summary>
     public bool IsWaiting { get; set; }
 
     /// <summary>Whether a finger that went from here to there has only tapped the thing, and that is enough at this age.</summary>
-    public static bool IsFirst(Vector2 from, Vector2 to) => AppController.IsOneOfTheSmallest && Vector2.Distance(from, to) < Tapped;
+    public static bool IsFirst(Vector2 from, Vector2 to) => AppController.IsOneOfTheSmallest && Vector2.Distance(from, to) < DragPiece.OnlyTapped;
 
     public void Begin()
     {

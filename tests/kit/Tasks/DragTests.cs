@@ -184,7 +184,10 @@ public sealed class DragTests : WorldTests
         Open([new ComesBack(hand, () => hits, () => isPlaying)]);
         Frames(5);
         Assert.True(hand.Active);
-        hits++;
+        hits++;                                                       // with its help: it comes again soon
+        Frames(60 * 4);
+        Assert.False(hand.Active);
+        hits++;                                                       // without it
         Frames(60 * 19);
         Assert.False(hand.Active);
         Frames(60 * 2);

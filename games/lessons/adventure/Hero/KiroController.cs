@@ -83,7 +83,7 @@ public sealed class KiroController : Component, IContactListener
     public bool StandsBeforeWater => m_bank is float bank && m_grounded && MathF.Abs(Object.WorldPosition.X - bank) < OnBank;
 
     /// <summary>Somebody sad tells him something.</summary>
-    public bool FeelsSorry => m_playerState == PlayerStates.Talking && m_listensTo?.Object.Find<FigureView>()?.Mood == Mood.Sad;
+    public bool FeelsSorry => m_playerState == PlayerStates.Talking && m_listensTo is not null && Moment.MoodOf(m_listensTo) == Mood.Sad;
 
     /// <summary>He does this in a talk, in place of standing there. Null lets him move by himself again.</summary>
     public void Holds(Gesture? gesture)

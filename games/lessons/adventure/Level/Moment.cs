@@ -91,6 +91,15 @@ sealed class Moment : ScriptedNpc
         return moment?.stage.Find(name).Object.WorldPosition ?? foot;
     }
 
+    /// <summary>What the face of somebody who talks shows now, be it in a moment; animals show nothing.</summary>
+    public static Mood? MoodOf(NpcBehaviour talker)
+    {
+        if (talker.Object.Find<FigureView>() is FigureView body) return body.Mood;
+        string name = Wardrobe.Plain(talker.Object.Name);
+        Moment? moment = Scenes.FindAll<Moment>().FirstOrDefault(it => it.Has(talker) && it.file.Players.Contains(name));
+        return moment?.stage.Find(name).Object.Find<FigureView>()?.Mood;
+    }
+
     /// <summary>Lets the moment next to somebody go on in his talk.</summary>
     public static Action<Action> In(Vector2 foot) => then =>
         Scenes.FindAll<Moment>().MinBy(it => MathF.Abs(it.Object.WorldPosition.X - foot.X))!.Run(then, _ => { });

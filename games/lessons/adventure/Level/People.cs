@@ -5,7 +5,7 @@ namespace Brotevo;
 /// <summary>The people of a level. Nobody can run past them without a word: they are met as soon as Kiro comes near.</summary>
 static class People
 {
-    const float Before = 2.8f, High = 16, Apart = 92, ApartFromLeader = 128, LeaderSize = 1.2f;
+    const float Before = 2.8f, High = 16, Apart = 92, ApartFromLeader = 128, LeaderSize = 1.2f, CrownInBed = 30;
 
     static readonly Vector2 onBed = new(45, 76), pillowBelowHead = new(48, 0);
 
@@ -37,7 +37,11 @@ static class People
         bool isLeader = person.Leads == person.Figure;
         var look = new SceneObject("Look", scale: LevelScene.Pixel * person.Size * (isLeader ? LeaderSize : 1), order: isLeader ? 0 : -1) { talks };
         bool IsShown(string figure) => Moment.Shows(figure, foot, file, cue.Map);
-        if (IsShown(person.Figure)) look.Name = "Voice";              // he plays in a moment, and is drawn there
+        if (IsShown(person.Figure))                                   // he plays in a moment, and is drawn there
+        {
+            look.Name = "Voice";
+            npc.FaceNow = () => Moment.MoodOf(npc) == Mood.Sad ? Wardrobe.Face(person.Figure, Mood.Sad) : null;
+        }
         else if (Wardrobe.Somebody(person.Figure) is Figure speaker)
         {
             var body = new FigureView(speaker, Doing(person.Does)) { FacesLeft = true, TalksWhile = IsSpeaking, Also = [Gesture.Idle] };
@@ -49,16 +53,17 @@ static class People
         string before = person.Figure;
         foreach (string name in person.With.Where(name => !IsShown(name)))
         {
-            bool leads = name == person.Leads;
+            bool sleeps = Doing(person.Does) == Gesture.Sleep, leads = name == person.Leads;
             x += leads || before == person.Leads ? ApartFromLeader : Apart;
+            if (leads && sleeps) x += CrownInBed;
             var friend = new FigureView((Figure)Wardrobe.Somebody(name), Doing(person.Does)) { FacesLeft = true };
             Vector2 place = new(x, 0);
-            if (Doing(person.Does) == Gesture.Sleep)                     // who sleeps on while the other one talks lies in a bed
+            if (sleeps)                                                  // who sleeps on while the other one talks lies in a bed
             {
                 look.Add(new SceneObject("Bed", place + pillowBelowHead, order: -3) { new Image(bed) });
                 place += onBed;
             }
-            look.Add(new SceneObject(name, place, leads ? LeaderSize : 1, order: leads ? 1 : -2) { friend });
+            look.Add(new SceneObject(name, place, leads && !sleeps ? LeaderSize : 1, order: leads ? 1 : -2) { friend });
             before = name;
         }
         return new SceneObject(person.Figure, foot)

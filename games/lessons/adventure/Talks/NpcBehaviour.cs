@@ -17,7 +17,10 @@ public abstract class NpcBehaviour : Component
     public string Name = "";
 
     /// <summary>The face beside the words.</summary>
-    public Picture NpcSprite { get; set; } = new(_ => { }, default);
+    public Picture NpcSprite { get => FaceNow() ?? field; set; } = new(_ => { }, default);
+
+    /// <summary>In place of it, while he looks otherwise than he usually does.</summary>
+    public Func<Picture?> FaceNow { get; set; } = () => null;
 
     public AudioClip? m_npcMusic;
 

@@ -102,27 +102,32 @@ namespace Kelmo.Games.LessonPlatformer
         {
             Guide? guide = null;
             Guide Knows() => guide ??= new(Scenes.Find<Journey>()!);
-            SceneObject help = Hints.Of(kiro, () => guide?.LeadsUp(kiro.Get<BoxCollider>()) == true, crossing, jump, attack, defend);
+            SceneObject help = Hints.Of(kiro, Knows, crossing, jump, attack, defend);
             SceneObject[] buttons = [crossing, jump, attack, defend];
-            var leap = new LeapOn(() => cross.Way.X, () => kiro.grounded, side => Knows().Leap(kiro.Get<BoxCollider>(), side))
+            Takeoff takeoff = null!;
+            var leap = new LeapOn(() => takeoff.Steers, () => kiro.grounded, side => Knows().Leap(kiro.Get<BoxCollider>(), side))
             {
                 Turns = side => Knows().Turned(kiro.Get<BoxCollider>(), side),
             };
-            bool hasFinger = false;
+            takeoff = new Takeoff(kiro, Knows, () => cross.Way.X) { Leap = leap };
+            bool hasFinger = true;                                    // until a key tells something else
             var thinking = new EachFrame(() =>
             {
                 if (Input.AnythingPressed) hasFinger = Input.Touches.Count > 0;
-                if (hasFinger && kiro is { gameStarted: true, grounded: true, isMoving: false, isDead: false }) Knows().ThinkAhead(kiro.Get<BoxCollider>());
+                kiro.Lookout = !hasFinger ? null : kiro.Lookout ?? new Lookout(kiro, Knows(), () => takeoff.Steers != 0);
+                if (!hasFinger || kiro is not { gameStarted: true, isDead: false }) return;
+                Knows().Explore(kiro.Object.WorldPosition);
+                if (kiro is { grounded: true, isMoving: false }) Knows().ThinkAhead(kiro.Get<BoxCollider>());
             });
             var one = new OneJump();
-            jump.Add(leap);
+            jump.Add(takeoff);
             jump.Add(one);
-            Func<bool> jumps = IsHeld(jump);
+            Func<bool> isHeld = IsHeld(jump), jumps = () => takeoff.IsNow || (isHeld() && !takeoff.Waits && !one.IsEnough);
             return new SceneObject("Input", active: false)
             {
-                buttons, help, thinking,
+                buttons, help, thinking, leap,
                 new PaleForKeys(buttons, [.. help.Tree().Select(it => it.Find<PressHere>()).OfType<PressHere>().Distinct()]),
-                new Steering(cross, leap, () => jumps() && !one.IsEnough, IsHeld(attack), IsHeld(defend)),
+                new Steering(() => takeoff.Way, jumps, IsHeld(attack), IsHeld(defend)),
             };
         }
 
@@ -143,12 +148,12 @@ namespace Kelmo.Games.LessonPlatformer
     }
 
     /// <summary>Hands on what the buttons say. Hidden with them, it lets go.</summary>
-    sealed class Steering(SteerCross cross, LeapOn leap, Func<bool> jumps, Func<bool> throws, Func<bool> defends) : Component
+    sealed class Steering(Func<float> way, Func<bool> jumps, Func<bool> throws, Func<bool> defends) : Component
     {
         protected override void OnFrame()
         {
             Controls to = Controls.Now;
-            (to.Horizontal, to.Vertical, to.Attack, to.Defend) = (cross.Way.X == 0 ? leap.Way : cross.Way.X, jumps() ? 1 : 0, throws(), defends());
+            (to.Horizontal, to.Vertical, to.Attack, to.Defend) = (way(), jumps() ? 1 : 0, throws(), defends());
         }
 
         protected override void OnDisabled() => Controls.Now.LetGo();

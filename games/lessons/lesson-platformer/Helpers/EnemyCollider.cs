@@ -14,7 +14,14 @@ public abstract class EnemyAttack : EnemyMovement
 
     static readonly Vector2 firePoint = new(0.6f, 0.85f);
 
+    /// <summary>So long who has only a mouse has, before the first drop, from one to the next, and after each light.</summary>
+    const float GivesTime = 3;
+
+    /// <summary>So near he waits for the light of who has only a mouse.</summary>
+    const float Polite = 6;
+
     double attackTimeStamp;
+    bool wasAttacking;
 
     /// <summary>When he threw last.</summary>
     public double LastShot { get; private set; } = -10;
@@ -37,12 +44,25 @@ public abstract class EnemyAttack : EnemyMovement
         base.Die();
     }
 
+    public override void TakeDamage()
+    {
+        base.TakeDamage();
+        GiveTime();
+    }
+
+    void GiveTime()
+    {
+        if (player.Lookout is not null) attackTimeStamp = Math.Max(attackTimeStamp, Time.Now + GivesTime);
+    }
+
     protected override void OnFrame()
     {
         base.OnFrame();
         if (!CanAct || player.isDead) return;                         // else he would still throw at him beside his lamp
-        if (currentState == AiState.Attacking && Time.Now >= attackTimeStamp) Shoot();
+        if (currentState == AiState.Attacking && !wasAttacking) GiveTime();
+        wasAttacking = currentState == AiState.Attacking;
         float distance = Vector2.Distance(player.Object.WorldPosition, Object.WorldPosition);
+        if (currentState == AiState.Attacking && Time.Now >= attackTimeStamp && !(player.Lookout is not null && distance < Polite)) Shoot();
         if (!reachedPlayer && distance <= myAttributes.attackRange)
         {
             reachedPlayer = true;
@@ -61,9 +81,10 @@ public abstract class EnemyAttack : EnemyMovement
         BT_AudioHandler.Play(BT_AudioHandler.Shot);
         Vector2 from = Object.WorldPosition + firePoint with { X = firePoint.X * sightDirection };
         SceneObject? drop = ObjectPooler.instance?.SpawnFromPool(myAttributes.projectile, from, isFlipped ? normalFirePointRot : flippedFirePointRot);
-        if (drop is not null) drop.Get<ProjectileScript>().Thrower = this;
+        if (drop?.Get<ProjectileScript>() is ProjectileScript script) (script.Thrower, script.IsSlow) = (this, player.Lookout is not null);
         LastShot = Time.Now;
         attackTimeStamp = Time.Now + myAttributes.attackSpeed;
+        GiveTime();
     }
 }
 

@@ -21,6 +21,9 @@ public abstract class PlayerMovement : PlayerBase
 
     const float FootstepSeconds = 0.28f;
 
+    /// <summary>So soon after a jump his feet are still near the ground.</summary>
+    const float OffGround = 0.12f;
+
     /// <summary>So fast he goes up where he catches on the seam between two pieces of ground: a step that nobody sees.</summary>
     const float OverSeam = 1.6f;
 
@@ -45,6 +48,12 @@ public abstract class PlayerMovement : PlayerBase
 
     public bool IsFalling { get; private set; }
 
+    /// <summary>Helps who has only a mouse; keys need nobody.</summary>
+    internal Lookout? Lookout { get; set; }
+
+    /// <summary>What flies or rolls goes past who has only a mouse, as long as his feet are on the ground: he can't get out of its way.</summary>
+    public bool IsLeftAlone => Lookout is not null && Time.Now - stoodLast < OffGround;
+
     /// <summary>He walks by himself, in a scene that is told.</summary>
     public void ForceMovement(float Velocity, bool FlipSprite)
     {
@@ -60,6 +69,7 @@ public abstract class PlayerMovement : PlayerBase
         isJumping = false;
         BT_AudioHandler.Play(BT_AudioHandler.Jump);
         myRigidbody.Velocity = new Vector2(0, JumpPower * Clock.PhysicsSeconds);
+        Lookout?.StartFling();
     }
 
     protected virtual void FlipCharacter(bool Flipped) => isFlipped = Flipped;
@@ -70,8 +80,10 @@ public abstract class PlayerMovement : PlayerBase
         if (!CanAct) return;
         if (!forcingMovement) horizontalAxis = Controls.Now.Horizontal;
         grounded = IsGrounded();
+        if (!grounded && Lookout?.Flies is int way && horizontalAxis != -way) horizontalAxis = way;
         if (grounded)
         {
+            Lookout?.Land();
             isJumping = IsFalling = false;
             stoodLast = Time.Now;
         }
@@ -93,7 +105,7 @@ public abstract class PlayerMovement : PlayerBase
         myRigidbody.Velocity = new Vector2(aside, up);
         isMoving = MathF.Abs(aside) > 0.02f;
         if (horizontalAxis == -1 && !isFlipped) FlipCharacter(true);
-        if (horizontalAxis == 1 && isFlipped) FlipCharacter(false);
+        if (horizontalAxis == 1 && isFlipped && (aside != 0 || Lookout?.LeadsBack != true || SeesCloud())) FlipCharacter(false);
     }
 
     /// <summary>He runs on flat ground and doesn't get on, and there is no wall.</summary>
@@ -106,8 +118,11 @@ public abstract class PlayerMovement : PlayerBase
         return stands && Colliders.Ray(at + new Vector2(0, AboveSoles), new Vector2(horizontalAxis, 0), Ahead, groundLayer) is null;
     }
 
-    bool StopsByHimself() => grounded && !forcingMovement && horizontalAxis != 0
-        && (SeesCloud() || new Jumper(myCollider, MathF.Sign(horizontalAxis), groundLayer) { Shuns = IsWater, Hurts = it => it.Object.Find<Trap>() is not null }.StopsByHimself);
+    bool StopsByHimself() => !forcingMovement && horizontalAxis != 0
+        && (grounded ? StopsOnGround() || Lookout?.Stops(MathF.Sign(horizontalAxis)) == true : Lookout?.FliesTooFar(MathF.Sign(horizontalAxis)) == true);
+
+    bool StopsOnGround() =>
+        (SeesCloud() || new Jumper(myCollider, MathF.Sign(horizontalAxis), groundLayer) { Shuns = IsWater, Hurts = it => it.Object.Find<Trap>() is not null }.StopsByHimself);
 
     /// <summary>Who has only a mouse stops well before somebody under a cloud: from there he throws light at him.</summary>
     bool SeesCloud()

@@ -28,6 +28,9 @@ public sealed class ProjectileScript : Component, IPooledObjects, IContactListen
     /// <summary>Seconds of flight: what nobody sees isn't hit.</summary>
     public float vanishTime { get; init; } = 1.2f;
 
+    /// <summary>Who has only a mouse sees a drop come for longer, and from afar it doesn't reach him.</summary>
+    public bool IsSlow { get; set; }
+
     /// <summary>Whose drop it is.</summary>
     public EnemyBase? Thrower { get; set; }
 
@@ -55,13 +58,21 @@ public sealed class ProjectileScript : Component, IPooledObjects, IContactListen
         Vanish();
     }
 
+    /// <summary>Places a second.</summary>
+    public Vector2 Speed
+    {
+        get
+        {
+            var (sin, cos) = MathF.SinCos(Object.Angle * MathF.PI / 180);
+            return new Vector2(-sin, cos) * (projectilePower * Clock.PhysicsSeconds * (IsSlow ? 0.5f : 1));
+        }
+    }
+
     protected override void OnCreated() => look = Object.Find<Image>()!;
 
     protected override void OnPhysicsStep()
     {
-        if (isVanishing) return;
-        var (sin, cos) = MathF.SinCos(Object.Angle * MathF.PI / 180);
-        Object.WorldPosition += new Vector2(-sin, cos) * (projectilePower * Clock.PhysicsSeconds * Clock.PhysicsSeconds);
+        if (!isVanishing) Object.WorldPosition += Speed * Clock.PhysicsSeconds;
     }
 
     protected override void OnFrame()

@@ -8,41 +8,54 @@ namespace Kelmo.Games.LessonPlatformer;
 /// <summary>What flies, rolls, hangs or stands in the way, and where it will be in a moment.</summary>
 sealed class Dangers
 {
-    const float Near = 16, Fastest = 10;
+    const float Near = 16, High = 24;
 
     /// <summary>Half of Kiro and half of a danger, with some room.</summary>
     static readonly Vector2 room = new(0.97f, 1.47f);
 
-    Dictionary<SceneObject, (Vector2 Place, Vector2 Speed)> known = [];
-    double seenAt;
+    readonly List<(Component It, Vector2 Middle)> known = [];
+    double seenAt = -1;
 
+    /// <summary>Looks around; once in a frame is enough.</summary>
     public void Watch(Vector2 kiro)
     {
-        float passed = (float)(Time.Now - seenAt);
+        if (Time.Now == seenAt) return;
         seenAt = Time.Now;
-        var now = new Dictionary<SceneObject, (Vector2, Vector2)>();
-        IEnumerable<Component> drops = Scenes.FindAll<ProjectileScript>().Where(it => it.damagesPlayer);
-        IEnumerable<Component> all = [.. Scenes.FindAll<Trap>(), .. Scenes.FindAll<EnemyCollider>(), .. drops];
-        foreach (Component it in all)
+        known.Clear();
+        foreach (Collider near in Colliders.InBox(kiro, new(2 * Near, High)))
         {
-            Vector2 place = it.Object.WorldPosition + (it is EnemyCollider ? new Vector2(0, 0.6f) : default);
-            if (it.Object.Name == "Prickles" || MathF.Abs(place.X - kiro.X) > Near) continue;
-            Vector2 speed = passed > 0 && known.TryGetValue(it.Object, out var before) ? (place - before.Place) / passed : default;
-            now[it.Object] = (place, speed.Length() > Fastest ? default : speed);
+            SceneObject it = near.Object;
+            if (it.Find<Trap>() is Trap trap && it.Name != "Prickles") known.Add(((Component?)it.Find<PropsMovement>() ?? it.Find<SpiderTrap>() ?? (Component)trap, default));
+            else if (it.Find<EnemyCollider>() is EnemyCollider helper) known.Add((helper, new(0, 0.6f)));
+            else if (it.Find<ProjectileScript>() is { damagesPlayer: true } drop) known.Add((drop, default));
         }
-        known = now;
+    }
+
+    /// <summary>Something is near on that side, wherever it goes.</summary>
+    public bool IsAhead(Vector2 soles, int side)
+    {
+        const float Far = 5, High = 4;
+        foreach (var (it, _) in known)
+            if ((it.Object.WorldPosition.X - soles.X) * side is > -1 and < Far && MathF.Abs(it.Object.WorldPosition.Y - soles.Y) < High) return true;
+        return false;
     }
 
     public bool Hit(Vector2 soles, float inSeconds)
     {
-        foreach (var (it, (place, speed)) in known)
+        foreach (var (it, middle) in known)
         {
-            Vector2 later = place + speed * inSeconds;
-            if (it.Find<PropsMovement>() is { patrols: true } flyer) later.X = flyer.TurnedAt(later.X);
-            if (it.Find<SpiderTrap>() is SpiderTrap hanging) later.Y = hanging.StoppedAt(later.Y);
-            Vector2 apart = Vector2.Abs(later - soles - new Vector2(0, 0.95f));
+            Vector2 apart = Vector2.Abs(PlaceOf(it, inSeconds) + middle - soles - new Vector2(0, 0.95f));
             if (apart.X < room.X && apart.Y < room.Y) return true;
         }
         return false;
     }
+
+    static Vector2 PlaceOf(Component it, float inSeconds) => it switch
+    {
+        PropsMovement flyer => it.Object.WorldPosition with { X = flyer.PlaceIn(inSeconds) },
+        SpiderTrap hanging => it.Object.WorldPosition with { Y = hanging.HeightIn(inSeconds) },
+        ProjectileScript drop => it.Object.WorldPosition + drop.Speed * inSeconds,
+        EnemyCollider helper => it.Object.WorldPosition + new Vector2(helper.Get<Body>().Velocity.X * inSeconds, 0),
+        _ => it.Object.WorldPosition,
+    };
 }

@@ -31,7 +31,7 @@ sealed class Flight(LevelMap map, Func<int, bool> isShut, IReadOnlyList<Floating
             up -= Weight * Step;
             float to = at.Y + up * Step;
             if (up > 0 && IsBlocked(at.X, to)) up = 0;
-            else if (up <= 0 && Landing(at, to) is float floor)
+            else if (up <= 0 && Landing(at, to, time) is float floor)
             {
                 yield return (at with { Y = floor }, true);
                 yield break;
@@ -54,6 +54,14 @@ sealed class Flight(LevelMap map, Func<int, bool> isShut, IReadOnlyList<Floating
         return null;
     }
 
+    /// <summary>He stands there with more than his toes.</summary>
+    public bool IsFirm(Vector2 place)
+    {
+        foreach (FloatingPlataform board in boards ?? [])
+            if (MathF.Abs(board.Object.X - place.X) < BoardHalf) return true;
+        return Bears((int)MathF.Floor(place.X), (int)MathF.Round(place.Y) - 1);
+    }
+
     bool IsBlocked(float x, float y)
     {
         for (int column = (int)MathF.Floor(x - HalfWide); column <= (int)MathF.Floor(x + HalfWide); column++)
@@ -62,10 +70,10 @@ sealed class Flight(LevelMap map, Func<int, bool> isShut, IReadOnlyList<Floating
         return false;
     }
 
-    float? Landing(Vector2 from, float to)
+    float? Landing(Vector2 from, float to, float inSeconds)
     {
         foreach (FloatingPlataform board in boards ?? [])
-            if (MathF.Abs(board.Object.X - from.X) < BoardHalf + HalfWide && from.Y + 0.1f >= board.Object.Y && to <= board.Object.Y) return board.Object.Y;
+            if (MathF.Abs(board.Object.X - from.X) < BoardHalf + HalfWide && board.HeightIn(inSeconds) is float top && from.Y + 0.1f >= top && to <= top) return top;
         for (int top = (int)MathF.Floor(from.Y + Sole); top >= to; top--)
             for (int column = (int)MathF.Floor(from.X - HalfWide); column <= (int)MathF.Floor(from.X + HalfWide); column++)
                 if (Bears(column, top - 1)) return top;

@@ -14,7 +14,16 @@ sealed class WayFinder(LevelMap map, Flight flight)
 {
     const int Furthest = 7, FurthestFling = 11;
 
-    const float StepSeconds = 0.133f, Effort = 0.25f;                 // he rather runs than jumps
+    /// <summary>He rather runs than jumps, jumps no further than he has to, and not onto an edge.</summary>
+    const float StepSeconds = 0.133f, Effort = 0.25f, Further = 0.002f, OnEdge = 0.03f;
+
+    readonly Dictionary<(int X, int Y), (Leg Leg, float Seconds)[]> legs = [];
+
+    /// <summary>Works out where one gets from a place, which takes long, and remembers it.</summary>
+    public void Explore(int x, int y)
+    {
+        if (CanStand(x, y)) LegsFrom((x, y));
+    }
 
     /// <summary>The first step from one place to another, and the first jump; nothing if there is no way.</summary>
     public (Leg? First, Leg? Jump) Way((int X, int Y) from, Func<(int X, int Y), bool> isGoal)
@@ -28,7 +37,7 @@ sealed class WayFinder(LevelMap map, Flight flight)
             if (!done.Add(at)) continue;
             var (_, first, jump) = known[at];
             if (isGoal(at)) return (first, jump);
-            foreach (var (leg, seconds) in Legs(at))
+            foreach (var (leg, seconds) in LegsFrom(at))
             {
                 float sum = cost + seconds;
                 if (known.TryGetValue(leg.To, out var other) && other.Cost <= sum) continue;
@@ -46,6 +55,8 @@ sealed class WayFinder(LevelMap map, Flight flight)
         return x >= 0 && x < map.Width && flight.Bears(x, y - 1) && isFree && !isFlung && map[x, y] != '&';
     }
 
+    (Leg Leg, float Seconds)[] LegsFrom((int X, int Y) at) => legs.TryGetValue(at, out var known) ? known : legs[at] = [.. Legs(at)];
+
     IEnumerable<(Leg, float)> Legs((int X, int Y) at)
     {
         var start = new Vector2(at.X + 0.5f, at.Y);
@@ -59,12 +70,14 @@ sealed class WayFinder(LevelMap map, Flight flight)
                 if (isSpring && Land(new Vector2(touches, at.Y), Flight.Fling, way, far) is var (flung, late))
                     yield return (new Leg(at, flung, way, far, Flight.Fling) { Start = touches }, late + Effort);
                 if (far <= Furthest && Land(start, Flight.Jump, way, far) is var (place, seconds) && place != at)
-                    yield return (new Leg(at, place, way, far, Flight.Jump), seconds + Effort);
+                    yield return (new Leg(at, place, way, far, Flight.Jump), seconds + Effort + Further * far + (IsEdge(place) ? OnEdge : 0));
             }
             if (!isSpring && !CanStand(at.X + way, at.Y) && Land(start, 0, way, 1.5f) is var (below, time) && below != at)
                 yield return (new Leg(at, below, way, 1.5f, 0), time + Effort);
         }
     }
+
+    bool IsEdge((int X, int Y) at) => !CanStand(at.X - 1, at.Y) || !CanStand(at.X + 1, at.Y);
 
     ((int X, int Y) Place, float Seconds)? Land(Vector2 start, float up, int way, float far)
     {

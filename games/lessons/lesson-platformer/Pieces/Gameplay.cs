@@ -21,7 +21,7 @@ public sealed class Trap : Component, IContactListener
 
     void Touch(Collider other)
     {
-        if (other.Object.Find<PlayerCollider>() is not { isDead: false, recentDamaged: false } kiro) return;
+        if (other.Object.Find<PlayerCollider>() is not { isDead: false, recentDamaged: false, IsLeftAlone: false } kiro) return;
         if (trapSfx is not null) BT_AudioHandler.instance?.PlaySfx(trapSfx);
         if (killOnTrigger) kiro.StartDeath(false);
         else kiro.StartDamage(Object);
@@ -58,6 +58,13 @@ public sealed class FloatingPlataform : Component
     /// <summary>Counts for one step of the physics.</summary>
     public float velocity { get; set; } = 75;
 
+    /// <summary>How high it will be then.</summary>
+    public float HeightIn(float seconds)
+    {
+        float to = Object.Y + velocity * Clock.PhysicsSeconds * seconds, high = startY + maxY, low = startY + minY;
+        return to > high ? 2 * high - to : to < low ? 2 * low - to : to;
+    }
+
     protected override void OnCreated() => startY = Object.Y;
 
     protected override void OnPhysicsStep()
@@ -88,8 +95,12 @@ public sealed class SpiderTrap : Component
     /// <summary>How far down, below 0.</summary>
     public required float targetPos { get; init; }
 
-    /// <summary>It goes no further than its ends.</summary>
-    public float StoppedAt(float y) => Math.Clamp(y, startPos.Y + targetPos, startPos.Y);
+    /// <summary>How high it will be then: it rests at its ends.</summary>
+    public float HeightIn(float seconds)
+    {
+        float moves = MathF.Max(0, seconds - MathF.Max(0, (float)(waitTimeStamp - Time.Now)));
+        return Math.Clamp(Object.Y + moves * (movingDown ? downMoveSpeed : upMoveSpeed), startPos.Y + targetPos, startPos.Y);
+    }
 
     protected override void OnCreated() => startPos = Object.Position;
 

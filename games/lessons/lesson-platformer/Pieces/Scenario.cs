@@ -24,8 +24,12 @@ public sealed class PropsMovement : Component, IPooledObjects
 
     public void OnObjectSpawn() => (leftPosition, rightPosition, moveSpeed) = (Object.X + minPosition, Object.X + maxPosition, velocity);
 
-    /// <summary>Where it will be that would be further than its end if it didn't turn there.</summary>
-    public float TurnedAt(float x) => x > rightPosition ? 2 * rightPosition - x : x < leftPosition ? 2 * leftPosition - x : x;
+    /// <summary>Where it will be then; it may turn on the way.</summary>
+    public float PlaceIn(float seconds)
+    {
+        float x = Object.X + moveSpeed * seconds;
+        return !patrols ? x : x > rightPosition ? 2 * rightPosition - x : x < leftPosition ? 2 * leftPosition - x : x;
+    }
 
     protected override void OnCreated() => OnObjectSpawn();
 

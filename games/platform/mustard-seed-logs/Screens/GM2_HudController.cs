@@ -40,7 +40,7 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
 
     float shown;
 
-    /// <summary>The press was shown by a hand; and it has ended, but the flower isn't high enough yet.</summary>
+    /// <summary>The press was shown by a hand; and it has ended, but the flower isn't high enough yet, or the next log has slid away.</summary>
     bool isLed, growsOn;
 
     static GM2_GameController Game => GM2_GameController.instance;
@@ -66,11 +66,13 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
         m_jumpBar.Y = m_minBarHeight;
     }
 
-    /// <summary>Nobody sees for how long a hand presses: after it the flower grows on until it is as high as the next log.</summary>
+    bool IsHighEnough => Power >= Lookout.Soon;
+
+    /// <summary>Nobody sees for how long a hand presses: after it the flower grows on until it is as high as the next log, and waits for that one.</summary>
     public void LetJump()
     {
         if (!m_changeBarPos) return;
-        growsOn = isLed && Power < Lookout.Leaves;
+        growsOn = isLed && Lookout.Soon > 0 && !(IsHighEnough && Lookout.Leaves > 0);
         if (growsOn) return;
         m_changeBarPos = false;
         if (GM2_GameController.Found is { m_playable: true, m_player.m_onGround: true } game)
@@ -94,7 +96,7 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
         if (!Game.m_playable) return;
         if (Cross.Way.X != 0) Game.MovePlayer(MathF.Sign(Cross.Way.X));
         shown = IsShown() ? shown + Time.Delta : 0;
-        if (m_changeBarPos) RunBar();
+        if (m_changeBarPos && !(growsOn && IsHighEnough)) RunBar();
         if (growsOn) LetJump();
         if (Move.IsMade) m_time += Time.Delta;
         CalculatesTime(m_startTime - m_time);

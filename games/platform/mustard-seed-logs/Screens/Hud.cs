@@ -33,7 +33,7 @@ sealed class Hud
         new SceneObject("Time") { hud, move },
         TopRow.Pause("Game"), new Prop(Pictures.Perch, at: Place.TopLeft(262, 56)), hud.m_allBirds, TopRow.Clock(time),
         steering, jump, BirdBelow(),
-        Arrows.HowTo(steering, () => rounds.IsPlaying ? new Vector2(Lookout.Way, 0) : default, Vector2.UnitX, -Vector2.UnitX),
+        new ShownWay(steering, () => rounds.IsPlaying ? new Vector2(Lookout.Way, 0) : default) { Walker = () => GM2_GameController.Found?.m_player.Object },
         new SceneObject("Help") { help },
         rounds.Cards, hud.Won, hud.Lost,
     };

@@ -86,7 +86,7 @@ public sealed class TB_Group : Component
             ComeToRest(ref spawnAnotherGoDown, ref spawnAnotherNormal);
         }
         isLed |= gameManager.currentLevel > 1 && gameManager.IsLed();
-        if (isLed) lastFall += Time.Delta * 0.8f;
+        if (isLed || gameManager.hasLed) lastFall += Time.Delta * 0.9f;
         if (Time.Now - lastFall < gameManager.blockSpeed || gameManager.gameIsOver || gameManager.Hangs(Object)) return;
         if (!FallOneRow()) ComeToRest(ref spawnAnotherNormal, ref spawnAnotherGoDown);
         lastFall = (float)Time.Now;
@@ -136,6 +136,7 @@ public sealed class TB_Group : Component
             instantiateObject?.Destroy();
             return;
         }
+        gameManager.hasLed = isLed;
         PlaySoundWhenFit();
         foreach (Stone stone in Stones.OfType<Stone>()) stone.Squash();
         grid.deleteFullRows();

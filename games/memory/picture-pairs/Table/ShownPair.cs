@@ -1,15 +1,15 @@
 namespace Kelmo.Games.MesaPosta;
 
-/// <summary>Until the child has found its first pair, a hand taps two equal things on the shelf; who has tapped one sees it on the other.</summary>
-sealed class FirstPair : SceneObject
+/// <summary>Until the child has found its first pair, and again with its last heart, a hand taps two equal things on the shelf; who has tapped one sees it on the other.</summary>
+sealed class ShownPair : SceneObject
 {
     readonly PSP1_LevelController board;
 
-    public FirstPair(PSP1_LevelController board) : base("First pair", order: 5)
+    public ShownPair(PSP1_LevelController board) : base("Shown pair", order: 5)
     {
         this.board = board;
-        Add(new IdleHelp(Both, patience: 4) { Runs = () => board is { IsFree: true, First: null, HasServed: false } && board.Pairs.Any() });
-        Add(new IdleHelp(Other) { Runs = () => board is { IsFree: true, First: not null, HasServed: false } && Equal().Any() });
+        Add(new IdleHelp(Both, patience: 4) { Runs = () => board is { IsFree: true, First: null, IsLed: true } && board.Pairs.Any() });
+        Add(new IdleHelp(Other) { Runs = () => board is { IsFree: true, First: not null, IsLed: true } && Equal().Any() });
     }
 
     PointingHand Both()
