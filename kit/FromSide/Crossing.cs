@@ -14,9 +14,6 @@ public abstract class Crossing
     /// <summary>Asked once in a frame.</summary>
     internal abstract bool IsDone { get; }
 
-    /// <summary>So far he comes down behind the edge of a bank: right at it his heel would still be in the water.</summary>
-    const float Foothold = 0.15f;
-
     /// <summary>For a game that knows itself how far.</summary>
     public static Crossing Until(Func<bool> isOver) => new OwnWay(isOver);
 
@@ -29,7 +26,7 @@ public abstract class Crossing
         if (he.NextDanger is Collider danger) return new OverDanger(he, danger);
         if (he.NextWall is Hit wall && !he.IsCliffBeyondGap(wall)) return Onto(wall);
         if (he.NextGap is not float edge) return he.NextStepDown is Hit below ? Onto(below) : null;
-        if (he.BankBeyond(edge) is Hit bank) return Onto(bank, Foothold);
+        if (he.BankBeyond(edge) is Hit bank) return Onto(bank, he.Foothold);
         return he.LastBefore(edge) is Hit here ? new ToPlace(he, here.Collider, here.Point.X - he.Side * he.Half) : null;
 
         Crossing Onto(Hit ground, float further = 0) => new ToPlace(he, ground.Collider, ground.Point.X + he.Side * (he.Half + further));

@@ -23,6 +23,9 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     /// <summary>For about so many seconds he goes on when nobody steers any more.</summary>
     public float Slides { get; init; } = 0.2f;
 
+    /// <summary>So far he comes down behind the edge of a bank, where his heel would else still be in the water.</summary>
+    public float Foothold { get; init; }
+
     /// <summary>Where he would be lost, though there is ground below: in deep water.</summary>
     public Func<Vector2, bool> Shuns { get; init; } = _ => false;
 

@@ -11,7 +11,7 @@ sealed class LaboratoryScene
         next = Sounds.Effect("page"), leap = Sounds.Effect("harp-up"), line = Sounds.Effect("pop");
 
     /// <summary>In a quiet week the doctor doesn't beam either.</summary>
-    static readonly Gesture calm = Gesture.Idle with { Mood = Mood.Calm };
+    static readonly Gesture calm = Gesture.Idle with { Mood = Mood.Calm }, sorry = Gesture.Idle with { Mood = Mood.Sad };
 
     static readonly Picture paper = Pen.Draw(pen => Wood.Box(pen, 800, 170, 34, Milk, 9, gleam: false));
 
@@ -28,12 +28,12 @@ sealed class LaboratoryScene
     {
         lastWords = new("", words.Style);
         speech = Speech();
-        var hero = (Figure)Wardrobe.Somebody(file.BeginsSadly && BaseLaboratorySelection.IsBeforeLevel ? "sad Kiro" : file.Kiro);
+        var hero = (Figure)Wardrobe.Somebody(file.Kiro);
         bool isQuiet = hero.Mood == Mood.Sad;
         doctor = new Person(Cast.DoctorRavevod, at: (-496, Floor), scale: 1.75f, isQuiet ? calm : null, name: "Doctor");
         doctor.View.TalksWhile = () => TextWriter.Typing;
         kiro = new Person(hero, at: (548, Floor), scale: 1.6f, isQuiet ? null : Gesture.Glad);
-        title = new("Title") { new TapArea(1280, 720) { Touchable = true }, new Hides(speech), TitlePicture() };
+        title = new("Title") { new TapArea(1280, 720) { Touchable = true }, new Hides(speech, Listen), TitlePicture() };
         ui = new()
         {
             m_dialogText = words, m_dialogTextFinal = lastWords, m_nextDialogButton = nextLine, m_brotevoImage = title, m_kiroAnimation = Leap(hero, kiro, speech),
@@ -53,6 +53,13 @@ sealed class LaboratoryScene
         laboratory.m_showingText = line;
         laboratory.m_textTypingSound = TextWriter.Ticks;
         if (laboratory is PictureLaboratory pictures) pictures.Hang(name => Shown(found, name, file));
+
+        void Listen()
+        {
+            if (!file.BeginsSadly || !BaseLaboratorySelection.IsBeforeLevel) return;
+            doctor.View.Do(sorry);
+            kiro.View.Do(sorry);
+        }
     }
 
     public static void Build(Scene scene) => Build(scene, Week.Chosen, Week.Chosen.Read());
@@ -114,11 +121,16 @@ sealed class LaboratoryScene
     };
 
     /// <summary>As long as it is shown, something else isn't.</summary>
-    sealed class Hides(SceneObject other) : Component
+    /// <param name="then">Happens when it has gone.</param>
+    sealed class Hides(SceneObject other, Action then) : Component
     {
         protected override void OnEnabled() => other.Active = false;
 
-        protected override void OnDisabled() => other.Active = true;
+        protected override void OnDisabled()
+        {
+            other.Active = true;
+            then();
+        }
     }
 
     /// <summary>Kiro takes a run and leaps into the light, which grows until it is all one sees.</summary>

@@ -78,7 +78,7 @@ static class ControlsPanel
         if (Colliders.InBox(foot + new Vector2(side * 3, 2), new(4, 4)).Any(it => it.Object.FindAbove<CipoMovement>() is not null)) return Crossing.ToTheEnd;
         var he = new Jumper(kiro.Get<BoxCollider>(), side, LayerMask.Of(Layers.Ground))
         {
-            Slides = kiro.m_accelerationTimeAir, Shuns = CliffRestarter.IsAt, Reach = kiro.OnTrampolin ? Thrown : Jumps,
+            Slides = kiro.m_accelerationTimeAir, Shuns = CliffRestarter.IsAt, Reach = kiro.OnTrampolin ? Thrown : Jumps, Foothold = 0.15f,
         };
         bool reachesBank = kiro.OnTrampolin && he.ReachesBank;
         return !reachesBank && LeafBefore(foot, side) is Collider leaf ? Crossing.Onto(he, leaf) : Crossing.Ahead(he);
