@@ -184,6 +184,7 @@ sealed class Attempt : IDisposable
         kiro = Scenes.Find<PlayerCollider>()!;
         kiro.OnHurt = _ => isHurt = true;
         LessonEvents.LessonStarts.Raise();
+        world.Input.KeyDown(Key.Right);                               // led by keys, he stops nowhere by himself
         end = course.Map.Stretches[^1].From;
     }
 
