@@ -1,6 +1,7 @@
 using Kelmo.Desktop;
 using SDL;
 using SkiaSharp;
+using System.Threading;
 
 namespace Kelmo.Tests.Desktop;
 
@@ -74,7 +75,12 @@ public sealed class WindowTests : IDisposable
     /// <summary>Somebody presses while the window draws it for the first time, after the look at what has to be painted.</summary>
     sealed class Slow(Action whenDrawn) : Visual
     {
-        static readonly Picture square = new(canvas => canvas.DrawRect(-50, -50, 100, 100, new SKPaint()));
+        /// <summary>It takes a while to paint: else it may be ready before anybody asks, and nothing has to be waited for.</summary>
+        static readonly Picture square = new(canvas =>
+        {
+            Thread.Sleep(150);
+            canvas.DrawRect(-50, -50, 100, 100, new SKPaint());
+        });
 
         Painter? first;
 
