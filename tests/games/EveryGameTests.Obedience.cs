@@ -18,16 +18,12 @@ public static partial class EveryGameTests
         /// <summary>The basket drifts by itself, and the hand comes only when something is in its way.</summary>
         const string DriftsByItself = "river-basket";
 
-        /// <summary>Games that don't keep the promise yet.</summary>
-        static readonly string[] notYet = ["lesson-platformer", "rich-young-man"];
-
         static readonly string? folder = Environment.GetEnvironmentVariable("HAND");
         static readonly System.Threading.Lock writing = new();
 
         [Theory, ClassData(typeof(PlayableGames))]
         public void Who_does_what_the_hand_shows_is_never_left_alone_and_loses_nothing_by_it(string game)
         {
-            Assert.SkipWhen(folder is null && notYet.Contains(game), "It doesn't keep the promise yet.");
             using Play play = Open(game);
             var way = new ObedientWay(play, () => Save(play, game));
             way.Go(Long);
