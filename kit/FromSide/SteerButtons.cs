@@ -76,7 +76,7 @@ public sealed class SteerButtons : SceneObject
             onItsWay,
         };
 
-        bool CanRun() => hero() is not null && ahead is not { IsDeep: true } and not { IsDangerous: true };
+        bool CanRun() => hero() is not null && !IsAtWall() && ahead is not { IsDeep: true } and not { IsDangerous: true };      // there the hand is on the jump
         bool IsAtWall() => hero()?.m_collisions is { m_right: true, m_below: true };
     }
 }
