@@ -15,7 +15,7 @@ public sealed class FirstMove(Func<bool> isPlaying) : Component
     const int Never = 0;
 
     /// <summary>So many seconds without a touch, and a child hesitates.</summary>
-    internal const float Hesitates = 1.2f;
+    const float Long = 1.2f;
 
     /// <summary>The number of the present one.</summary>
     static readonly PerRun<int> tries = new(1);
@@ -24,10 +24,13 @@ public sealed class FirstMove(Func<bool> isPlaying) : Component
     float idle;
 
     /// <summary>
-    /// For a first level: whoever hesitates is waited for again, until the next move. So who waits for the hand and does only what it
-    /// shows doesn't lose to the clock. Left out, never.
+    /// While the child is <see cref="Led"/>, whoever hesitates is waited for again, until the next move. So who waits for the hand and does only
+    /// what it shows doesn't lose to the clock. Not for a clock that has to be outlasted.
     /// </summary>
-    public Func<bool>? WaitsAgain { get; init; }
+    public bool WaitsAgain { get; set; }
+
+    /// <summary>The game waits for the next move of a child who is led.</summary>
+    public bool IsHesitating => WaitsAgain && idle > Long && Led.Now;
 
     /// <summary>Something has been pressed in play: a key, or the screen anywhere. Who goes on from an earlier screen has made it there.</summary>
     public bool IsMade
@@ -42,7 +45,7 @@ public sealed class FirstMove(Func<bool> isPlaying) : Component
     protected override void OnFrame()
     {
         idle = Input.AnythingHeld ? 0 : idle + Time.Delta;
-        if (idle > Hesitates && WaitsAgain?.Invoke() == true) IsMade = false;
+        if (IsHesitating) IsMade = false;
         if (playedIn == tries.Value && Input.AnythingPressed) IsMade = true;      // the key that closed the card began the play
         playedIn = isPlaying() ? tries.Value : Never;
     }

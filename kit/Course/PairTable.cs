@@ -36,7 +36,7 @@ public abstract class PairTable : PrefixedHud
         levelVictory = [.. Texts.Story("won").Select((text, level) =>
             new EndPanel(Texts.Get("found"), text.Now, next: goNextLevel, shows: next(level + 1)))];
         defeat = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: RestartLevel, leave: QuitGame, why: late);
-        move = new FirstMove(() => rounds.IsPlaying) { WaitsAgain = () => rounds.Index == 0 };
+        move = new FirstMove(() => rounds.IsPlaying) { WaitsAgain = true };
         clock = new SecondClock(Tick) { Runs = () => HasClock && move.IsMade && rounds.IsPlaying };
         pairs = new PairPicker
         {

@@ -16,12 +16,12 @@ public abstract class PanelGame : Component
 
     readonly FirstMove move;
 
-    protected PanelGame() => move = new(() => IsOn) { WaitsAgain = () => ClockWaits };
+    protected PanelGame() => move = new(() => IsOn);
 
     /// <summary>What is pressed then is a move.</summary>
     protected virtual bool IsOn => shouldStartTimer;
 
-    /// <summary>The clock stands still whenever the child hesitates: for the first puzzle of the game.</summary>
+    /// <summary>The clock stands still whenever a child who is led hesitates.</summary>
     protected virtual bool ClockWaits => false;
 
     /// <summary>Once, when time is up.</summary>
@@ -30,6 +30,7 @@ public abstract class PanelGame : Component
     protected override void OnFirstFrame()
     {
         timer = initialTimer;
+        move.WaitsAgain = ClockWaits;
         Object.Add(move);
     }
 

@@ -98,6 +98,7 @@ public sealed class Rounds(int count) : Component
         end.Reset();
         IsPlaying = false;
         Show(null);
+        Led.Level = Index;
         Prepare?.Invoke(Index);
         if (withCard && Index < Cards.Count) Show(Cards[Index]);
         else Play();

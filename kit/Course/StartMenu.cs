@@ -19,7 +19,7 @@ public sealed class StartMenu : Canvas
             new Beckon(), new PillButton(Texts.Get("play"), Olive, play, Icon.Play, height: 92) { Key = Key.Enter, Once = true },
             new SceneObject("Help", order: 5) { new IdleHelp(() => new PointingHand(new Vector2(40, -20)), Patience) },
         });
-        Add(new SceneObject("Told") { new WhenShown(Told.Forget) });
+        Add(new SceneObject("Told") { new WhenShown(Told.Forget), new WhenShown(Led.Forget) });
         Add(TopRow.Home(leave));
     }
 

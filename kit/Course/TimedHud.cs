@@ -13,13 +13,13 @@ public abstract class TimedHud : PrefixedHud
 
     protected virtual bool ClockRuns => Manager.GetGameState();
 
-    /// <summary>The clock stands still whenever the child hesitates: for the first level of the game, or while a hand leads.</summary>
+    /// <summary>The clock stands still whenever a child who is led hesitates.</summary>
     protected virtual bool ClockWaits => false;
 
     /// <summary>What else may hurt the child waits for it too.</summary>
     public FirstMove Move { get; }
 
-    protected TimedHud() => Move = new FirstMove(() => ClockRuns) { WaitsAgain = () => ClockWaits };
+    protected TimedHud() => Move = new FirstMove(() => ClockRuns);
 
     protected abstract void OnTimeUp();
 
@@ -40,6 +40,7 @@ public abstract class TimedHud : PrefixedHud
     {
         base.OnCreated();
         SetClock(min, sec);
+        Move.WaitsAgain = ClockWaits;
         Object.Add(Move);
         Object.Add(new SecondClock(Tick) { Runs = () => Move.IsMade && ClockRuns });
     }

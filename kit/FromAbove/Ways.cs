@@ -37,6 +37,23 @@ public sealed class Ways(Field field)
         return way is [.., var last] && last == goal ? way : [];
     }
 
+    /// <summary>The next straight stretch, for a hand that shows it.</summary>
+    public Vector2 Straight(Vector2 from, Vector2 goal)
+    {
+        IReadOnlyList<(int X, int Y)> way = Find(from, goal);
+        return way.Count > 0 ? Straight(from, way) : PlaceOf(from) == PlaceOf(goal) ? goal - from : default;
+    }
+
+    /// <param name="way">All places from the next one on.</param>
+    /// <param name="most">So many of them at once.</param>
+    public static Vector2 Straight(Vector2 from, IReadOnlyList<(int X, int Y)> way, int most = int.MaxValue)
+    {
+        (int X, int Y) at = PlaceOf(from), to = (way[0].X - at.X, way[0].Y - at.Y);
+        int straight = way.Take(most).TakeWhile((place, i) => place == (at.X + to.X * (i + 1), at.Y + to.Y * (i + 1))).Count();
+        var side = new Vector2(to.X, to.Y);
+        return straight == 0 ? default : side * Vector2.Dot(side, Field.Middle(way[straight - 1].X, way[straight - 1].Y) - from);
+    }
+
     /// <summary>For a fair player: one straight stretch of the way with the arrow keys, at first into the middle of the row.</summary>
     /// <returns>Whether he had to go anywhere.</returns>
     public bool Walk(IHand hand, SceneObject walker, Vector2 goal)

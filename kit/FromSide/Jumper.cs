@@ -88,7 +88,7 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     public static bool IsLedByKeys => Array.Exists(arrows, Input.Held);
 
     /// <summary>Through a slit he doesn't fall: his toe hangs over nothing, too.</summary>
-    bool IsAtEdge => Below(Half / 2, Knee, Deepest) is null && Below(Half, Knee, Deepest) is null;
+    internal bool IsAtEdge => Below(Half / 2, Knee, Deepest) is null && Below(Half, Knee, Deepest) is null;
 
     internal float Far(float x) => (x - Foot.X) * Side;
 

@@ -22,7 +22,9 @@ public sealed class SteerButtons : SceneObject
         SceneObject jumping = hold is null ? Once(jump) : OnAndOn(jump, hold);
         jumping.Add(new LeapOn(() => running.IsHeld ? 1 : back.IsHeld ? -1 : 0, () => hero()?.m_collisions.m_below == true, Crosses) { Left = left, Right = right });
         Add([back, running, jumping]);
-        Add(Help(hero, running, jumping, back, goesBack, new StepAhead(hero)));
+        var help = new PressHere(patience: 6, first: 1);
+        Ask(help, hero, running, jumping, back, goesBack);
+        Add(new SceneObject("Help") { help });
 
         Crossing? Crosses(float side) => hero() is Controller2D it ? Crossing.Ahead(new Jumper(it.GetCollider(), side, it.m_layerMask)) : null;
     }
@@ -43,40 +45,28 @@ public sealed class SteerButtons : SceneObject
         return new("Jump", jumpAt, Icon.Jump, () => { if (!one.IsEnough) jump(); }, Key.Space, Key.Up, hold) { one };
     }
 
-    /// <summary>The same hand for a game with buttons of its own, where the ground never ends.</summary>
-    public static SceneObject Help(Func<Controller2D?> hero, SceneObject run, SceneObject jump) => Help(hero, run, jump, null, null, null);
-
     /// <summary>
-    /// A hand on the button to run when nobody does anything, soon where the ground moves away, and on the one to jump where he doesn't get on
-    /// without it: at a wall, a gap or a danger. Where the world ends and something was left behind, no jump helps: then it is on the way back. Who leans
-    /// on a wall to the left with nothing there to fetch sees it on the button to run, though his finger is still on the other one.
+    /// Which button helps now? Asked from top to bottom, for a <see cref="PressHere"/> with six seconds of patience: a hand comes soon where he doesn't get
+    /// on by what is held, and where the ground moves away under him. For a game with buttons of its own, which may have its own questions before these.
     /// </summary>
-    /// <param name="ahead">Left out where nothing lies between one ground and the next.</param>
-    static SceneObject Help(Func<Controller2D?> hero, SceneObject run, SceneObject jump, SceneObject? back, Func<bool>? goesBack, StepAhead? ahead)
+    /// <param name="run">The way on, to the right.</param>
+    /// <param name="back">Left out where nothing is ever left behind.</param>
+    /// <param name="goesBack">What helps lies behind him.</param>
+    public static void Ask(PressHere help, Func<Controller2D?> hero, SceneObject run, SceneObject jump, SceneObject? back = null, Func<bool>? goesBack = null)
     {
-        var middle = new SceneObject("Middle");                       // any other button ends the waiting too
-        run.Add(middle);
-        PressHere help = new(patience: 6, first: 1), atWall = new(patience: 0.5f), atTheEnd = new(patience: 0.5f), onTheWayBack = new(patience: 0.5f), onItsWay = new(patience: 0.5f);
+        const float Soon = 0.5f;
+        var ahead = new StepAhead(hero);
         if (back is not null && goesBack is not null)
         {
+            help.Add(jump, () => LeansLeft() && goesBack(), patience: Soon, besides: true);
+            help.Add(back, () => ahead.IsAtWall && goesBack(), patience: Soon, besides: true);
             help.Add(back, () => hero() is not null && goesBack());
-            atWall.Add(back, () => IsAtWall() && goesBack());
-            onTheWayBack.Add(jump, () => hero()?.m_collisions is { m_left: true, m_below: true } && goesBack());
         }
-        help.Add(middle, CanRun);
-        atTheEnd.Add(run, () => hero()?.m_collisions is { m_left: true, m_below: true } && goesBack?.Invoke() != true && CanRun());
-        atWall.Add(jump, () => IsAtWall() || ahead?.NeedsJump == true);
-        onItsWay.Add(middle, () => ahead?.IsOnItsWay == true && CanRun());
-        return new SceneObject("Help")
-        {
-            help,
-            atWall,
-            atTheEnd,
-            onTheWayBack,
-            onItsWay,
-        };
+        help.Add(jump, () => ahead.NeedsJump, patience: Soon, besides: true);
+        help.Add(run, () => ahead.IsFree && LeansLeft(), patience: Soon, besides: true);
+        help.Add(run, () => ahead.IsFree && ahead.IsOnItsWay, patience: Soon);
+        help.Add(run, () => ahead.IsFree);
 
-        bool CanRun() => hero() is not null && !IsAtWall() && ahead is not { IsDeep: true } and not { IsDangerous: true };      // there the hand is on the jump
-        bool IsAtWall() => hero()?.m_collisions is { m_right: true, m_below: true };
+        bool LeansLeft() => hero()?.m_collisions is { m_left: true, m_below: true };
     }
 }

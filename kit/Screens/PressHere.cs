@@ -3,39 +3,58 @@ using System.Collections;
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// For who can't read: when none of its buttons has been pressed for a while, a hand holds the first one that helps now.
+/// For who can't read: when nothing that helps has been pressed for a while, a hand holds the first of its buttons that helps now.
 /// <code>new SceneObject("Help") { new PressHere { { up, () => way.Up }, { down, () => way.Down } } }</code>
-/// It shows the way around something, never an answer. Before a jump it must be so about 1.2 seconds early, else nobody sees
-/// the hand.
+/// So it is while the child is <see cref="Led"/>. Later it only sees, after a long rest, which buttons there are: they hop. Before a jump it must
+/// be so about 1.2 seconds early, else nobody sees the hand. A screen has one of these for all that can be pressed: two hands would contradict each other.
 /// </summary>
 /// <param name="patience">Seconds without a press until the hand comes.</param>
 /// <param name="first">The same for its very first time, for what a child should see at once.</param>
-public sealed class PressHere(float patience = 1.2f, float? first = null) : Component, IEnumerable
+/// <param name="rests">The same for who has pressed something else than the hand showed: he has a plan of his own. Left out, no longer.</param>
+public sealed class PressHere(float patience = 1.2f, float? first = null, float? rests = null) : Component, IEnumerable
 {
-    readonly List<(SceneObject Place, Visual? Face, Func<bool> Helps, Func<bool>? IsPressed)> all = [];
+    /// <summary>Looking for what helps costs more than the rest of a game, so it is done in every sixth frame only.</summary>
+    const int Rest = 6;
+
+    /// <summary>Seconds that even a quick child needs from seeing the hand to pressing.</summary>
+    const float Quickest = 0.2f;
+
+    readonly List<Way> all = [];
     readonly SceneObject hand = new("Hand", active: false)
     {
         new SceneObject("Finger") { new PointingHand(default, new Vector2(0, -1)) { Drags = true } },
     };
 
-    /// <summary>Looking for what helps costs more than the rest of a game, so it is done in every sixth frame only.</summary>
-    const int Rest = 6;
-
-    float idle;
+    float wait = first ?? patience, idle, untouched, seen;
     int frames;
-    bool isUsed;
+    bool wasPressed = true;                                           // what is still held when it comes was pressed for something else
+    SceneObject? hopping;
 
     /// <summary>For a page before which the game stands still.</summary>
     public bool CountsInPauses { get; init; }
 
+    /// <summary>
+    /// For the only thing that leads on, such as an arrow to the next page, or "again" for who is stuck: it gives nothing away, so it is shown
+    /// in all levels alike.
+    /// </summary>
+    public bool IsOnlyWay { get; init; }
+
     /// <summary>Which button it holds now; none while it isn't needed.</summary>
     public SceneObject? Shown { get; private set; }
+
+    /// <summary>The hand has been there long enough for somebody to follow it.</summary>
+    public bool IsSeen => Shown is not null && seen > Quickest;
+
+    /// <summary>What is held now because the hand had shown it.</summary>
+    public SceneObject? Followed { get; private set; }
 
     /// <param name="button">What the hand points at: a button, or a place on something larger that takes fingers.</param>
     /// <param name="helps">Whether it helps to press it now.</param>
     /// <param name="isPressed">Whether the child presses it, if a look at the button doesn't tell.</param>
-    public void Add(SceneObject button, Func<bool> helps, Func<bool>? isPressed = null) =>
-        all.Add((button, button.Find<Button>() ?? button.FindAbove<Visual>(), helps, isPressed));
+    /// <param name="patience">Of its own.</param>
+    /// <param name="besides">Also for who goes on holding another button: he leans on a wall, and has to jump.</param>
+    public void Add(SceneObject button, Func<bool> helps, Func<bool>? isPressed = null, float? patience = null, bool besides = false) =>
+        all.Add(new(button, helps, isPressed, patience, besides));
 
     IEnumerator IEnumerable.GetEnumerator() => all.GetEnumerator();
 
@@ -43,31 +62,67 @@ public sealed class PressHere(float patience = 1.2f, float? first = null) : Comp
 
     protected override void OnFrame()
     {
-        idle = IsPressed ? 0 : idle + (CountsInPauses ? Time.RealDelta : Time.Delta);
-        bool isDue = idle > (isUsed ? patience : first ?? patience);
-        SceneObject? next = !isDue ? null : frames++ % Rest == 0 ? Helpful() : Shown;
+        float passed = CountsInPauses ? Time.RealDelta : Time.Delta;
+        bool isPressed = false;
+        foreach (Way one in all)
+        {
+            bool isHeld = one.IsHeld;
+            isPressed |= isHeld;
+            one.Idle = isHeld ? 0 : one.Idle + passed;
+        }
+        if (!isPressed) Followed = null;
+        else if (!wasPressed)
+        {
+            Followed = IsSeen && all.Exists(it => it.Place == Shown && it.IsHeld) ? Shown : null;
+            wait = Followed is null ? rests ?? patience : patience;
+        }
+        wasPressed = isPressed;
+        idle = isPressed ? 0 : idle + passed;
+        untouched = Input.AnythingHeld ? 0 : untouched + passed;
+        seen += passed;
+        bool leads = IsOnlyWay || Led.Now;
+        Show(!leads ? null : frames++ % Rest == 0 ? Helpful() : all.Exists(it => it.Place == Shown && IsDue(it)) ? Shown : null);
+        if (untouched == 0 || hopping?.Find<Hops>()?.IsOver == true) EndHops();
+        if (!leads && untouched > Led.Rests && hopping is null) LetHop();
+    }
+
+    protected override void OnDisabled() => EndHops();
+
+    void Show(SceneObject? next)
+    {
         if (next == Shown) return;
-        isUsed |= next is null;
-        Shown = next;
+        (Shown, seen) = (next, 0);
         hand.Active = next is not null;
         if (next is not null) hand.WorldPosition = next.WorldPosition;
     }
 
-    bool IsPressed
+    /// <summary>The first that helps is the answer, also while it is too soon to show it. None behind a panel.</summary>
+    SceneObject? Helpful() => all.Exists(IsDue) && all.Find(it => it.IsThere && it.Helps()) is Way next && IsDue(next) ? next.Place : null;
+
+    bool IsDue(Way one) => (one.Besides ? one.Idle : idle) > (one.Patience ?? wait);
+
+    void LetHop()
     {
-        get
-        {
-            foreach (var (_, face, _, isPressed) in all)
-                if (isPressed?.Invoke() ?? (face as Button)?.IsHeld ?? Input.AnythingHeld) return true;
-            return false;
-        }
+        untouched = 0;
+        SceneObject[] there = [.. all.Where(it => it.IsThere).Select(it => it.Face?.Object ?? it.Place).Distinct()];
+        if (there.Length > 0) Object.Add(hopping = new SceneObject("Shown") { new Hops(there, together: true) });
     }
 
-    /// <summary>None behind a panel.</summary>
-    SceneObject? Helpful()
+    void EndHops()
     {
-        foreach (var (place, face, helps, _) in all)
-            if (place.IsActive && helps() && face?.IsFree != false) return place;
-        return null;
+        hopping?.Destroy();
+        hopping = null;
+    }
+
+    sealed class Way(SceneObject place, Func<bool> helps, Func<bool>? isPressed, float? patience, bool besides)
+    {
+        public SceneObject Place => place;
+        public Func<bool> Helps => helps;
+        public float? Patience => patience;
+        public bool Besides => besides;
+        public Visual? Face { get; } = place.Find<Button>() ?? place.FindAbove<Visual>();
+        public float Idle { get; set; }
+        public bool IsHeld => isPressed?.Invoke() ?? (Face as Button)?.IsHeld ?? Input.AnythingHeld;
+        public bool IsThere => place.IsActive && Face?.IsFree != false;
     }
 }

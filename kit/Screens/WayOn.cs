@@ -24,7 +24,7 @@ public sealed class WayOn : SceneObject
     /// <param name="helps">Not while another hand shows something.</param>
     public static SceneObject HandFor(SceneObject button, Func<bool>? helps = null)
     {
-        var hand = new PressHere(Patience) { CountsInPauses = true };
+        var hand = new PressHere(Patience) { CountsInPauses = true, IsOnlyWay = true };
         hand.Add(button, helps ?? (() => true));
         return new("Help", order: 5) { hand };
     }

@@ -56,7 +56,7 @@ sealed class GameScene
         {
             ui, porthole, TopRow.Pause(ui.PauseGame), hearts,
             new SceneObject("Speeds", at: (-482, -74)) { new SceneObject("Speed bar") { speedBar }, Speeds() },
-            arrows, new ShownWay(arrows.Child("Cross")!, ToCheese) { Walker = () => plank, GoesOn = GoOn },
+            arrows, new ShownWay(arrows.Child("Cross")!, ToCheese) { Carried = (() => plank, GoOn) },
             ui.tutorialGO, ui.defeatGO, ui.MakePausePanel(),
         },
     ];

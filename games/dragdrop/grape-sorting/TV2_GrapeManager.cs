@@ -50,7 +50,7 @@ sealed class TV2_GrapeManager(EventDispatcher events, Timer clock) : Component
 
     protected override void OnCreated()
     {
-        var move = new FirstMove(() => IsPlaying) { WaitsAgain = () => Level == 0 };
+        var move = new FirstMove(() => IsPlaying) { WaitsAgain = true };
         Object.Add(move);
         clock.Runs = () => move.IsMade;
         clock.RemainingTime = LevelSeconds;

@@ -72,7 +72,7 @@ public sealed class DF1_LevelController : Component
     protected override void OnCreated()
     {
         SetPieces();
-        var move = new FirstMove(() => Game.isPlaying) { WaitsAgain = () => Game.levelIndex == 0 };
+        var move = new FirstMove(() => Game.isPlaying) { WaitsAgain = true };
         Object.Add(move);
         Object.Add(new SecondClock(Tick) { Runs = () => move.IsMade && Game.isPlaying });
     }

@@ -3,7 +3,7 @@ namespace Kelmo.Games.ParabolaDosTalentos1;
 /// <summary>Runs while a level is played. At its end the level is lost.</summary>
 sealed class PDT1_Clock : StoryClock<PDT1_Clock>
 {
-    readonly FirstMove move = new(() => PDT1_GameController.IsPlaying) { WaitsAgain = () => PDT1_GameController.instance.GetLevel() == 0 };
+    readonly FirstMove move = new(() => PDT1_GameController.IsPlaying) { WaitsAgain = true };
 
     protected override bool Runs => move.IsMade;
 

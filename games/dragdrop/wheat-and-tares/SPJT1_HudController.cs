@@ -15,7 +15,7 @@ public sealed class SPJT1_HudController : FoundSingleton<SPJT1_HudController>
     public required Tally m_trigoCounter, m_joioCounter;
     public required float m_beginningTime;
 
-    readonly FirstMove move = new(() => SPJT1_GameController.IsPlaying) { WaitsAgain = () => SPJT1_GameController.Level == 1 };
+    readonly FirstMove move = new(() => SPJT1_GameController.IsPlaying) { WaitsAgain = true };
 
     /// <summary>Seconds left.</summary>
     public float m_timer { get; private set; }

@@ -40,8 +40,7 @@ sealed class GameScene
         new SceneObject("Animals") { animals },
         new SceneObject("Help", order: 5)
         {
-            IdleHelp.HowToChoose(animals, () => game is { Listens: true, IsLastHeart: false }, together: true),
-            IdleHelp.ForLastHeart(() => game.NextOfSequence, () => game is { Listens: true, IsLastHeart: true }),
+            IdleHelp.HowToChoose(animals, () => game.Listens, together: true, right: () => game.NextOfSequence),
         },
         new Canvas("Game")
         {

@@ -48,9 +48,6 @@ sealed class OD_GameController : Component
     /// <summary>It is the child's turn.</summary>
     public bool Listens => runTimer && echo.IsListening;
 
-    /// <summary>Then a hand shows whom to call, and there is time for it.</summary>
-    public bool IsLastHeart => life == 1;
-
     public SceneObject NextOfSequence => animalsButtons[echo.Called[echo.Answered.Count]];
 
     public IReadOnlyList<int> Called => echo.Called;
@@ -85,7 +82,7 @@ sealed class OD_GameController : Component
             OnJudged = isRight => Run(isRight ? PlayerWonSequence() : PlayerLostSequence()),
         };
         Object.Add(echo);
-        Object.Add(move = new FirstMove(() => Listens) { WaitsAgain = () => currentTurnSequences == ShortestSequence || IsLastHeart });
+        Object.Add(move = new FirstMove(() => Listens) { WaitsAgain = true });
     }
 
     protected override void OnFirstFrame()

@@ -44,9 +44,6 @@ public sealed class DG2_GameManager : Component
     /// <summary>The stones have come to rest, and some may still be picked.</summary>
     public bool IsPicking { get; private set; }
 
-    /// <summary>Three waves would be David's end: a hand shows smooth stones.</summary>
-    public bool IsLastChance => daviCharacter.life <= Picks;
-
     /// <summary>A wave was picked while smooth stones were left.</summary>
     public bool HasErred { get; private set; }
 

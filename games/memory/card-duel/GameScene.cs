@@ -33,8 +33,7 @@ sealed class GameScene
         game.backgroundPanel, stones, air,
         new SceneObject("Help", order: 5)
         {
-            IdleHelp.HowToChoose(Stones(), runs: () => game is { IsPicking: true, IsLastChance: false }),
-            IdleHelp.ForLastHeart(() => Stones().FirstOrDefault(stone => stone.Get<DG2_CardBehaviour>().IsGood), runs: () => game is { IsPicking: true, IsLastChance: true }),
+            IdleHelp.HowToChoose(Stones(), runs: () => game.IsPicking, right: () => Stones().FirstOrDefault(stone => stone.Get<DG2_CardBehaviour>().IsGood)),
         },
         new Canvas("Game")
         {

@@ -68,7 +68,7 @@ public sealed class JPP_UIController : TimedHud
 
     protected override Label ClockLabel => timer;
 
-    protected override bool ClockWaits => levelIndex == 0;
+    protected override bool ClockWaits => true;
 
     /// <summary>The tutorial is over.</summary>
     public void StartPlay()

@@ -33,8 +33,7 @@ sealed class GameScene
         new Prop(Shore.Land), new SceneObject("Hungry") { hungry }, boy, big, baskets,
         new SceneObject("Help", order: 5)
         {
-            IdleHelp.HowToChoose(Shut(), runs: () => game is { isPlaying: true, lives: > 1 }),
-            IdleHelp.ForLastHeart(() => Shut().FirstOrDefault(IsWanted), runs: () => game is { isPlaying: true, lives: 1 }),
+            IdleHelp.HowToChoose(Shut(), runs: () => game.isPlaying, right: () => Shut().FirstOrDefault(IsWanted)),
         },
         new Canvas
         {

@@ -38,7 +38,7 @@ public sealed class PMP_Gameplay : PrefixedHud
     int seg, left;
     bool memorizing;
 
-    public PMP_Gameplay() => move = new FirstMove(() => Game.isPlaying) { WaitsAgain = () => Game.indice == 0 };
+    public PMP_Gameplay() => move = new FirstMove(() => Game.isPlaying) { WaitsAgain = true };
 
     public static PMP_Gameplay? Instance => Scenes.Find<PMP_Gameplay>();
 

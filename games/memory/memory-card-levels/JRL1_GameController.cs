@@ -37,8 +37,6 @@ public sealed class JRL1_GameController : MemoryGame<JRL1_GameController>
 
     protected override int CardsToFind => m_cardCounter[Math.Min(m_level, Levels) - 1];
 
-    protected override bool ClockWaits => m_level == 1;
-
     /// <summary>For somebody who enters the game anew.</summary>
     public static void Forget() => level.Value = 1;
 

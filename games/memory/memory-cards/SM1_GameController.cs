@@ -19,8 +19,6 @@ public sealed class SM1_GameController : MemoryGame<SM1_GameController>
 
     protected override int CardsToFind => m_cardCounter;
 
-    protected override bool ClockWaits => m_levelName == "Game1";
-
     public string GetSceneName() => m_levelName;
 
     public void SetCardCounter(int count) => m_cardCounter = count;
@@ -38,7 +36,11 @@ public sealed class SM1_GameController : MemoryGame<SM1_GameController>
         if (!IsWaiting && !card.GetFinished()) Hands.GiveBack();
     }
 
-    protected override void OnCreated() => StartRound();
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        StartRound();
+    }
 
     protected override void OnFrame()
     {

@@ -25,7 +25,7 @@ sealed class PSP1_LevelController : Component
     public PSP1_LevelController(Func<bool> isPlaying)
     {
         this.isPlaying = isPlaying;
-        move = new FirstMove(isPlaying) { WaitsAgain = () => IsLastHeart };
+        move = new FirstMove(isPlaying) { WaitsAgain = true };
         pairs = new PairPicker
         {
             Lift = Lift, Suit = (one, other) => Shelf.OrderOf(one) == Shelf.OrderOf(other), OnPair = Serve, OnMiss = PutBack, Runs = isPlaying,

@@ -28,7 +28,7 @@ public sealed class CVV1_GameManager : PanelGame
 
     public AudioClip? gameplayMusic;
 
-    protected override bool ClockWaits => Solver == Solver.Of2;
+    protected override bool ClockWaits => true;
 
     /// <summary>Panels can be pushed.</summary>
     public bool IsPlaying => shouldStartTimer;

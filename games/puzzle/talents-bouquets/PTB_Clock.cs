@@ -3,7 +3,7 @@ namespace Kelmo.Games.ParabolaTalentosKiro;
 /// <summary>Empties while the bouquet is made, from the child's first move on.</summary>
 sealed class PTB_Clock : StoryClock<PTB_Clock>
 {
-    readonly FirstMove move = new(() => PTB_GamePlayController.IsPlaying) { WaitsAgain = () => PTB_GameController.instance.GetBusIndex() == 0 };
+    readonly FirstMove move = new(() => PTB_GamePlayController.IsPlaying) { WaitsAgain = true };
 
     public required Action OnTimeOver { get; init; }
 

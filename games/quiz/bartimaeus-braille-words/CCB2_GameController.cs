@@ -67,7 +67,7 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
 
     protected override void OnCreated()
     {
-        Object.Add(move = new FirstMove(() => IsPlaying) { WaitsAgain = () => m_level == 1 });
+        Object.Add(move = new FirstMove(() => IsPlaying) { WaitsAgain = true });
         ShowTime();
     }
 

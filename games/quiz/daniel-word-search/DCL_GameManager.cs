@@ -84,7 +84,7 @@ sealed class DCL_GameManager : PanelGame
     /// <summary>Also while the clock still waits for the child to have looked.</summary>
     protected override bool IsOn => IsPlaying;
 
-    protected override bool ClockWaits => currentLevel == 1;
+    protected override bool ClockWaits => true;
 
     protected override void TimeIsUp()
     {

@@ -48,8 +48,7 @@ sealed class GameScene
         new("First word", order: InFront + 10) { new IdleHelp(ShowFirstWord) { Runs = () => game.IsPlaying && !game.HasCaught } },
         new("Help", order: InFront + 10)
         {
-            IdleHelp.HowToChoose(game.WordPlanks.Select(plank => plank.Board), () => game is { IsPlaying: true, HasCaught: true, m_lifes: > 1 }),
-            IdleHelp.ForLastHeart(() => game.RightPlanks.FirstOrDefault()?.Board, () => game is { IsPlaying: true, HasCaught: true, m_lifes: 1 }),
+            IdleHelp.HowToChoose(game.WordPlanks.Select(plank => plank.Board), () => game is { IsPlaying: true, HasCaught: true }, right: () => game.RightPlanks.FirstOrDefault()?.Board),
         },
         new Canvas { board, new SceneObject("Game") { game }, TopRow.Pause("Game"), hearts },
     ];

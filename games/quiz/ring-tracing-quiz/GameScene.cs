@@ -39,8 +39,8 @@ sealed class GameScene
         new SceneObject("Cat", at: (-570, -350), scale: 1.1f) { Animals.Cat.View() },
         new SceneObject("Help", order: 5)
         {
-            IdleHelp.HowToChoose(Rings(), () => ui is { Waits: true, IsLastHeart: false }, first: 9, together: true),
-            new IdleHelp(ShowLine, first: 3) { Runs = () => ui is { Waits: true, IsLastHeart: true } },
+            IdleHelp.HowToChoose(Rings(), () => ui.Waits && !Led.HasLost, first: 9, together: true),
+            new IdleHelp(ShowLine, first: 3) { Runs = () => ui.Waits && Led.HasLost },
         },
         new Canvas
         {

@@ -26,14 +26,11 @@ sealed class SJ2_UIController : TimedHud
 
     public bool HasErred => lives < Hearts;
 
-    public bool IsLastHeart => lives == 1;
-
     public int questionsRigth => answered.Count;
 
     protected override Label ClockLabel => timer;
 
-    /// <summary>Then a hand shows each line, and there is time for it.</summary>
-    protected override bool ClockWaits => IsLastHeart;
+    protected override bool ClockWaits => true;
 
     /// <summary>All is explained.</summary>
     public void CloseTutorial2()

@@ -56,11 +56,8 @@ sealed class QuestionCloud : SceneObject
 
     SceneObject Help() => new("Help")
     {
-        IdleHelp.HowToChoose(answers.Shown, runs: () => answers.IsOpen && !IsLastHeart),
-        IdleHelp.ForLastHeart(() => answers.Right, runs: () => answers.IsOpen && IsLastHeart),
+        IdleHelp.HowToChoose(answers.Shown, runs: () => answers.IsOpen, right: () => answers.Right),
     };
-
-    static bool IsLastHeart => TJ2_GameController.Found is { m_lives: 1 };
 
     /// <summary>Lies behind the friends while it asks, and keeps taps from the other puffs.</summary>
     public SceneObject Mist { get; } = new("Mist", active: false) { new Image(Pictures.Mist) { Touchable = true } };

@@ -66,8 +66,7 @@ sealed class GameScene
         new SceneObject("Skip", at: Place.TopRight(66, 210)) { new RoundButton(Icon.Skip, Lake, ui.skipQuestion, 46) { Sound = null } },
         new SceneObject("Help")
         {
-            IdleHelp.HowToChoose(audience.Children, runs: () => ui is { Waits: true, IsLastHeart: false }, first: 9),
-            IdleHelp.ForLastHeart(() => audience.Child($"Face {ui.Speaker}"), () => ui is { Waits: true, IsLastHeart: true }),
+            IdleHelp.HowToChoose(audience.Children, runs: () => ui.Waits, first: 9, right: () => audience.Child($"Face {ui.Speaker}")),
         },
     ];
 

@@ -62,8 +62,6 @@ public sealed class JDP_UIController : TimedHud
     /// <summary>A wrong face was tapped.</summary>
     public bool HasErred => lives < Hearts;
 
-    public bool IsLastHeart => lives == 1;
-
     protected override Label ClockLabel => timer;
 
     protected override bool ClockRuns => isPlaying;

@@ -24,7 +24,7 @@ sealed class Lookout(GameManager game, FirstMove move) : Component
         (int X, int Y) at = Ways.PlaceOf(kiro);
         IReadOnlyList<(int X, int Y)> slow = Plan(ShownStep), way = slow.Count > 0 ? slow : Plan();
         if (!HasBegun) way = [.. way.SkipWhile(place => place == at)];
-        return way.Count == 0 || way[0] == at ? default : ShownWay.Along(kiro, way, most: slow.Count > 0 ? 1 : way.Count);
+        return way.Count == 0 || way[0] == at ? default : Ways.Straight(kiro, way, most: slow.Count > 0 ? 1 : way.Count);
     }
 
     /// <summary>The wolves stand until then.</summary>

@@ -19,6 +19,7 @@ public abstract class GameOverTwin<T> : Component where T : GameOverTwin<T>
 
     protected override void OnFirstFrame()
     {
+        Led.Loses();
         Tweens.AllInRealTime = true;
         Time.Scale = 0;
     }

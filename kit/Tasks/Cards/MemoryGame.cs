@@ -25,8 +25,11 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
 
     protected MemoryCard? m_firstCardFlipped, m_secondCardFlipped;
 
+    readonly FirstMove move;
+
     bool m_isFlipping, m_hasBegun;
-    float idle;
+
+    protected MemoryGame() => move = new(() => m_playable) { WaitsAgain = true };
 
     /// <summary>A card lies open and waits for its twin.</summary>
     public bool IsWaiting => m_firstCardFlipped is not null;
@@ -36,9 +39,6 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
 
     /// <summary>Won or lost; the first end stands.</summary>
     protected bool IsOver { get; private set; }
-
-    /// <summary>The clock stands still whenever the child hesitates: for the first board of the game.</summary>
-    protected virtual bool ClockWaits => false;
 
     /// <summary>The board is won with so many cards.</summary>
     protected abstract int CardsToFind { get; }
@@ -93,11 +93,16 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
 
     protected abstract void OnTimeUp();
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Add(move);
+    }
+
     protected override void OnFrame()
     {
         if (!m_playable) return;
-        idle = Input.AnythingHeld ? 0 : idle + Time.Delta;
-        if (m_hasBegun && !(ClockWaits && idle > FirstMove.Hesitates)) m_time += Time.Delta;
+        if (m_hasBegun && !move.IsHesitating) m_time += Time.Delta;
         float left = m_startTime - m_time;
         m_timerText.Text = ClockText.Long(MathF.Max(0, left));
         if (left < 1) End(OnTimeUp);

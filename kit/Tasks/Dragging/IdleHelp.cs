@@ -7,7 +7,8 @@ namespace Kelmo.Games.Generics;
 /// where something must be dragged is shown it at once. For those who can't read and have closed every panel.
 /// <para>
 /// A child does what it sees, so the hand tells the truth and still leaves the task to the child: see
-/// <see cref="HowToDrag"/> and <see cref="HowToChoose"/>. A hand of your own only belongs where there is a single thing to do.
+/// <see cref="HowToDrag"/> and <see cref="HowToChoose"/>. A hand of your own only belongs where there is a single thing to do, or where it runs
+/// only while the child is <see cref="Led"/>. Whoever isn't led is shown something after <see cref="Led.Rests"/> seconds, whatever is said here.
 /// </para>
 /// <code>
 /// new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(cards, slots) }
@@ -28,6 +29,8 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     SceneObject? shown;
     Func<bool> isOver = () => false;
     float idle, wait = first;
+
+    float Wait => Led.Now ? wait : Led.Rests;
 
     /// <summary>Painted before it is needed.</summary>
     public Template Look { get; } = new(() => new SceneObject("Hand") { new PointingHand(default(Vector2)) });
@@ -72,7 +75,9 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     /// <param name="answers">Looked through anew each time, so it may be a query for those that are left.</param>
     /// <param name="together">All hop at once: where the order counts, one after the other would be a wrong one.</param>
     /// <param name="most">Only where none of them can be wrong, as with a first card: a hand taps so many, each time others.</param>
-    public static IdleHelp HowToChoose(IEnumerable<SceneObject> answers, Func<bool>? runs = null, float first = 4, bool together = false, int most = 0)
+    /// <param name="right">The right one, looked for anew each time. Whoever has lost this level is shown it by a hand.</param>
+    public static IdleHelp HowToChoose(
+        IEnumerable<SceneObject> answers, Func<bool>? runs = null, float first = 4, bool together = false, int most = 0, Func<SceneObject?>? right = null)
     {
         IdleHelp help = null!;
         return help = new IdleHelp(Hand, first)
@@ -83,6 +88,7 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
 
         PointingHand? Hand()
         {
+            if (Led.HasLost && right?.Invoke() is SceneObject it) return new PointingHand(default(Vector2)) { Moving = () => [help.Object.ToOwn(Room.MiddleOf(it))] };
             List<SceneObject> some = [.. answers.Where(answer => answer.IsActive)];
             some.Shuffle();
             if (some.Count > most) some.RemoveRange(most, some.Count - most);
@@ -114,25 +120,11 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     public static IdleHelp WithButtons(Vector2[] buttons, Func<bool> runs) =>
         new(() => new PointingHand([.. buttons.Select(button => button + new Vector2(30, 4))]), patience: OnceDone) { Runs = runs };
 
-    /// <summary>
-    /// Before the last heart goes a hand taps what is right. Who has chosen by chance till then, as things that hop invite him to, gets on
-    /// with it, and he has made his mistakes already.
-    /// </summary>
-    /// <param name="right">Looked for anew each time.</param>
-    public static IdleHelp ForLastHeart(Func<SceneObject?> right, Func<bool> runs)
-    {
-        IdleHelp help = null!;
-        return help = new IdleHelp(Hand, first: 3) { Runs = runs };
-
-        PointingHand? Hand() =>
-            right() is SceneObject it ? new PointingHand(default(Vector2)) { Moving = () => [help.Object.ToOwn(Room.MiddleOf(it))] } : null;
-    }
-
     protected override void OnFrame()
     {
         Pointer finger = Input.Pointer;
         idle = Input.AnythingHeld ? 0 : idle + Time.Delta;
-        bool isAsked = finger.WentUp || idle >= wait || shown.Alive();                       // to look what lies where takes a while
+        bool isAsked = finger.WentUp || idle >= Wait || shown.Alive();                       // to look what lies where takes a while
         if (!Runs() || (isAsked && IsCovered)) idle = 0;
         if (idle == 0) Hide();
         if (idle == 0 || !isAsked) return;
@@ -140,25 +132,25 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
         else if (finger.WentUp && IsTap(finger) && patience < OnceDone && hand() is { Drags: true }) wait = AfterTap;
         bool goesOn = shown.Alive() && isOver();                      // what it showed may have left on a belt: it takes the next thing
         if (goesOn) Hide();
-        if ((idle >= wait || goesOn) && !shown.Alive()) Show();
+        if ((idle >= Wait || goesOn) && !shown.Alive()) Show();
     }
 
     protected override void OnDisabled() => Hide();
 
     void Show()
     {
-        if (Answers is not null)
-        {
-            Hopping = new Hops(Answers.Where(answer => answer.IsActive), HopTogether);
-            isOver = () => Hopping.IsOver;
-            shown = new SceneObject("Shown") { Hopping };
-        }
-        else if (hand() is PointingHand next)
+        if ((Answers is null || Led.HasLost) && hand() is PointingHand next)
         {
             isOver = () => next.IsAway;
             shown = new SceneObject("Shown");
             if (next.Carried is SceneObject carried) shown.Add(carried);
             shown.Add(new SceneObject("Hand") { next });
+        }
+        else if (Answers is not null)
+        {
+            Hopping = new Hops(Answers.Where(answer => answer.IsActive), HopTogether);
+            isOver = () => Hopping.IsOver;
+            shown = new SceneObject("Shown") { Hopping };
         }
         else return;
         wait = patience;

@@ -36,7 +36,7 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
         if (loose.Count == 0 && LiftsLaid) loose.AddRange(pieces.Where(it => it.IsActive && it.Find<DragPiece>() is { canLeave: true, canClick: true }));
         if (loose.Count == 0) return null;
         loose.Shuffle();                                              // in the order of the list the right ones often come first
-        if (taught.Value != Game && Example(loose) is var (piece, place)) return Show(piece, place, parent);
+        if (Led.Now && taught.Value != Game && Example(loose) is var (piece, place)) return Show(piece, place, parent);
         last = loose.Find(it => it != last) ?? loose[0];
         return Raise(last, parent);
     }

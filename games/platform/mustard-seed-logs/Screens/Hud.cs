@@ -14,7 +14,7 @@ sealed class Hud
     public Hud(Rounds rounds)
     {
         this.rounds = rounds;
-        move = new(() => rounds.IsPlaying) { WaitsAgain = () => rounds.Index == 0 };
+        move = new(() => rounds.IsPlaying) { WaitsAgain = true };
         hud = new()
         {
             m_jumpBar = new SceneObject("Strength"), m_timerText = time, Cross = cross, Move = move,

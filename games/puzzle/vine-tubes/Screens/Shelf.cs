@@ -21,7 +21,7 @@ sealed class Shelf
     public Shelf(EventDispatcher events, V2_TubeManager tubes, SceneObject hand, Func<bool> isPlaying, bool isFirst)
     {
         this.isPlaying = isPlaying;
-        move = new(isPlaying) { WaitsAgain = () => isFirst };
+        move = new(isPlaying) { WaitsAgain = true };
         timer = new() { TextSink = time, Runs = () => move.IsMade && isPlaying() };
         events.Subscribe<OnBeginLevel>(_ => move.IsMade = false);     // each board may be looked at first
         straight = new("Straight tubes", isStraight: true, at: (-246, Row), tubes, hand);

@@ -36,8 +36,7 @@ sealed class GameScene
             ui.Asker, ui.Book, ui.confirmButton,
             new SceneObject("Help", order: 5)
             {
-                IdleHelp.HowToChoose(Choices(), runs: () => level.CanChoose && ui.lives > 1, first: 8),
-                IdleHelp.ForLastHeart(() => ui.NextStep, () => level.CanChoose && ui.lives == 1),
+                IdleHelp.HowToChoose(Choices(), runs: () => level.CanChoose, first: 8, right: () => ui.NextStep),
             },
             new SceneObject("Game") { voice, ui, level },
             ui.Verdict, ui.intro, ui.tutorial1, ui.tutorial2, ui.defeat, ui.MakePausePanel(),

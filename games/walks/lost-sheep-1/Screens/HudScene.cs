@@ -68,9 +68,9 @@ sealed class HudScene
     {
         if (WayToCall() is null || Scenes.Find("Shepherd") is not SceneObject shepherd) return default;
         var ravine = Scenes.Find<Ravine>()!;
-        if (ravine.Next(shepherd.Position) is Vector2 next) return ShownWay.Along(ravine.Ways, shepherd.Position, next);
+        if (ravine.Next(shepherd.Position) is Vector2 next) return ravine.Ways.Straight(shepherd.Position, next);
         return ravine.AwayFromBear(shepherd.Position) is { Count: > 0 } away
-            ? ShownWay.Along(shepherd.Position, away)
+            ? Ways.Straight(shepherd.Position, away)
             : Scenes.Find<BoxYard>()!.WayToPush(shepherd.Position);
     }
 }

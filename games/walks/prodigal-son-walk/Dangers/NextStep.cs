@@ -24,7 +24,7 @@ static class NextStep
         IDanger[] dangers = [.. Scenes.FindAll<Component>().OfType<IDanger>()];
         if (level.Ways.Find(here, goal.WorldPosition) is { Count: > 0 } way)
             for (int far = Most; far > 0; far--)
-                if (ShownWay.Along(here, way, far) is var step && IsSafe(step)) return step;
+                if (Ways.Straight(here, way, far) is var step && IsSafe(step)) return step;
         if (IsSafe(default)) return default;                          // he had better wait
         (int X, int Y) at = Ways.PlaceOf(here);
         return sides.Where(side => level.Ways.IsFree(at.X + side.X, at.Y + side.Y)).Select(side => new Vector2(side.X, side.Y)).FirstOrDefault(IsSafe);

@@ -36,12 +36,11 @@ static class ControlsPanel
                 Left = () => Hud.OnLeftButtonPressed(), Right = () => Hud.OnRightButtonPressed(), Swims = () => Kiro is { OnSwimming: true },
                 IsThrown = () => Kiro is { OnTrampolin: true },
             });
-            running.Add(SteerButtons.Help(() => Ride is null && Kiro is { OnSwimming: false } ? Scenes.Find<Controller2D>() : null, right, jumping));
-            running.Add(new SceneObject("Ashore") { new PressHere(patience: 0.5f) { { right, () => Ride is { IsThere: true } || Kiro is { OnSwimming: true } } } });
-            running.Add(new SceneObject("Over the water")
-            {
-                new PressHere(patience: 0.3f) { { jumping, () => Kiro?.StandsBeforeWater == true } },
-            });
+            var help = new PressHere(patience: 6, first: 1);
+            help.Add(right, () => Ride is { IsThere: true } || Kiro is { OnSwimming: true }, patience: 0.5f);
+            help.Add(jumping, () => Kiro?.StandsBeforeWater == true, patience: 0.3f, besides: true);
+            SteerButtons.Ask(help, () => Ride is null && Kiro is { OnSwimming: false } ? Scenes.Find<Controller2D>() : null, right, jumping);
+            running.Add(new SceneObject("Help") { help });
         }
         else running.Add(RunnerScene.Help(jumping, attack));
         SceneObject one = AnswerCard.Make(Place.Bottom(364 - Raised, -434), Apricot), two = AnswerCard.Make(Place.Bottom(364 - Raised, 434), Sky);

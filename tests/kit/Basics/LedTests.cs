@@ -1,0 +1,56 @@
+using Art;
+
+namespace Kelmo.Tests.Kit;
+
+public sealed class LedTests : IDisposable
+{
+    readonly Engine.Bench bench = new();
+
+    [Fact]
+    public void A_child_is_led_in_the_first_level_and_in_a_lost_one_until_it_is_won()
+    {
+        Assert.Equal((true, false), (Led.Now, Led.HasLost));
+        Led.Level = 1;
+        Assert.False(Led.Now);
+        Led.Loses();
+        Assert.Equal((true, true), (Led.Now, Led.HasLost));
+        Led.Level = 0;                                                // some games begin anew from there
+        Assert.Equal((true, false), (Led.Now, Led.HasLost));
+        Led.Level = 1;
+        Assert.True(Led.HasLost);
+        Led.Level = 2;
+        Assert.False(Led.Now);
+        Led.Level = 1;                                                // won meanwhile
+        Assert.False(Led.Now);
+    }
+
+    [Fact]
+    public void Whoever_has_done_it_once_in_a_long_first_level_is_led_again_only_after_a_loss()
+    {
+        Led.Manages();
+        Assert.False(Led.Now);
+        Led.Loses();
+        Assert.True(Led.Now);
+    }
+
+    /// <summary>Neither which nor when: only after a long rest, and all buttons together.</summary>
+    [Theory, InlineData(4, 7), InlineData(8, 20)]
+    public void In_later_levels_buttons_hop_for_who_rests_and_no_hand_comes(int age, float rest)
+    {
+        AppController.USER_AGE = age;
+        Led.Level = 1;
+        HeldButton left = new("Left", (-200, 0), Icon.Left, () => { }, Key.Left), right = new("Right", (200, 0), Icon.Right, () => { }, Key.Right);
+        var hand = new PressHere { { left, () => false }, { right, () => true } };
+        Scenes.Active.Add(new Canvas { left, right, new SceneObject("Help") { hand } });
+        bench.Seconds(rest - 0.1f);
+        Assert.Null(Scenes.Find<Hops>());
+        bench.Seconds(0.2f);
+        Assert.Equal([left, right], Scenes.Find<Hops>()!.Things);
+        Assert.Null(hand.Shown);
+        bench.World.Input.KeyDown(Key.Left);
+        bench.Frames(2);
+        Assert.Null(Scenes.Find<Hops>());
+    }
+
+    public void Dispose() => bench.Dispose();
+}
