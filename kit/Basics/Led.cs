@@ -11,9 +11,6 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public static class Led
 {
-    /// <summary>From this age on a child may think for long.</summary>
-    const int Thinks = 8;
-
     static readonly PerRun<Way> way = new(() => new());
 
     public static bool Now => HasLost || (Level == 0 && !way.Value.Manages);
@@ -21,8 +18,8 @@ public static class Led
     /// <summary>This level was lost. Only now is an answer shown: before, the first one would be given away.</summary>
     public static bool HasLost => way.Value.Lost.Contains(Level);
 
-    /// <summary>Seconds without a touch after which a child who isn't led is shown what there is, though never which or when.</summary>
-    public static float Rests => AppController.USER_AGE < Thinks ? 7 : 20;
+    /// <summary>Seconds without a touch after which a child who isn't led is shown what there is, though never which or when. From eight years on it may think for long.</summary>
+    public static float Rests => AppController.USER_AGE < (int)AppConstants.Age.eight_nine ? 7 : 20;
 
     /// <summary>The level that is played, from 0 on. Whoever comes to a later one has won those before.</summary>
     public static int Level

@@ -34,10 +34,10 @@ public sealed class LedTests : IDisposable
     }
 
     /// <summary>Neither which nor when: only after a long rest, and all buttons together.</summary>
-    [Theory, InlineData(4, 7), InlineData(8, 20)]
-    public void In_later_levels_buttons_hop_for_who_rests_and_no_hand_comes(int age, float rest)
+    [Theory, InlineData(AppConstants.Age.six_seven, 7), InlineData(AppConstants.Age.eight_nine, 20)]
+    public void In_later_levels_buttons_hop_for_who_rests_and_no_hand_comes(AppConstants.Age age, float rest)
     {
-        AppController.USER_AGE = age;
+        AppController.USER_AGE = (int)age;
         Led.Level = 1;
         HeldButton left = new("Left", (-200, 0), Icon.Left, () => { }, Key.Left), right = new("Right", (200, 0), Icon.Right, () => { }, Key.Right);
         var hand = new PressHere { { left, () => false }, { right, () => true } };
