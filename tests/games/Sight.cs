@@ -25,6 +25,14 @@ static class Sight
     public static Art.PointingHand? Hand() =>
         Scenes.FindAll<Art.PointingHand>().Where(hand => hand.VisibleAlpha > 0.3f).OrderBy(hand => IsOnPage(hand)).FirstOrDefault();
 
+    /// <summary>All that shows a child what to do now: hands, and things that hop.</summary>
+    public static IEnumerable<Component> Helps() =>
+        Scenes.FindAll<Art.PointingHand>().Where(hand => hand.VisibleAlpha > 0.3f && !IsOnPage(hand)).Concat<Component>(Scenes.FindAll<Hops>().Where(it => !it.IsOver));
+
+    /// <summary>What shows it.</summary>
+    public static string KindOf(Component help) => help is Hops ? nameof(Hops)
+        : help.Object.FindAbove<PressHere>() is not null ? nameof(PressHere) : help.Object.FindAbove<IdleHelp>() is not null ? nameof(IdleHelp) : nameof(Art.PointingHand);
+
     /// <summary>It belongs to a picture that explains something.</summary>
     public static bool IsOnPage(Art.PointingHand hand) =>
         hand.Object.FindAbove<PressHere>() is null && hand.Object.FindAbove<IdleHelp>() is null && Above(hand.Object).Any(it => it is Art.SceneWindow or TutorialPage);

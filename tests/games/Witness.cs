@@ -1,0 +1,150 @@
+using Art;
+
+namespace Kelmo.Tests.Games;
+
+/// <summary>
+/// Sees every frame of somebody's way through a game, whoever plays, and counts what matters to a child: what is lost, when hands come, how
+/// many at once, and what they cost. Where a folder is given in PLAYERS, it becomes a row of the table there.
+/// </summary>
+sealed class Witness
+{
+    /// <summary>So soon after the child has done what a hand showed, a lost heart is the hand's fault.</summary>
+    const float Soon = 1.6f;
+
+    /// <summary>A hand that was away for so long comes anew. Between two strokes it only fades.</summary>
+    const float Anew = 2;
+
+    const float Look = 0.5f, LeftAlone = 36;
+
+    readonly Play play;
+    readonly string who;
+    readonly ObedientChild? child;
+    readonly List<string> diary;
+    readonly Dictionary<HeartRow, int> hearts = [];
+    readonly Dictionary<Component, double> helps = [];
+    double quiet = Time.RealNow, nextLook;
+    EndPanel? panel;
+    Visual? held;
+    bool isTold;
+
+    /// <param name="child">Who does only what is shown, and so must be shown something.</param>
+    public Witness(Play play, string who, ObedientChild? child = null)
+    {
+        (this.play, this.who, this.child, diary) = (play, who, child, child?.Diary ?? []);
+        play.BeforeFrame = Watch;
+    }
+
+    public bool HasWon { get; private set; }
+
+    public int WonLevels { get; private set; }
+
+    public int LostGames { get; private set; }
+
+    public int LostHearts { get; private set; }
+
+    public List<string> LostByObeying { get; } = [];
+
+    /// <summary>The longest time in which nothing was shown, though the game waited for the child.</summary>
+    public (float Seconds, string Where) Silence { get; private set; } = (0, "");
+
+    /// <summary>What has shown something in the first level: a word for each time.</summary>
+    public List<string> HelpsAtFirst { get; } = [];
+
+    public List<string> HelpsLater { get; } = [];
+
+    public int HelpsAtOnce { get; private set; }
+
+    /// <summary>Presses that the game has ended, while the finger was still on the button.</summary>
+    public int TakenPresses { get; private set; }
+
+    /// <summary>Until the party, or until the card that was made is in the family's hands.</summary>
+    public void Follow(Action act, float seconds)
+    {
+        for (double end = Time.RealNow + seconds; Time.RealNow < end && !HasWon && play.Scene != "GameSelection"; play.Frame())
+        {
+            act();
+            HasWon = Scenes.Find<CongratulationsController>() is not null || Scenes.Find("Share") is not null;
+        }
+        PlayersTable.Write(World.Current.Scenes.Game!.Owner, who, ToString(), diary);
+    }
+
+    public override string ToString() => string.Join(" | ",
+        AppController.USER_AGE, HasWon ? "party" : play.Scene, $"{Time.RealNow:0}", WonLevels, LostGames, LostHearts, LostByObeying.Count,
+        child is null ? "" : $"{Silence.Seconds:0}", HelpsAtFirst.Count, string.Join(", ", HelpsAtFirst.Distinct()), HelpsLater.Count, HelpsAtOnce, TakenPresses);
+
+    void Watch()
+    {
+        CountPanels();
+        CountHearts();
+        CountHelps();
+        CountPresses();
+        if (child is not null && Time.RealNow >= nextLook) Listen(child);
+    }
+
+    void CountPanels()
+    {
+        EndPanel? now = Scenes.Objects().OfType<EndPanel>().FirstOrDefault();
+        if (now is not null && now != panel)
+        {
+            if (now.IsLost) LostGames++;
+            else WonLevels++;
+            Note(now.IsLost ? "has lost" : "has won a level");
+        }
+        panel = now;
+    }
+
+    void CountHearts()
+    {
+        foreach (HeartRow row in Scenes.Objects().OfType<HeartRow>())
+        {
+            int lost = hearts.GetValueOrDefault(row, row.Left) - row.Left;
+            hearts[row] = row.Left;
+            if (lost <= 0) continue;
+            LostHearts += lost;
+            Note("loses a heart");
+            if (child is not null && Time.RealNow - child.Obeyed.When < Soon) LostByObeying.Add($"a heart at {Time.RealNow:0} s in {play.Scene}, after it {child.Obeyed.What}");
+        }
+    }
+
+    void CountHelps()
+    {
+        Component[] now = [.. Sight.Helps()];
+        if (now.Length > HelpsAtOnce) Note($"sees {now.Length} at once: {string.Join(", ", now.Select(it => it.Object.Path))}");
+        HelpsAtOnce = Math.Max(HelpsAtOnce, now.Length);
+        foreach (Component help in now)
+        {
+            if (Time.RealNow - helps.GetValueOrDefault(help, double.MinValue) > Anew)
+            {
+                (WonLevels == 0 ? HelpsAtFirst : HelpsLater).Add(Sight.KindOf(help));
+                Note($"is shown something by {help.Object.Path}");
+            }
+            helps[help] = Time.RealNow;
+        }
+    }
+
+    void CountPresses()
+    {
+        bool isDown = Input.Pointer.IsDown;
+        Visual? now = !isDown ? null : Scenes.FindAll<Joystick>().FirstOrDefault(it => it.Direction != default) ?? (Visual?)Scenes.FindAll<Button>().FirstOrDefault(it => it.IsHeld);
+        if (isDown && now is null && held is { IsFree: true } and not Button { Interactable: false })
+        {
+            TakenPresses++;
+            Note($"is stopped on {held.Object.Path}");
+        }
+        held = now;
+    }
+
+    /// <summary>While a game goes on by itself, nothing need be shown.</summary>
+    void Listen(ObedientChild child)
+    {
+        nextLook = Time.RealNow + Look;
+        if (child.LastShown > quiet || !Sight.WaitsForChild(play)) (quiet, isTold) = (Time.RealNow, false);
+        float silent = (float)(Time.RealNow - quiet);
+        if (silent > Silence.Seconds) Silence = (silent, $"from {quiet:0} s on in {play.Scene}");
+        if (silent < LeftAlone || isTold) return;
+        isTold = true;
+        PlayersTable.Save(play, who);
+    }
+
+    void Note(string what) => diary.Add($"{Time.RealNow,6:0.0} s {play.Scene}: {what}");
+}
