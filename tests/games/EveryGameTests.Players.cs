@@ -12,7 +12,7 @@ public static partial class EveryGameTests
         /// <summary>Seconds of play: the longest game takes ten minutes, and who loses tries again.</summary>
         const float Long = 1500;
 
-        const float LongestSilence = 35;
+        const float LongestSilence = 35, LooksFirst = 3;
 
         /// <summary>After all has been shown the child paints as it likes.</summary>
         static readonly string[] paintsFreely = ["drawing-easy", "card-maker", "card-maker-weeks", "drawing-advanced"];
@@ -32,24 +32,32 @@ public static partial class EveryGameTests
         }
 
         [Theory, ClassData(typeof(PlayableGames))]
-        public void Who_plays_well_wins(string game)
+        public void Who_plays_well_is_left_alone(string game) => PlayWell(game, "plays well", play => () =>
         {
-            using Play play = Open(game, ages => ages.Last());
-            var way = new Witness(play, "plays well");
-            way.Follow(() =>
-            {
-                if (Panel() is { IsLost: true } && play.CanTap("Again")) play.Tap("Again");
-                else play.Fairly();
-            }, Long);
-            Assert.True(way.HasWon);
-        }
+            if (Panel() is { IsLost: true } && play.CanTap("Again")) play.Tap("Again");
+            else play.Fairly();
+        });
 
         [Theory, ClassData(typeof(PlayableGames))]
-        public void Who_plays_well_with_one_finger_wins_too(string game)
+        public void Who_plays_well_with_one_finger_is_left_alone_too(string game) =>
+            PlayWell(game, "plays well, one finger", play => new OneFinger(play, GameShelf.Get(game).NewPlayer()!).Play);
+
+        /// <summary>At the age of eight, if it is for that. Everybody looks at a level before he begins.</summary>
+        static void PlayWell(string game, string who, Func<Play, Action> player)
         {
             using Play play = Open(game, ages => ages.Last());
-            var way = new Witness(play, "plays well, one finger");
-            way.Follow(new OneFinger(play, GameShelf.Get(game).NewPlayer()!).Play, Long);
+            Action act = player(play);
+            var way = new Witness(play, who);
+            int seen = -1;
+            way.Follow(() =>
+            {
+                if (seen == way.Panels || !play.CanTap("Pause")) act();
+                else
+                {
+                    seen = way.Panels;
+                    play.Wait(LooksFirst);
+                }
+            }, Long);
             Assert.True(way.HasWon);
         }
 

@@ -11,8 +11,8 @@ sealed class Witness
     /// <summary>So soon after the child has done what a hand showed, a lost heart is the hand's fault.</summary>
     const float Soon = 1.6f;
 
-    /// <summary>A hand that was away for so long comes anew. Between two strokes it only fades.</summary>
-    const float Anew = 2;
+    /// <summary>A hand that was away for so long comes anew. Between two strokes it fades for a moment.</summary>
+    const float Anew = 0.45f;
 
     const float Look = 0.5f, LeftAlone = 36;
 
@@ -39,6 +39,8 @@ sealed class Witness
     public int WonLevels { get; private set; }
 
     public int LostGames { get; private set; }
+
+    public int Panels => WonLevels + LostGames;
 
     public int LostHearts { get; private set; }
 
