@@ -10,7 +10,9 @@ public sealed class World : IDisposable
 {
     [ThreadStatic] static World? current;
 
-    long changes;
+    /// <summary>Goes on from world to world: else what was built in an earlier one would seem to stand still for long in the next.</summary>
+    [ThreadStatic] static long changes;
+
     readonly List<Component> steppers = [];
     readonly List<SceneObject> doomed = [];
 
@@ -30,8 +32,8 @@ public sealed class World : IDisposable
     /// <summary>The number of the physics step that runs now on this thread, else 0.</summary>
     internal static int StepNow => current is { Clock.InPhysicsStep: true } world ? world.Clock.PhysicsStep : 0;
 
-    /// <summary>Numbers the changes of places in this world. What is built where there is none has never changed when it comes into one.</summary>
-    internal static long NextChange() => current is World world ? ++world.changes : 0;
+    /// <summary>Numbers the changes of places. What is built where there is no world has never changed when it comes into one.</summary>
+    internal static long NextChange() => current is null ? 0 : ++changes;
 
     public Log Log { get; } = new();
     public Random Random { get; set; } = new();

@@ -23,6 +23,20 @@ public sealed class ColliderTests
         Assert.Equal(("Hero", 0f), (own.Collider.Object.Name, own.Distance));
     }
 
+    /// <summary>The world of an earlier run may still be there when the objects of the next one are made.</summary>
+    [Fact]
+    public void What_was_built_in_an_earlier_world_is_met_where_it_goes()
+    {
+        using var earlier = new World();
+        SceneObject hero = new("Hero"), hand = Thing("Hand", new CircleCollider(10));
+        hero.Add(hand);
+        for (int i = 0; i < 1000; i++) hand.X = i % 2;
+        using var bench = new Bench(hero);
+        Assert.NotNull(Colliders.At(hand.Position));
+        hero.X = 300;
+        Assert.Equal((true, true), (Colliders.At(hand.Position) is null, Colliders.At(hand.WorldPosition) is not null));
+    }
+
     /// <summary>Who stands on the ground finds it with a ray from his very feet, and doesn't bump into it when he jumps.</summary>
     [Theory]
     [InlineData(33.3f, 0.1f)]
