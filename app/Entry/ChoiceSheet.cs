@@ -15,7 +15,7 @@ sealed class ChoiceSheet : SceneObject
         IsRare = true;
         bool isWide = ScreenShape.IsWide;
         int columns = isWide ? 2 : 1, rows = (choices.Length + columns - 1) / columns;
-        Vector2 button = isWide ? new(548, 90) : new(522, 92);
+        Vector2 button = isWide ? new(548, rows > 4 ? 70 : 90) : new(522, 92);
         float head = note == "" ? Head : Head + 50, width = columns * (button.X + Gap) - Gap + 2 * Edge;
         float height = head + rows * (button.Y + Gap) - Gap + Foot;
         Add(new SceneObject("Curtain") { Ui.Dimmed(), new TapBeside(close) });

@@ -7,6 +7,7 @@ static class EntryPaper
     public static LoginView Fill(EntryForms forms)
     {
         PaperField code = PaperForm.Field(Icon.Gift), email = PaperForm.Field(Icon.Mail), password = PaperForm.Field(Icon.Lock, isMasked: true);
+        email.SetQuietly(StoredAccount.Email);
         var login = new LoginView { codeInput = code, emailInput = email, passwordInput = password };
         forms.Add(EntryForm.Choices, new ChoiceSheet("Choices", forms.Back,
         [
@@ -18,7 +19,7 @@ static class EntryPaper
         ]));
         forms.Add(EntryForm.Login, LoginForm(login, email, password, forms));
         forms.Add(EntryForm.SignUp, SignUpForm(forms));
-        forms.Add(EntryForm.Password, PasswordForm(login, forms));
+        forms.Add(EntryForm.Password, PasswordForm(forms));
         forms.Add(EntryForm.Partner, PartnerForm(login, code, forms));
         return login;
     }
@@ -29,17 +30,12 @@ static class EntryPaper
             .Line("Password", Texts.Get("password"), password)
             .Button("Send login", Texts.Get("enter"), login.Login, needsAll: true);
 
-    static PaperForm PasswordForm(LoginView login, EntryForms forms)
+    static PaperForm PasswordForm(EntryForms forms)
     {
         PaperField email = PaperForm.Field(Icon.Mail);
-        void Send()
-        {
-            login.emailInput.Text = email.Text;
-            login.ForgotPasswordButton();
-        }
         return new PaperForm("Password form", Texts.Get("forgot-password"), 1, forms.Back)
             .Line("Email", Texts.Get("Menu/Email"), email)
-            .Button("Send password", Texts.Get("Menu/Send"), Send);
+            .Button("Send password", Texts.Get("Menu/Send"), () => LoginView.ForgotPasswordButton(email));
     }
 
     static PaperForm PartnerForm(LoginView login, PaperField code, EntryForms forms) =>

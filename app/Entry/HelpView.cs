@@ -16,4 +16,10 @@ public sealed class HelpView : Component
     {
         if (removeEmail is { Text: not "" } email && removePassword is { Text: not "" } password) ClientService.Instance.DeletePopup(email.Text, password.Text);
     }
+
+    protected override void OnDisabled()
+    {
+        removeEmail?.SetQuietly("");
+        removePassword?.SetQuietly("");
+    }
 }

@@ -19,15 +19,16 @@ public sealed class LoginView : Component
         ClientService.Instance.Login(new LoginForm(emailInput.Text, passwordInput.Text), OnLoginSuccess, OnLoginFail);
     }
 
-    public void ForgotPasswordButton()
+    /// <param name="email">The line for it, on a sheet of its own.</param>
+    public static void ForgotPasswordButton(InputField email)
     {
-        if (emailInput.Text == "")
+        if (email.Text == "")
         {
-            PopupModal.Show(RequestError.Row("empty-email"));
+            PopupModal.Show(RequestError.Row("empty-email"), null, new ModalButton("OK", email.Select));
             return;
         }
         Waiting.Show();
-        ClientService.Instance.ForgotPassword(emailInput.Text, _ => PopupModal.Show(RequestError.Row("email-sent")), error =>
+        ClientService.Instance.ForgotPassword(email.Text, _ => PopupModal.Show(RequestError.Row("email-sent")), error =>
         {
             Log.Write($"Request invalid! {error.context} {error.code}");
             PopupModal.Show(error.Tell((104, "invalid-email"), (105, "email-sent")));

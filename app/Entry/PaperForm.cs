@@ -33,12 +33,15 @@ sealed class PaperForm : SceneObject
         Add(new SceneObject("Curtain") { Ui.Dimmed(), new TapBeside(() => { if (!IsBegun) close(); }) });      // a slip of the finger doesn't end the writing
         Add(moved);
         Add(focus);
+        Add(new Cursor(() => FirstEmpty ?? fields[0]));
         moved.Add(sheet);
         sheet.Add(new SceneObject("Close", at: Place.TopLeft(24, 20)) { new RoundButton(Icon.Close, Pomegranate, close, radius: 42) { Key = Key.Escape } });
     }
 
-    /// <summary>Something is written on it.</summary>
-    public bool IsBegun => fields.Any(line => line.Text != "");
+    /// <summary>Somebody has written on it. What stood there before isn't lost.</summary>
+    public bool IsBegun => fields.Any(line => line.HasWritten && line.Text != "");
+
+    InputField? FirstEmpty => fields.Find(line => line.Text == "");
 
     /// <param name="isOneOfMany">On a form that has two columns in a wide window.</param>
     public static PaperField Field(Icon icon, bool isMasked = false, bool isOneOfMany = false)
@@ -51,7 +54,6 @@ sealed class PaperForm : SceneObject
     {
         Vector2 at = NextPlace;
         var place = new SceneObject(name, at: Place.Top(at.Y, at.X)) { field };
-        if (fields.Count == 0) Add(new FirstLine(field));
         fields.Add(field);
         field.OnSelected += focus.FocusScreenOnSelected;
         if (field.IsMasked) place.Add(Eye(place));
@@ -70,7 +72,7 @@ sealed class PaperForm : SceneObject
     {
         void Send()
         {
-            if (needsAll && fields.Find(field => field.Text == "") is InputField empty) empty.Select();
+            if (needsAll && FirstEmpty is InputField empty) empty.Select();
             else press();
         }
         fields[^1].OnSend = Send;
@@ -118,8 +120,8 @@ sealed class PaperForm : SceneObject
     }
 
     /// <summary>Whoever opens the sheet can write at once.</summary>
-    sealed class FirstLine(InputField field) : Component
+    sealed class Cursor(Func<InputField> line) : Component
     {
-        protected override void OnEnabled() => field.Select();
+        protected override void OnEnabled() => line().Select();
     }
 }

@@ -21,9 +21,7 @@ sealed class ParentsCorner : SceneObject
         PaperField email = PaperForm.Field(Icon.Mail), password = PaperForm.Field(Icon.Lock, isMasked: true);
         help = new HelpView { removeEmail = email, removePassword = password };
         removal = Removal(email, password);
-        Add(help);
         Add([list = Choices(), languages, removal]);
-        Add(new MissingVoice(() => list.Active));
     }
 
     public bool IsOpen => list.Active || languages.Active || removal.Active;
@@ -53,27 +51,29 @@ sealed class ParentsCorner : SceneObject
         foreach (SceneObject each in new[] { list, languages, removal }) each.Active = each == panel;
     }
 
-    /// <summary>Also who has no account can have typed a name, an e-mail or a partner's code. Logging out forgets them.</summary>
+    /// <summary>Also who has no account can have typed a name, an e-mail or a partner's code, and have them forgotten as by logging out.</summary>
     ChoiceSheet Choices()
     {
-        bool isLoggedIn = StoredAccount.IsThere;
-        Choice[] waysIn = isLoggedIn ? []
-            : StoredAccount.Email != "" ? [new("log-in-again", Lake, Icon.User, () => EntryScene.Open(EntryForm.Login))]       // only the password is missing
-            : [new("log-in", Lake, Icon.User, () => EntryScene.Open(EntryForm.Login)), new("sign-up", Olive, Icon.Plus, () => EntryScene.Open(EntryForm.SignUp))];
+        bool hasAccount = StoredAccount.IsKnown;
+        Choice[] waysIn = StoredAccount.IsThere ? [] :
+        [
+            new(hasAccount ? "log-in-again" : "log-in", Lake, Icon.User, () => EntryScene.Open(EntryForm.Login)),
+            new("sign-up", Olive, Icon.Plus, () => EntryScene.Open(EntryForm.SignUp)),
+        ];
         return new ChoiceSheet("List", Close,
         [
             .. waysIn,
-            .. isLoggedIn || ClientService.KnowsSomebody ? [new("log-out", Lake, Icon.User, selector.Logout)] : Array.Empty<Choice>(),
+            .. hasAccount || ClientService.KnowsSomebody ? [new(hasAccount ? "log-out" : "forget-details", Lake, Icon.User, selector.Logout)] : Array.Empty<Choice>(),
             new("contact-data", Clay, Icon.Mail, () => { Close(); selector.OpenLimit(); }),
             new("language", Clay, Icon.Globe, () => Show(languages)),
             .. FullScreen.Line(Close),
             .. WebPages.SupportChat is null ? Array.Empty<Choice>() : [new("write-us", Clay, Icon.Help, help.OnOpenMessagingClicked)],
             new("delete-account", Plum, Icon.Trash, () => Show(removal)),
             new("close-program", Pomegranate, Icon.Exit, selector.Hide),
-        ], note: StoredAccount.Email);
+        ], note: hasAccount ? StoredAccount.Email : "");
     }
 
-    PaperForm Removal(PaperField email, PaperField password) => new PaperForm("Removal", Texts.Get("delete-account"), 2, GoBack)
+    PaperForm Removal(PaperField email, PaperField password) => new PaperForm("Removal", Texts.Get("delete-account"), 2, GoBack) { help }
         .Line("Email", Texts.Get("Menu/Email"), email)
         .Line("Password", Texts.Get("password"), password)
         .Button("Delete", Texts.Get("delete"), help.RemoveAccount, Pomegranate, Icon.Trash, needsAll: true);

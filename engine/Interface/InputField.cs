@@ -58,6 +58,9 @@ public abstract partial class InputField(TextStyle style, float width) : Visual,
     /// <summary>Told with true when writing begins here, with false when it ends.</summary>
     public Action<bool>? OnSelected { get; set; }
 
+    /// <summary>Somebody has typed here since it was shown or filled in.</summary>
+    public bool HasWritten => hasWritten;
+
     public bool IsSelected => World.Current.Input.Writer == this;
 
     /// <summary>From now on letters go here.</summary>

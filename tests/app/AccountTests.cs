@@ -274,6 +274,52 @@ public sealed class AccountTests : IDisposable
         }
     }
 
+    /// <summary>Two parents, one computer without a key store.</summary>
+    [Fact]
+    public void Who_logs_in_after_another_parent_finds_her_own_details()
+    {
+        void WithoutKeyStore() => UserFiles.KeepIn(folder);
+        using (Play play = Start(WithoutKeyStore))
+        {
+            ClientService.Instance.CreateAccount(new SignupForm("Eva", "eva@example.org", "Eve's apple", "", ""), _ => { }, _ => { });
+            SignUp(play, phone: "(11) 98765-4321");
+            play.Until(() => play.CanTap("OK"), 5);
+            play.Tap("OK");
+            play.Until(() => play.Scene == "SelectAccount", 5);
+            Preferences.Save();
+        }
+        using (Play play = Start(WithoutKeyStore))
+        {
+            play.Until(() => play.CanTap("Age 4"), 5);
+            OpenCorner(play);
+            play.Tap("log-in-again");
+            play.Until(() => play.CanTap("Send login"), 5);
+            Assert.True(play.Sees(Email));                            // only her password is missing
+            play.Find<LoginView>().emailInput.Text = "eva@example.org";
+            play.Tap("Password");
+            play.Type("Eve's apple");
+            play.Press(Key.Enter);
+            Assert.Equal("Eva eva@example.org ", Details());
+            play.Tap("log-out");
+            OpenForm(play, "log-in");
+            LogIn(play, Password);
+            Assert.Equal($"Ana {Email} 11987654321", Details());
+
+            string Details()
+            {
+                play.Until(() => play.CanTap("Age 4"), 5);
+                OpenCorner(play);
+                play.Tap("contact-data");
+                play.Wait(0.5f);
+                var selector = play.Find<Kelmo.Controllers.AccountSelector>();
+                string shown = $"{selector.inputName.Text} {selector.inputEmail.Text} {selector.inputPhone.Text}";
+                play.Tap("Close");
+                play.Wait(1.5f);
+                return shown;
+            }
+        }
+    }
+
     [Theory]
     [InlineData("email", "ana@example.org")]
     [InlineData("fullname", "Ana")]
@@ -288,8 +334,8 @@ public sealed class AccountTests : IDisposable
         play.Tap("Close");
         Preferences.SetString(key, typed);
         OpenCorner(play);
-        Assert.True(play.CanTap(key == "email" ? "log-in-again" : "sign-up"));
-        play.Tap("log-out");
+        Assert.True(play.CanTap("log-in") && play.CanTap("sign-up") && !play.CanTap("log-out"));
+        play.Tap("forget-details");
         play.Until(() => play.Scene == "MenuAndroid", 5);
         Assert.Equal("", Preferences.GetString(key));
     }
@@ -413,6 +459,11 @@ public sealed class AccountTests : IDisposable
         play.Wait(1);
         Assert.False(PopupModal._isOpen);                             // nobody said whose account
         play.Tap("Email");
+        play.Type("eva@example.org");
+        play.Tap("Close");                                            // and what was typed is gone
+        play.Wait(0.5f);
+        play.Tap("delete-account");
+        play.Wait(0.5f);
         play.Type(Email);
         play.Press(Key.Tab);
         play.Type(Password);
@@ -532,7 +583,9 @@ public sealed class AccountTests : IDisposable
         {
             Services.Set("site", "https://example.org");              // with all links
             Services.Set("support-chat", "https://example.org/talk");
+            FullScreen.Switch = () => { };
             Preferences.SetString("email", "ana@example.org");
+            Preferences.SetInt("has-account", 1);
         });
         const float Shadow = 14;
         int papers = 0;
@@ -546,6 +599,7 @@ public sealed class AccountTests : IDisposable
                 (paper.Active, paper.Alpha) = (true, 1);
                 play.Wait(1);
                 SceneObject[] seen = [.. sheet.Children.Where(it => Room.Of(it).Size.X > 0)];
+                Assert.InRange(sheet.Get<Art.Panel>().Bounds.Height, 0, Camera.ScreenSize.Y);
                 Assert.Empty(from it in seen from other in seen where it != other && Room.Of(it).Touches(Room.Of(other), gap: -Shadow) select $"{it.Path} lies on {other.Path}");
                 paper.Active = false;
                 papers++;

@@ -108,6 +108,23 @@ public sealed class ClientServiceTests : IDisposable
         Assert.Empty(server.Asked);
     }
 
+    /// <summary>Not every service tells names and phones. What its parent has typed stays, what another one has typed goes.</summary>
+    [Theory]
+    [InlineData("Ana@x.org", "", "Ana 1199")]
+    [InlineData("Ana@x.org", ""","fullname":"Anna","phone":"1188" """, "Anna 1188")]
+    [InlineData("eva@x.org", "", " ")]
+    [InlineData("eva@x.org", ""","fullname":"Eva","phone":"" """, "Eva ")]
+    public void Nobody_sees_the_details_of_another_parent(string email, string details, string expected)
+    {
+        StoredAccount.Keep("ana@x.org", "secret");
+        Preferences.SetString("fullname", "Ana");
+        Preferences.SetString("phone", "1199");
+        server.Answer = _ => (200, $$$"""{"success":true,"result":{"email":"{{{email}}}"{{{details}}} }}""");
+        Login(email, "secret");
+        WaitFor(1);
+        Assert.Equal(expected, $"{Preferences.GetString("fullname")} {Preferences.GetString("phone")}");
+    }
+
     /// <summary>The second one hears how the first one ended, and the password that was sent is the one that is kept.</summary>
     [Fact]
     public void A_login_during_a_login_is_not_sent()

@@ -87,8 +87,7 @@ public sealed class FirstMinuteTests
         play.Press(Key.Tab);
         play.Press(Key.Enter);
         play.Until(() => !PopupModal._isOpen, 3);
-        play.Press(Key.Tab);
-        play.Type("ana@example.org");                                 // back on the sheet
+        play.Type("ana@example.org");                                 // back on the sheet, in the line that was empty
         Assert.True(play.Sees("ana@example.org"));
         Assert.Equal("MenuAndroid", play.Scene);
 

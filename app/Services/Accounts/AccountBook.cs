@@ -102,7 +102,8 @@ sealed class AccountBook
         if (account.IsForgotten) Remember(email);
         return Success(new JsonObject
         {
-            ["username"] = "", ["email"] = account.Email, ["fullname"] = account.Name, ["partnercode"] = account.Partner, ["usercode"] = account.Code,
+            ["username"] = "", ["email"] = account.Email, ["fullname"] = account.Name, ["phone"] = account.Phone,
+            ["partnercode"] = account.Partner, ["usercode"] = account.Code,
         });
     }
 

@@ -12,12 +12,12 @@ namespace Dravon.Services.Backend;
 public sealed partial class ClientService : Singleton<ClientService>
 {
     /// <summary>The account that a login found.</summary>
-    readonly record struct NewUser(string username, string email, string fullname, string partnercode, string usercode)
+    readonly record struct NewUser(string username, string email, string fullname, string phone, string partnercode, string usercode)
     {
         public static NewUser Read(JsonObject result)
         {
             string Field(string name) => result[name]?.ToString() ?? "";
-            return new(Field("username"), Field("email"), Field("fullname"), Field("partnercode"), Field("usercode"));
+            return new(Field("username"), Field("email"), Field("fullname"), Field("phone"), Field("partnercode"), Field("usercode"));
         }
     }
 
@@ -143,13 +143,22 @@ public sealed partial class ClientService : Singleton<ClientService>
 
     void Keep(NewUser user, LoginForm form)
     {
+        string email = user.email == "" ? form.UserEmail : user.email;
+        bool isSomebodyElse = !email.Equals(StoredAccount.Email, StringComparison.OrdinalIgnoreCase);
         AppController.FirstTime = false;
-        StoredAccount.Keep(user.email == "" ? form.UserEmail : user.email, form.Password);
+        StoredAccount.Keep(email, form.Password);
         Preferences.SetString("usercode", user.usercode);
         Preferences.SetString("partnerCode", user.partnercode);
-        if (user.fullname != "") Preferences.SetString("fullname", user.fullname);         // nobody likes to type it again
+        KeepDetail("fullname", user.fullname);
+        KeepDetail("phone", user.phone);
         Preferences.Save();
         m_loginresultCalback?.Invoke();
+
+        // Not every service tells it. Nobody likes to type it again, and nobody may see another parent's.
+        void KeepDetail(string key, string told)
+        {
+            if (told != "" || isSomebodyElse) Preferences.SetString(key, told);
+        }
     }
 
     void FailLogin(RequestError error)

@@ -17,7 +17,7 @@ public interface IKeyStore
 /// </summary>
 public static class StoredAccount
 {
-    const string EmailKey = "email";
+    const string EmailKey = "email", AccountKey = "has-account";
 
     sealed class Keys
     {
@@ -36,12 +36,16 @@ public static class StoredAccount
     /// <summary>Both are there, so that nobody has to type.</summary>
     public static bool IsThere => Preferences.Has(EmailKey) && Password is not null;
 
+    /// <summary>There is an account, though its password may be missing. Without one, the e-mail was only written into the contact data.</summary>
+    public static bool IsKnown => IsThere || Preferences.Has(AccountKey);
+
     /// <summary>The key store has answered, or has nothing to do.</summary>
     public static bool IsReady => keys.Value.Work.IsCompleted;
 
     public static void Keep(string email, string password)
     {
         Preferences.SetString(EmailKey, email);
+        Preferences.SetInt(AccountKey, 1);
         Write(password);
     }
 
@@ -49,6 +53,7 @@ public static class StoredAccount
     {
         if (!Preferences.Has(EmailKey) && Password is null) return;
         Preferences.Delete(EmailKey);
+        Preferences.Delete(AccountKey);
         Write(null);
     }
 
