@@ -121,6 +121,8 @@ public sealed class AppManager : Dravon.Singleton<AppManager>
         if (World.Current.Preferences.WasDamaged) PopupModal.Show(Texts.Get("settings-lost"));
         else if (World.Current.Preferences.IsFleeting) PopupModal.Show(Texts.Get("settings-fleeting"));
         yield return Wait.Until(() => !PopupModal._isOpen);           // the next screen would take the message away
+        yield return Run(MissingVoice.Tell());
+        Texts.LanguageApplied += () => Run(MissingVoice.Tell());
         yield return Wait.Until(() => StoredAccount.IsReady);         // the system may ask its user first
         if (StoredAccount.IsThere)
         {

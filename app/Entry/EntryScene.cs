@@ -58,7 +58,6 @@ sealed class EntryScene
         new("Music") { new BackgroundMusic(Sounds.Music("home")) },
         new("App manager") { new AppManager { onAppInitialized = GoOnIfKnown } },
         new("Login") { login },
-        new("Missing voice") { new MissingVoice(() => IsWaiting) },
         .. ScreenShape.IsWide ? Wide() : Upright(),
         new Canvas { panels, new SceneObject("Forms") { forms } },
     ];

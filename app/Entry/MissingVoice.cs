@@ -7,11 +7,10 @@ namespace Kelmo.App;
 /// Half of the program is its voice. Where the machine has none for the chosen language, a parent reads so, once for each language, and where
 /// the system offers one. Tests and tours, which keep nothing, aren't disturbed by it.
 /// </summary>
-/// <param name="isParentHere">Whether somebody looks on who reads, and types nothing.</param>
-public sealed class MissingVoice(Func<bool> isParentHere) : Component
+public static class MissingVoice
 {
-    /// <summary>First the screen is seen, and a family that is known goes on by itself.</summary>
-    const float Patience = 3;
+    /// <summary>A child taps on and closes the message sooner.</summary>
+    const float ReadingSeconds = 2;
 
     static readonly Term message =
         OperatingSystem.IsWindows() ? new(
@@ -27,23 +26,30 @@ public sealed class MissingVoice(Func<bool> isParentHere) : Component
             "Kelmo can’t read aloud: please install “espeak-ng” through the system’s software program.",
             "Kelmo no puede leer en voz alta: instale “espeak-ng” desde el centro de programas del sistema.");
 
-    /// <summary>Whether the chosen language has a voice here.</summary>
-    public Func<Task<bool>> CanSpeak { get; init; } = () => World.Current.Mixer.IsHeard && UserFiles.Folder is not null
+    static readonly Term afterwards = new(" Depois, abra o Kelmo de novo.", " Then start Kelmo again.", " Después, abra Kelmo otra vez.");
+
+    static readonly PerRun<Func<Task<bool>>> canSpeak = new(() => () => World.Current.Mixer.IsHeard && UserFiles.Folder is not null
         ? Sounds.CanSay(Texts.Get("tap-green"), (Tongue)LocalizationManager.Instance.CurrentLanguage)
-        : Task.FromResult(true);
+        : Task.FromResult(true));
 
-    protected override void OnFirstFrame() => Run(Tell());
+    /// <summary>Whether the chosen language has a voice here.</summary>
+    public static ref Func<Task<bool>> CanSpeak => ref canSpeak.Value;
 
-    IEnumerator<Wait> Tell()
+    /// <summary>Ends when there is nothing to read, or no longer. What nobody has read comes again at the next start.</summary>
+    public static IEnumerator<Wait> Tell()
     {
         string told = $"told-of-no-voice-{LocalizationManager.Instance.CurrentLanguage}";
         if (Preferences.Has(told)) yield break;
-        yield return Wait.Seconds(Patience);
+        yield return Wait.Frame;                                      // who has just chosen the language gets the screen anew
         Task<bool> speaks = CanSpeak();
-        yield return Wait.Until(() => speaks.IsCompleted && isParentHere() && !PopupModal._isOpen);
+        yield return Wait.Until(() => speaks.IsCompleted && !PopupModal._isOpen && !World.Current.Scenes.IsLeaving);
         if (speaks.Result || World.Current.Preferences.IsFleeting) yield break;          // a full disk takes no speech either, and is told of
         World.Current.Log.Write($"There is no voice for {LocalizationManager.Instance.CurrentLanguage}");
-        PopupModal.Show(message.Now);
-        Preferences.SetInt(told, 1);
+        double since = Time.RealNow;
+        PopupModal.Show(message.Now + afterwards.Now, null, new ModalButton("OK", () =>
+        {
+            if (Time.RealNow - since > ReadingSeconds) Preferences.SetInt(told, 1);
+        }));
+        yield return Wait.Until(() => !PopupModal._isOpen);
     }
 }
