@@ -26,6 +26,14 @@ public sealed class ProgramTests : IDisposable
     public void An_empty_value_is_none(string option) =>
         Assert.Contains("needs a value", Assert.Throws<FormatException>(() => Options.Read([option, ""])).Message);
 
+    [Theory]
+    [InlineData("ca es en", "es")]
+    [InlineData("pt-BR en", "pt-BR")]
+    [InlineData("de fr", "de")]
+    [InlineData("", "")]
+    public void Of_what_the_system_s_user_reads_the_first_language_counts_that_the_program_speaks(string wishes, string expected) =>
+        Assert.Equal(expected, DeviceLanguage.Choose(wishes.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
+
     [Fact]
     public void A_tour_that_is_disappointed_ends_with_1_and_tells_what_was_there()
     {

@@ -4,7 +4,7 @@ namespace Kelmo;
 
 /// <summary>
 /// Where the outside services are. The addresses, and the keys that go with them, stand in "services.json" beside the
-/// program: <c>{ "accounts": "https://...", "content": "https://..." }</c>. A service without an address is played by the
+/// program or its starter: <c>{ "accounts": "https://...", "content": "https://..." }</c>. A service without an address is played by the
 /// program itself, through the same requests and without a connection.
 /// </summary>
 public static class Services
@@ -12,7 +12,7 @@ public static class Services
     const string OwnHost = ".kelmo.invalid";                          // a name that can never lead to another machine
 
     /// <summary>A screen that is only looked at ahead asks nobody outside.</summary>
-    static readonly PerRun<Dictionary<string, string>> settings = new(Read) { Copy = _ => [] };
+    static readonly PerRun<Dictionary<string, string>> settings = new(() => Read(AppContext.BaseDirectory)) { Copy = _ => [] };
 
     static readonly PerRun<Dictionary<string, Func<WebAsk, Task<WebAnswer>>>> own = new(() => new() { ["probe"] = _ => Task.FromResult(new WebAnswer(200)) });
     static readonly PerRun<bool> beside = new();
@@ -52,10 +52,12 @@ public static class Services
     internal static Task<WebAnswer> Answer(WebAsk ask) =>
         own.Value.TryGetValue(ask.Address.Host[..^OwnHost.Length], out var answer) ? answer(ask) : Task.FromResult(new WebAnswer(404));
 
-    static Dictionary<string, string> Read()
+    /// <summary>What stands in the program's folder, or else in the one above. There is the starter, and what a family has from an older release.</summary>
+    public static Dictionary<string, string> Read(string program)
     {
-        string file = Path.Combine(AppContext.BaseDirectory, "services.json");
-        if (!File.Exists(file)) return [];
+        const string Name = "services.json";
+        string[] places = [Path.Combine(program, Name), Path.Combine(program, "..", Name)];
+        if (Array.Find(places, File.Exists) is not string file) return [];
         try { return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file)) ?? []; }
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
         {

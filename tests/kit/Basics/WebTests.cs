@@ -16,6 +16,22 @@ public sealed class WebTests
         Assert.Equal(WebResult.ErrorStatus, WebRequest.Get(AppConstants.GAMES_JSON_URL).Result);
     }
 
+    /// <summary>For families the program lies in a folder beside its starter; an older release had both in one.</summary>
+    [Fact]
+    public void The_addresses_of_an_older_release_are_found_beside_the_starter()
+    {
+        string folder = Directory.CreateTempSubdirectory("kelmo-release").FullName;
+        using var world = new World();
+        string program = Directory.CreateDirectory(Path.Combine(folder, "program")).FullName + Path.DirectorySeparatorChar;
+        string? Found() => Services.Read(program).GetValueOrDefault("accounts");
+        Assert.Null(Found());
+        File.WriteAllText(Path.Combine(folder, "services.json"), """{ "accounts": "https://old.example.org" }""");
+        Assert.Equal("https://old.example.org", Found());
+        File.WriteAllText(Path.Combine(program, "services.json"), """{ "accounts": "https://new.example.org" }""");
+        Assert.Equal("https://new.example.org", Found());
+        Directory.Delete(folder, recursive: true);
+    }
+
     /// <summary>In the window a long computation must not stop the picture; what fails there ends the request too.</summary>
     [Theory]
     [InlineData(false)]
