@@ -77,11 +77,9 @@ public static partial class Things
 
     static void Mesh(Pen pen, SKPath net)
     {
-        pen.Inside(net, () =>
-        {
-            for (int i = -5; i <= 5; i++)
-                foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Curve(i * 20 - side * 26, -74, i * 20 + side * 26, 50), Sand, 4);
-        });
+        for (int i = -5; i <= 5; i++)
+            foreach (int side in new[] { -1, 1 })
+                pen.Mark(Shape.Tube(Shape.Curve(i * 20 - side * 26, -74, i * 20 + side * 26, 50), 4).And(net), Sand);      // cut off, not hidden: a picture is as large as its strokes
         pen.Stroke(net, Clay, 6);
     }
 

@@ -4,8 +4,8 @@ namespace Kelmo.Films;
 
 /// <summary>
 /// Finds people, animals, things and scenery of the art kit by the names that are written in films. Case, blanks and signs
-/// don't matter: "Pharaoh's daughter" is <c>Cast.PharaohsDaughter</c>; "Joseph empty-handed" has put down what he holds. Of
-/// several, such as the disciples, a number picks one.
+/// don't matter: "Pharaoh's daughter" is <c>Cast.PharaohsDaughter</c>; "Joseph empty-handed" has put down what he holds, and
+/// "praying Jonah" folds his hands. Of several, such as the disciples, a number picks one.
 /// </summary>
 public static partial class Wardrobe
 {
@@ -102,6 +102,8 @@ public static partial class Wardrobe
             all[Plain(name)] = _ => figure;
             Figure free = figure with { InRight = null, InLeft = null, HeldBehind = false, Stance = Pose.Stand };
             all[Plain(name) + "emptyhanded"] = _ => free;
+            Figure praying = free with { Mood = Mood.Asleep, Stance = Pose.Pray };
+            all["praying" + Plain(name)] = _ => praying;
         }
         foreach (var (name, animal) in Fields<Animal>(typeof(Animals))) all[Plain(name)] = _ => animal;
         foreach (var (name, several) in Fields<IReadOnlyList<Figure>>(typeof(Cast))) AddSeveral(name, several);
