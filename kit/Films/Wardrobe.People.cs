@@ -19,10 +19,15 @@ public static partial class Wardrobe
         ["surprised"] = pen => new TextBlock("!", new TextStyle(130, Coral, Weight.Bold)).Draw(pen.Canvas, 0, 0),
     };
 
-    /// <summary>The head of whoever a drawing shows, with the weather of his mood if it names one; nothing for animals and things.</summary>
+    /// <summary>
+    /// The head of whoever a drawing shows, with the weather of his mood if it names one; all of somebody who prays, as his hands tell
+    /// it. Nothing for animals and things.
+    /// </summary>
     public static Picture? Head(string drawing)
     {
-        if ((Find(drawing) as Figure)?.Portrait() is not Picture head) return null;
+        if (Find(drawing) is not Figure who) return null;
+        if (who.Stance == Pose.Pray) return who.Picture();
+        Picture head = who.Portrait();
         if (!weathers.TryGetValue(drawing.Split(' ')[0].ToLowerInvariant(), out Action<Pen>? weather)) return head;
         return Art.Pen.Draw(pen =>
         {
