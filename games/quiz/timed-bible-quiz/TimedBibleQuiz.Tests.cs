@@ -52,6 +52,19 @@ public sealed class TimedBibleQuizTests
         Assert.InRange(Scenes.Find("Gap")!.Child("Answer")!.Position.Length(), 0, 2);
     }
 
+    /// <summary>Its place hops for joy while the answer is still on its way.</summary>
+    [Fact]
+    public void Whoever_confirms_at_once_sees_the_answer_in_its_place()
+    {
+        using Play play = Begin(week: 24);
+        play.Until(() => play.CanTap("Answer 1"), seconds: 8);
+        play.Tap(play.Find<VN_GameManager>().Round.RightCard!);
+        play.Wait(0.1f);
+        play.Tap("Press");
+        play.Wait(0.7f);
+        Assert.InRange(Scenes.Find("Gap")!.Child("Answer")!.Position.Length(), 0, 2);
+    }
+
     /// <summary>The time runs out while the sign is still there: one end, and the answer counts.</summary>
     [Fact]
     public void The_game_ends_once_and_keeps_what_was_right()

@@ -63,16 +63,17 @@ public sealed class AskedPair : SceneObject
         Scale = Vector2.One;
         mark.Active = false;
         Shown = chosen;
-        answer = new SceneObject("Answer", scale: 0.5f)
+        var jumper = new SceneObject("Jumper")
         {
             chosen.Picture is Picture picture
                 ? new Image(Ui.Centred(picture, size * Inside))
                 : new Label(chosen.Text.Now, new TextStyle(size * 0.26f, Cocoa, Weight.Bold) { Width = size * 0.86f, Height = size * 0.6f }),
         };
-        gap.Add(answer);
+        gap.Add(answer = new SceneObject("Answer", scale: 0.5f) { jumper });
         answer.WorldPosition = from;
         answer.ScaleTo(1, Flight);
-        answer.JumpTo(gap.WorldPosition, 50, Flight, Ease.InOutQuad);
+        answer.SlideTo(Vector2.Zero, Flight, Ease.InOutQuad);         // within the field, which hops already if it is judged meanwhile
+        jumper.Hop(65, Flight);
     }
 
     /// <summary>What belongs there stays there, and a right choice makes both jump.</summary>
