@@ -8,9 +8,6 @@ public sealed class ThemeBanner : Component
 {
     const float FadeSeconds = 1;
 
-    /// <summary>The second half of a double tap was meant for the map, and must neither close the card nor play.</summary>
-    const float DeafSeconds = 0.45f;
-
     /// <summary>Where people stand in the window, above its lower edge, and how large. Who is on the water is further away.</summary>
     const float Ground = 46, Size = 1.6f, Shore = 128, SizeAfloat = 1.24f;
 
@@ -20,9 +17,6 @@ public sealed class ThemeBanner : Component
     public required Label _title;
     public required Image _thumb, _land;
     public required SpokenText _voice;
-
-    /// <summary>Lies over the card while it is deaf.</summary>
-    public required SceneObject _shield;
 
     /// <summary>Who look on; there is no ground for them on the open sea.</summary>
     public required SceneObject _friends;
@@ -106,8 +100,7 @@ public sealed class ThemeBanner : Component
         _thumb.Object.Scale = new Vector2(SizeOf(theme.Number));
         _friends.Alpha = ThemeLand.IsAtSea(theme.Theme) ? 0 : 1;
         _title.Text = _voice.Text = theme.Title.Now;
-        _shield.Active = Object.Active = true;
-        _shield.Later(DeafSeconds, () => _shield.Active = false);
+        Object.Active = true;
         onBannerOpen?.Invoke();
     }
 
@@ -141,7 +134,6 @@ public sealed class ThemeBanner : Component
         var card = new ThemeBanner
         {
             _title = title, _thumb = picture, _land = land, _voice = voice, _friends = friends,
-            _shield = new SceneObject("Shield") { new Curtain(Clear(Milk, 0)) },
             feet = feet, cover = cover, size = isWide ? Size * window.Y / 460 : Size,
         };
         _banner = card;                                               // it is hidden, and wakes up only when it is opened
@@ -167,7 +159,6 @@ public sealed class ThemeBanner : Component
                 new SceneObject("Say again", at: isWide ? Place.BottomLeft(92, foot / 2 + 4) : Place.BottomLeft(100, 140)) { voice.Button(52) },
                 new SceneObject("Close", at: Place.TopLeft(30, 30)) { new RoundButton(Icon.Close, Pomegranate, Close, radius: 50) { Key = Key.Escape } },
             },
-            card._shield,
             voice,
             card,
         };

@@ -7,8 +7,6 @@ public static class AnyPress
     public static bool On(Scene? scene)
     {
         if (!Input.AnythingPressed || World.Current.Scenes.Loaded[^1] != scene) return false;
-        return Input.Pointer.WentDown ? Input.Pointer.Under.FirstOrDefault()?.FindAbove<Button>() is null : !Scenes.FindAll<Button>().Any(IsPressedByKey);
+        return Input.Pointer.WentDown ? Input.Pointer.Under.FirstOrDefault()?.FindAbove<Button>() is null : !Scenes.FindAll<Button>().Any(button => button.IsCalled);
     }
-
-    static bool IsPressedByKey(Button button) => button.IsFree && (Input.Pressed(button.Key) || Input.Pressed(button.OtherKey));
 }

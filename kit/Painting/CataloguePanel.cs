@@ -28,7 +28,7 @@ public static class CataloguePanel
                 new Panel(1050, 520, title),
                 new SceneObject("Cards", at: (0, -12))
                 {
-                    new DeafAtFirst(), new Grid(columns, cell.X, cell.Y),
+                    new Grid(columns, cell.X, cell.Y),
                     cards.Select((card, i) => new SceneObject("Entry") { new Image(card) { Touchable = true }, new Tap(() => take(i)) }),
                 },
                 new SceneObject("Close", at: Place.TopLeft(16, 16)) { close },

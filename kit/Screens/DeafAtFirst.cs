@@ -1,7 +1,7 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>For things that come up under the finger which has just asked for them: the second half of a double tap takes none of them.</summary>
-public sealed class DeafAtFirst(float seconds = 0.4f) : Component
+/// <summary>For what comes up while a child still taps at the play: it can't be taken before it was seen.</summary>
+public sealed class DeafAtFirst(float seconds) : Component
 {
     protected override void OnEnabled()
     {

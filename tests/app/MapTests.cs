@@ -81,20 +81,22 @@ public sealed class MapTests : IDisposable
         Assert.Equal("Jesus is born!", play.Find<ThemeBanner>()._title.Text);
     }
 
-    /// <summary>At the upper left the card's cross comes to lie under the finger.</summary>
+    /// <summary>The card's cross comes to lie under the finger, or its large button.</summary>
     [Fact]
-    public void A_double_tap_opens_a_theme_and_does_not_close_it_again()
+    public void A_double_tap_opens_a_theme_and_neither_closes_it_again_nor_plays()
     {
-        var corner = new Vector2(-520, 290);
         play.Until(() => play.CanTap("Theme 8"), seconds: 2);
-        play.Tap(corner + new Vector2(50, -40));
-        play.Wait(0.25f);
-        play.Tap(corner);
-        play.Wait(1);
-        Assert.True(play.CanTap("Play"));
-        play.Tap("Close");
-        play.Wait(0.5f);
-        Assert.False(play.CanTap("Play"));
+        foreach (Vector2 place in new Vector2[] { new(-488, 266), new(480, -200) })
+        {
+            play.Hold(place, 0);
+            play.Wait(0.3f);
+            play.Hold(place, 0);
+            play.Wait(1);
+            Assert.True(play.CanTap("Play") && play.Scene == "ThemeSelection");
+            play.Tap("Close");
+            play.Wait(0.5f);
+            Assert.False(play.CanTap("Play"));
+        }
     }
 
     [Fact]

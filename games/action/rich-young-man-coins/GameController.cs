@@ -101,7 +101,6 @@ public sealed class GameController : Singleton<GameController>
     void StartPlay()
     {
         m_pause = false;
-        (touched, thrown) = (null, Time.Now);                         // a second tap on the button that led here
         Street.Open();
         clock.Restart();
     }

@@ -52,9 +52,6 @@ public abstract class CardMaking : Component
 
     public bool m_clicked;
 
-    /// <summary>The second half of a double tap on what was chosen falls on a shelf behind it, and opens none.</summary>
-    double closedAt = double.MinValue;
-
     /// <summary>What the eraser has taken, the last one on top: whether it is still gone, and how it comes back.</summary>
     readonly Stack<(Func<bool> IsGone, Action Return)> erased = [];
 
@@ -74,7 +71,7 @@ public abstract class CardMaking : Component
 
     public void ShowPopUp(string name)
     {
-        if (Time.RealNow - closedAt < DoubleTap.Seconds || popups.Find(popup => popup.Name == name) is not SceneObject found) return;
+        if (popups.Find(popup => popup.Name == name) is not SceneObject found) return;
         found.Active = true;
         state = STATE.PAUSADO;
         PlaySound("click");
@@ -82,7 +79,6 @@ public abstract class CardMaking : Component
 
     public void HidePopUps()
     {
-        if (popups.Exists(popup => popup.Active)) closedAt = Time.RealNow;
         foreach (SceneObject popup in popups) popup.Active = false;
     }
 

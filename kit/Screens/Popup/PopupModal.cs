@@ -29,7 +29,7 @@ public sealed class PopupModal : Component
 
     public required SceneObject m_box, m_fade;
 
-    /// <summary>Nothing else can be chosen, so the Enter key will do.</summary>
+    /// <summary>Nothing else can be chosen, so the Enter key or the space bar will do.</summary>
     public ModalButton? m_onlyChoice;
 
     public Action? OnShownEvent;
@@ -88,7 +88,7 @@ public sealed class PopupModal : Component
 
     protected override void OnFrame()
     {
-        if (m_onlyChoice is ModalButton choice && Input.Pressed(Key.Enter)) Choose(choice);
+        if (m_onlyChoice is ModalButton choice && (Input.Pressed(Key.Enter) || Input.Pressed(Key.Space))) Choose(choice);
     }
 
     static void Open(string message, Action? onCancel, ModalButton[]? buttons)

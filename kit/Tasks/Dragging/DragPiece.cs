@@ -134,7 +134,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     public void OnRelease(Pointer pointer)
     {
         if (pointer != finger) return;
-        if (canClick && IsOn) Judge();
+        if (canClick && IsOn && !pointer.IsLost) Judge();
         else TakeBack();                                              // time was up just before the finger left, or another one has pressed pause
     }
 

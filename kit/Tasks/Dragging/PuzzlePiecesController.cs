@@ -57,7 +57,7 @@ public sealed class PuzzlePiecesController : Component
         {
             if (awaited == piece) awaited = null;
             if (currentPiece != piece) return;
-            if (Time.Scale > 0) ValidateThisDrop();
+            if (Time.Scale > 0 && !finger.IsLost) ValidateThisDrop();
             else PutBack(piece);                                      // in a pause nothing is judged
             currentPiece = null;
         };

@@ -90,6 +90,20 @@ public sealed class DragTests : WorldTests
         Assert.Equal((-300, 0, false), (star.X, told.Count, place.Get<DropPlace>().IsFull));
     }
 
+    /// <summary>Another window has come to the front while it hung over its place.</summary>
+    [Fact]
+    public void What_is_in_the_hand_of_who_is_called_away_goes_home_without_a_verdict()
+    {
+        SceneObject place = Place("Stars", 0, "Star"), star = Thing("Star", -300, [place]);
+        Open(place, star);
+        world.Input.PointerDown(new(-300, 0));
+        world.Input.PointerMove(default);
+        Frames(3);
+        world.Input.LetGoOfAll();
+        Frames(60);
+        Assert.Equal((-300, 0, false), (star.X, told.Count, place.Get<DropPlace>().IsFull));
+    }
+
     /// <summary>One finger carries, another one presses pause, and the first is lifted: behind the panel nothing moves and nothing is judged.</summary>
     [Fact]
     public void What_is_in_the_hand_when_a_pause_begins_is_only_put_back()

@@ -34,7 +34,6 @@ sealed class MixingScene
         mix = new("Mix", MixAt) { new SignButton(Pictures.Stir, Plum, level.VerifyColors, MixRadius), beckon };
         table.Vat.Add(new DropPlace { room = int.MaxValue });
         foreach (int dye in question.options1) table.DropOf(dye).Add(Drag(dye));
-        play.Add(new DeafAtFirst());
         play.Add([table, Help(), Hud()]);
     }
 

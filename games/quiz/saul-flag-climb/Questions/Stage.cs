@@ -45,8 +45,6 @@ sealed class Stage : SceneObject
         picture = pictures[question];
         picture.Open();
         answers.Ask(question.Answers.Select((it, i) => (it.Text.Now, (Picture?)Pictures.Of(it), i == 0)));
-        answers.Deaf = true;                                          // the button that led here lay over them
-        this.Later(DoubleTap.Seconds, () => answers.Deaf = false);
         this.Later(sayAfter, () => Say(question));
     }
 
