@@ -48,6 +48,19 @@ public sealed class WindowTests : IDisposable
         Assert.False(Input.Pointer.IsDown);
     }
 
+    /// <summary>As in a small window: it is the key that pauses.</summary>
+    [Fact]
+    public void Escape_leaves_the_full_screen_and_is_told_to_the_game()
+    {
+        int pauses = 0;
+        Open(new EachFrame(() => pauses += Input.Pressed(Key.Escape) ? 1 : 0));
+        window.IsFullScreen = true;
+        Assert.True(window.IsFullScreen);
+        Tell(SDL_EventType.SDL_EVENT_KEY_DOWN, SDL_Keycode.SDLK_ESCAPE);
+        session.Play.Wait(0.1f);
+        Assert.Equal((false, 1), (window.IsFullScreen, pauses));
+    }
+
     public void Dispose()
     {
         session.Dispose();
@@ -64,11 +77,12 @@ public sealed class WindowTests : IDisposable
     }
 
     /// <summary>In the middle of the window.</summary>
-    static unsafe void Tell(SDL_EventType what)
+    static unsafe void Tell(SDL_EventType what, SDL_Keycode key = 0)
     {
         SDL_Event told = default;
         told.type = (uint)what;
         if (what is SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP) (told.button.button, told.button.x, told.button.y) = (1, 320, 180);
+        if (key != 0) told.key.key = key;
         SDL3.SDL_PushEvent(&told);
     }
 
