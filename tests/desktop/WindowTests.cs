@@ -36,16 +36,19 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(1, presses);
     }
 
+    /// <summary>The system tells of a lifted button just before, though it is still held: that is no tap.</summary>
     [Fact]
-    public void Nothing_stays_in_the_hand_when_another_window_takes_the_focus()
+    public void Nothing_stays_in_the_hand_or_is_tapped_when_another_window_takes_the_focus()
     {
-        Open();
+        int taps = 0;
+        Open(new TapArea(100, 100), new Tap(() => taps++));
         Tell(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN);
         session.Play.Wait(0.1f);
         Assert.True(Input.Pointer.IsDown);
+        Tell(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP);
         Tell(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
         session.Play.Wait(0.1f);
-        Assert.False(Input.Pointer.IsDown);
+        Assert.Equal((false, 0), (Input.Pointer.IsDown, taps));
     }
 
     /// <summary>As in a small window: it is the key that pauses.</summary>
