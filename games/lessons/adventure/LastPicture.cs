@@ -25,6 +25,9 @@ static class LastPicture
     /// <summary>So many units of the screen are one of the stage's, and so far below its middle feet stand.</summary>
     const float Size = 1.1f, Feet = -226;
 
+    /// <summary>Also before a sea in the foreground; the party's words come later still.</summary>
+    const int BeforeAll = 990;
+
     public static void Build(Scene scene)
     {
         Week week = Week.Chosen;
@@ -38,7 +41,7 @@ static class LastPicture
             new Outlook(new LevelMap([$"[End: {place.Vista} {(place.Light == Daylight.Noon ? "" : place.Light)}]", "#"]), scale: 1),
             new Prop(Ground(Turf.Of(place.Soil)).In(place.Light), at: (0, -40), order: -900),
             last is null ? Everybody(file) : Story($"weeks/{week.Number}/week.json, last", last.Who),
-            new Prop(Ring));
+            new Prop(Ring, order: BeforeAll));
     }
 
     /// <summary>As the week tells it.</summary>

@@ -101,15 +101,40 @@ public sealed class AdventureMomentTests
         Assert.Equal([100, 300, 100], tapped);
     }
 
+    /// <summary>The second half of a double tap doesn't: then nobody would see what comes of the first.</summary>
+    [Fact]
+    public void A_tap_leads_on_what_is_only_looked_at()
+    {
+        using Play play = Level("Lion at 100\n\ntap Lion\nLion waits 20, go to 300 in 9\n...\nLion waits 20, hops");
+        Moment moment = play.Find<Moment>();
+        SceneObject lion = Scenes.Find("lion")!;
+        play.Until(() => moment.Wanted is not null, seconds: 30, meanwhile: play.Fairly);
+        play.Tap(moment.Wanted!);
+        play.Tap(Vector2.Zero);
+        play.Wait(1);
+        Assert.Equal(100, lion.X);
+        play.Until(() => play.Find<KiroController>().m_playerState == KiroController.PlayerStates.Free, seconds: 6, meanwhile: () => play.Tap(Vector2.Zero));
+        Assert.Equal(300, lion.X);
+    }
+
+    [Fact]
+    public void The_hand_on_who_is_to_be_tapped_lies_before_all_that_grows_there()
+    {
+        using Play play = Level("Lion at 200 back\nAnother lion at 200 front\n\ntap Lion\nLion hops");
+        play.Until(() => play.Find<Moment>().Wanted is not null, seconds: 30, meanwhile: play.Fairly);
+        play.Wait(0.5f);
+        Assert.IsType<Art.PointingHand>(Visual.InDrawingOrder().Last(it => it.Object.Scene == Scenes.Active));
+    }
+
     static Play Level(string moment)
     {
         Play play = Play.Game("adventure");
         var file = new WeekFile("run", [], [], [])
         {
-            Signs = { ['M'] = "moment", ['W'] = "Rock" },
+            Signs = { ['M'] = "moment", ['W'] = "Rock", ['f'] = "front bush" },
             Moments = new Dictionary<string, MomentFile> { ["moment"] = MomentFile.Read("", moment) },
         };
-        LevelMap map = Sign.Read(["[Test: Meadow, grass]", " @               M   W               ", "########################################"]);
+        LevelMap map = Sign.Read(["[Test: Meadow, grass]", " @               M f W               ", "########################################"]);
         World.Current.Scenes.Shell.Add("Test", scene => LevelScene.Build(scene, map, file, new WeekTwentyFourGameManager()));
         Scenes.Load("Test");
         play.Wait(0.3f);

@@ -29,10 +29,39 @@ public sealed class AdventureSceneTests
         using Play play = Open(15);
         KiroController kiro = play.Find<KiroController>();
         play.Until(() => Talked("Peter"), seconds: 200, meanwhile: play.Fairly);
+        float boat = kiro.Object.X;
+        play.Until(() => kiro.Object.X > boat + 20, seconds: 90, meanwhile: play.Fairly);
+        play.Wait(0.05f);
+        Assert.Equal(kiro.Object.X, Camera.Position.X, 5f);           // the view is there before the curtain opens
         play.Until(() => kiro.m_playerState == KiroController.PlayerStates.Free, seconds: 90, meanwhile: play.Fairly);
         SceneObject peter = Scenes.Find("Peter")!, jesus = Scenes.Find("Jesus on the lake")!;
         Assert.Equal((2, 4), (MathF.Round(jesus.X - peter.X), MathF.Round(kiro.Object.X - peter.X)));
         Assert.Equal((peter.Y, 1), (jesus.Y, jesus.Alpha));
+    }
+
+    /// <summary>The doctor says that he stands in the middle of the twelve.</summary>
+    [Fact]
+    public void Who_goes_on_holding_the_arrow_does_not_run_out_of_the_last_scene()
+    {
+        using Play play = Open(6);
+        KiroController kiro = play.Find<KiroController>();
+        LevelMap map = Sign.Read(Week.Chosen.ReadLevel());
+        kiro.Object.WorldPosition = map.PlaceOf('E') - new Vector2(3, 0);
+        play.Wait(1);
+        play.Down(play.PlaceOf("Right"));
+        play.Until(() => play.Find<DrRavevodClassSixBehaviour>().State == NpcBehaviour.NPCstates.Conversation, seconds: 8);
+        Assert.Equal(map.PlaceOf('Z').X, kiro.Object.X, 0.3f);
+    }
+
+    [Theory, InlineData(14), InlineData(15)]
+    public void The_sea_of_the_last_picture_lies_behind_its_round_frame(int week)
+    {
+        using Play play = Play.Game("adventure");
+        AppController.SELECTED_WEEK = (AppConstants.Theme)week;
+        World.Current.Scenes.Shell.Add("Test", LastPicture.Build);
+        Scenes.Load("Test");
+        play.Wait(0.1f);
+        Assert.Equal(Scenes.Active.Objects[^1].Find<Visual>(), Visual.InDrawingOrder()[^1]);
     }
 
     /// <summary>A child still hammers on the buttons with which it has come.</summary>

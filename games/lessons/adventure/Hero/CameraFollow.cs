@@ -97,6 +97,7 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
     {
         (Vector2 Place, float Nearness)? seen = Shown() ?? Talk() ?? Silence();
         if (seen is (Vector2 place, float nearness)) (there, closer) = (place, nearness);
+        else if (IsElsewhere) (aside, turning, near, coming) = (0, 0, 0, 0);
         aside = Smooth.Damp(aside, seen is null ? 0 : 1, ref turning, ComesSeconds);
         near = Smooth.Damp(near, seen is null ? 0 : closer, ref coming, ComesSeconds);
         Camera.HalfHeight = halfHeight * (1 + wide) / (1 + (Closer - 1) * near);
@@ -127,7 +128,10 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
         return (new Vector2(MathF.Max((kiros + his) / 2, his - Beside), m_target.Bounds.Least.Y), 1);
     }
 
+    /// <summary>Behind a curtain he was set down where the view isn't: it is there with him before all is seen again.</summary>
+    bool IsElsewhere => MathF.Abs(there.X - m_target.Object.WorldPosition.X) > HalfWidth;
+
     /// <summary>Between two lines somebody does something: the view stays where it is.</summary>
     (Vector2, float)? Silence() =>
-        aside > 0.5f && kiro is { m_playerState: KiroController.PlayerStates.Talking, IsCarriedBack: false } ? (there, closer) : null;
+        aside > 0.5f && !IsElsewhere && kiro is { m_playerState: KiroController.PlayerStates.Talking, IsCarriedBack: false } ? (there, closer) : null;
 }

@@ -21,6 +21,9 @@ sealed class Moment : ScriptedNpc
     /// <summary>Half of the places on which one is played.</summary>
     public const int Ground = 6;
 
+    /// <summary>The hand lies before all that grows there.</summary>
+    const int InFront = 100;
+
     const float Before = 5, High = 16, FliesFor = 0.55f, FliesHigh = 1.6f;
 
     /// <summary>So long its end is seen at least, and so long after the last balloon, before a panel with words comes.</summary>
@@ -33,7 +36,7 @@ sealed class Moment : ScriptedNpc
     readonly SceneObject kiro;
     NpcBehaviour[] talkers = [];
     string speaker = "";
-    double restsUntil;
+    double speaksUntil, restsUntil;
 
     Moment(MomentFile file, Stage stage, SceneObject kiro) => (this.file, this.stage, this.kiro) = (file, stage, kiro);
 
@@ -121,7 +124,7 @@ sealed class Moment : ScriptedNpc
                 if (step.Cause is Cause cause) yield return Run(Happen(cause));
                 foreach (Beat beat in step.Beats) yield return Run(Show(beat));
             }
-        yield return Wait.Until(() => Time.Now >= restsUntil);
+        yield return Shows(() => Time.Now >= restsUntil);
         stage.EndSparkling();
         foreach (NpcBehaviour talker in talkers) FeelAsSeen(talker);
         IsShown = false;
@@ -144,7 +147,7 @@ sealed class Moment : ScriptedNpc
         where IsMeant(words)
         select (it.X + 0.5f, FileOf(words));
 
-    bool IsSpeaking(string name) => speaker == name
+    bool IsSpeaking(string name) => (speaker == name && Time.Now < speaksUntil)
         || (TextWriter.Typing && talkers.Any(npc => npc.State != NPCstates.None && npc.SpeaksHimself && NameOf(npc.Object.Name) == name));
 
     IEnumerator<Wait> Happen(Cause cause)
@@ -173,7 +176,7 @@ sealed class Moment : ScriptedNpc
         Wanted = new SceneObject("Touch")
         {
             new Touch(room, () => isTapped = true) { Key = Key.Space, OtherKey = Key.Enter, Sound = touch },
-            new SceneObject("Hand", scale: LevelScene.Pixel / player.WorldScale) { new PointingHand(new Vector2(room.MidX, -room.MidY)) },
+            new SceneObject("Hand", scale: LevelScene.Pixel / player.WorldScale, order: InFront) { new PointingHand(new Vector2(room.MidX, -room.MidY)) },
         };
         player.Add(Wanted);
         yield return Wait.Until(() => isTapped);
@@ -205,17 +208,23 @@ sealed class Moment : ScriptedNpc
             Scenes.Find<Placed>()!.Open(beat.Opens, around: Object.WorldPosition.X);
         }
         Routine[] acts = stage.Play(beat.Moment);
-        restsUntil = Time.Now + EndIsSeen;
+        double begun = Time.Now;
+        SceneObject? call = null;
         if (beat.Words is Term words)
         {
             speaker = Wardrobe.Plain(beat.Speaker!);
+            speaksUntil = Time.Now + Call.SecondsOf(words.Now);
             SceneObject player = stage.Find(speaker).Object;
-            Object.Parent!.Add(Call.Over(() => player.WorldPosition + new Vector2(0, -player.Find<Visual>()!.Bounds.Top * player.WorldScale), words.Now));
-            yield return Wait.Seconds(Call.SecondsOf(words.Now));
-            speaker = "";
-            restsUntil = Math.Max(restsUntil, Time.Now + EndWithoutWords);
+            Object.Parent!.Add(call = Call.Over(() => player.WorldPosition + new Vector2(0, -player.Find<Visual>()!.Bounds.Top * player.WorldScale), words.Now));
         }
-        yield return Wait.Until(() => acts.All(act => act.IsDone));
+        yield return Shows(() => Time.Now >= speaksUntil && HaveActed());
+        if (Time.Now < speaksUntil) call!.Destroy();
+        speaksUntil = Math.Min(speaksUntil, Time.Now);
+        restsUntil = Math.Max(begun + EndIsSeen, speaksUntil + EndWithoutWords);
+        stage.Hurry();
+        yield return Wait.Until(HaveActed);
+
+        bool HaveActed() => acts.All(act => act.IsDone);
     }
 
     /// <summary>All of somebody can be tapped.</summary>

@@ -11,7 +11,7 @@ public abstract class NpcBehaviour : Component
     /// <summary>After a wrong answer the right one is also said.</summary>
     const float AnswerSeconds = 1, LearnSeconds = 0.8f;
 
-    /// <summary>Who has just run and jumped here still presses where the buttons were: so long that doesn't lead the talk on.</summary>
+    /// <summary>Who has just run and jumped here, or tapped somebody, still presses there: so long that doesn't lead on.</summary>
     const float SettleSeconds = 1.5f;
 
     public string Name = "";
@@ -51,6 +51,12 @@ public abstract class NpcBehaviour : Component
     public Question? Asked => m_npcState == NPCstates.Quiz ? m_currentQuiz!.GetCurrentQuestion() : null;
 
     static HudManager Hud => HudManager.Instance;
+
+    /// <summary>Buttons beside the talk, such as the pause, don't lead on.</summary>
+    static bool IsTapped => Time.Scale > 0 && Input.Pointer.WentDown && Hud.IsTalkTap();
+
+    /// <summary>Those of the green arrow, while it isn't there.</summary>
+    static bool IsKeyPressed => Time.Scale > 0 && (Input.Pressed(Key.Right) || Input.Pressed(Key.Enter));
 
     /// <returns>Whether they have talked before.</returns>
     public virtual bool Run(Action onFinish, Action<bool> onAnswerCallback)
@@ -103,6 +109,20 @@ public abstract class NpcBehaviour : Component
     /// <summary>Goes on when it has been answered.</summary>
     protected Wait Asks(Quiz quiz, Picture? face = null) => Until(end => SetQuiz(quiz, face ?? NpcSprite, end));
 
+    /// <summary>What is only looked at is over after so many seconds, or when the child taps, as with words.</summary>
+    protected static Wait Shows(float seconds)
+    {
+        double end = Time.Now + seconds;
+        return Shows(() => Time.Now >= end);
+    }
+
+    /// <param name="isOver">There is nothing more to see.</param>
+    protected static Wait Shows(Func<bool> isOver)
+    {
+        double listensFrom = Time.Now + SettleSeconds;
+        return Wait.Until(() => isOver() || (Time.Now >= listensFrom && (IsTapped || IsKeyPressed)));
+    }
+
     static Wait Until(Action<Action> step)
     {
         bool isOver = false;
@@ -134,10 +154,9 @@ public abstract class NpcBehaviour : Component
         }
     }
 
-    /// <summary>Buttons beside the talk, such as the pause, don't lead on.</summary>
     protected override void OnFrame()
     {
-        if (m_npcState != NPCstates.None && Time.Scale > 0 && Input.Pointer.WentDown && Hud.IsTalkTap()) ChangeNPCState();
+        if (m_npcState != NPCstates.None && IsTapped) ChangeNPCState();
     }
 
     void Introduce(Conversation introduction, Picture image, Action onFinish, SKColor? modal, SKColor? font, bool closeIntro)

@@ -14,11 +14,22 @@ public abstract class UpdatedBaseGameManager : BaseGameManager
     /// <summary>Adds to the finished level what only this week has: rain, a curtain, somebody who comes later.</summary>
     internal virtual void Dress(Scene scene, LevelMap map) { }
 
-    public override void OnJumpButton() => m_kiroPlayer.JumpMovement();
+    /// <summary>Not while somebody talks with him, or is about to: who goes on holding an arrow would run out of the picture.</summary>
+    bool IsSteered => m_kiroPlayer.m_playerState != KiroController.PlayerStates.Talking;
 
-    public override void OnLeftButtonPressed() => m_kiroPlayer.FlipDirection(true);
+    public override void OnJumpButton()
+    {
+        if (IsSteered) m_kiroPlayer.JumpMovement();
+    }
 
-    public override void OnRightButtonPressed() => m_kiroPlayer.FlipDirection(false);
+    public override void OnLeftButtonPressed() => Steer(left: true);
+
+    public override void OnRightButtonPressed() => Steer(left: false);
+
+    void Steer(bool left)
+    {
+        if (IsSteered) m_kiroPlayer.FlipDirection(left);
+    }
 
     protected override void OnCreated()
     {

@@ -52,7 +52,7 @@ public sealed class GenericNPCFinalThriteen : GenericFinalNPCBehaviour
     protected override void OnFinishIntroduction()
     {
         NpcSprite = jesusSprite;
-        SetConversation(jesusConversation, NpcSprite, ActiveLazaro);
+        SetConversation(jesusConversation, NpcSprite, () => Run(ActiveLazaro()));
     }
 
     protected override void OnAfterFrame()
@@ -64,7 +64,7 @@ public sealed class GenericNPCFinalThriteen : GenericFinalNPCBehaviour
         lazaro.MoveTo(new Vector2(lazaroGoal, lazaro.Y), WalkSeconds).Then(() => walker.Do(Gesture.Cheer));
     }
 
-    void ActiveLazaro()
+    IEnumerator<Wait> ActiveLazaro()
     {
         m_moveLazaro = true;
         lazaro.Active = true;
@@ -72,7 +72,8 @@ public sealed class GenericNPCFinalThriteen : GenericFinalNPCBehaviour
         lazaro.FadeTo(1, AppearSeconds);
         NpcSprite = doctorsprite;
         HudManager.Instance.HandleCinematic();                        // nobody says a word while he comes
-        Object.Later(SeenSeconds, () => SetConversation(PosIntro!, NpcSprite, SetQuiz));
+        yield return Shows(SeenSeconds);
+        SetConversation(PosIntro!, NpcSprite, SetQuiz);
     }
 
     void SetQuiz() => SetQuiz(FirstQuiz!, NpcSprite, OnFinishSecondQuiz);

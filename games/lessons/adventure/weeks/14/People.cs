@@ -110,7 +110,7 @@ public sealed class GenericNPCBehaviorWeekFourteenPedro : GenericNPCBehaviour
             foreach (SceneObject it in _bigCloud) it.Get<Image>().Picture = _bigcloudChange;
         }, FlashSeconds);
         jesus.Do(Gesture.Idle);
-        yield return Wait.Seconds(CalmSeconds);                       // nothing but the still sea
+        yield return Shows(CalmSeconds);                              // nothing but the still sea
         if (EndingConversation is not null) BaseGameManager.Instance!.PlayGameplayMusic(null);
         Tell(EndingConversation, Finish);
     }

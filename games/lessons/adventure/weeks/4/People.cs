@@ -108,7 +108,7 @@ public sealed class JesusWeekTwoBehaviour : ScriptedNpc
             (Object.Alpha, joao().Alpha) = (1, 1);
             m_light.Active = true;
         });
-        yield return Wait.Seconds(3);
+        yield return Shows(3);
         yield return Says(Conv6, OlderKiro);
         HudManager.Instance.HandleCinematic();                        // nothing hides the sky
         AudioController.Instance.Play(m_pombaGoing, AudioController.SoundType.SoundEffect2D);

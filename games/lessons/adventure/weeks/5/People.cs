@@ -40,7 +40,7 @@ public sealed class JesusWeekThreeBehaviour : ScriptedNpc
         m_wine.Active = true;
         yield return Wait.Until(() => isWine);
         m_wineEffect.Active = true;
-        yield return Wait.Seconds(WineSeconds);
+        yield return Shows(WineSeconds);
         yield return Says(EndingConversation);
     }
 }

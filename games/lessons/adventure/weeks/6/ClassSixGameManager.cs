@@ -83,6 +83,7 @@ public sealed class ClassSixGameManager : TalkingWeekManager
     void EndCourse()
     {
         m_kiroPlayer.OnNPCStartTalk();                                // he doesn't run on behind the curtain
+        HudManager.Instance.HandleCinematic();
         AV_TransitionController.Instance.DoIn(() => m_finalScene.Active = true);
     }
 

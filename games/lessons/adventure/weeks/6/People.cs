@@ -64,7 +64,7 @@ public sealed class DrRavevodClassSixBehaviour : ScriptedNpc
 
     protected override IEnumerator<Wait> Story()
     {
-        yield return Wait.Seconds(3);                                  // first all twelve are seen
+        yield return Shows(3);                                         // first all twelve are seen
         yield return Says(EndinConversation);
     }
 }
