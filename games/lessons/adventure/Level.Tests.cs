@@ -69,6 +69,18 @@ public sealed class AdventureLevelTests
         Assert.Equal(1, kiro.Object.Find<Art.FigureView>()!.Object.Alpha);
     }
 
+    /// <summary>A second hand, on the arrow, would send him in again. He struggled to the left in the water, and still jumps over it.</summary>
+    [Fact]
+    public void Whom_the_water_has_carried_back_is_shown_the_jump_by_one_hand_and_comes_over()
+    {
+        using Play play = Level("[Test: Meadow, grass]\n   @\n#######^^^###########\n#######^^^###########\n#######^^^###########\n#####################");
+        Follow(play, "R1.2 L0.3 W2.5");
+        for (double end = Time.Now + 12; Time.Now < end; play.Frame())
+            Assert.Equal(["Jump"], Scenes.FindAll<PressHere>().Select(it => it.Shown?.Name).OfType<string>());
+        play.Tap("Jump");
+        play.Until(() => play.Find<KiroController>() is { m_grounded: true, Object.X: > 10 }, seconds: 2);
+    }
+
     [Fact]
     public void Who_holds_the_button_after_a_fall_stands_on_the_bank_until_he_jumps()
     {

@@ -79,8 +79,11 @@ public sealed class KiroController : Component, IContactListener
     /// <summary>He neither runs nor flies: nothing hurts him now.</summary>
     public bool Stands => m_grounded && MathF.Abs(m_velocity.X) < Slow;
 
-    /// <summary>Back on the bank: a jump helps now.</summary>
-    public bool StandsBeforeWater => m_bank is float bank && m_grounded && MathF.Abs(Object.WorldPosition.X - bank) < OnBank;
+    /// <summary>Where the water has carried him: it lies to his right, wherever he struggled to in it.</summary>
+    public bool IsOnBank => m_bank is float bank && MathF.Abs(Object.WorldPosition.X - bank) < OnBank;
+
+    /// <summary>A jump helps now.</summary>
+    public bool StandsBeforeWater => m_grounded && IsOnBank;
 
     /// <summary>Somebody sad tells him something.</summary>
     public bool FeelsSorry => m_playerState == PlayerStates.Talking && m_listensTo is not null && Moment.MoodOf(m_listensTo) == Mood.Sad;

@@ -43,7 +43,7 @@ sealed class Moment : ScriptedNpc
     /// <summary>What the child is to tap now.</summary>
     public SceneObject? Wanted { get; private set; }
 
-    /// <summary>Or it is to jump.</summary>
+    /// <summary>Or it is to jump: then the hand of <see cref="ControlsPanel"/> is on that button.</summary>
     public bool WantsJump { get; private set; }
 
     /// <summary>It is being seen.</summary>
@@ -157,14 +157,11 @@ sealed class Moment : ScriptedNpc
             HudManager.Instance.HandleRunning();
             KiroController steered = kiro.Get<KiroController>();
             steered.OnNPCFinishTalk();
-            SceneObject? hand = null;
-            if (Scenes.Find("Jump") is SceneObject button) button.Add(hand = new SceneObject("Hand") { new PointingHand(default(Vector2)) });
             SceneObject[] arrows = [.. new[] { "Left", "Right" }.Select(Scenes.Find).OfType<SceneObject>()];
             foreach (SceneObject arrow in arrows) arrow.Active = false;             // who ran away would see nothing of it
             WantsJump = true;
             yield return Wait.Until(() => !steered.m_grounded && steered.m_velocity.Y > 4);
             WantsJump = false;
-            hand?.Destroy();
             foreach (SceneObject arrow in arrows) arrow.Active = true;
             steered.OnNPCStartTalk();
             HudManager.Instance.HandleCinematic();

@@ -34,15 +34,11 @@ static class ControlsPanel
             jumping.Add(new LeapOn(() => right.IsHeld ? 1 : left.IsHeld ? -1 : 0, () => Kiro is { OnSwimming: false, m_grounded: true }, Crosses)
             {
                 Left = () => Hud.OnLeftButtonPressed(), Right = () => Hud.OnRightButtonPressed(), Swims = () => Kiro is { OnSwimming: true },
-                IsThrown = () => Kiro is { OnTrampolin: true },
+                IsThrown = () => Kiro is { OnTrampolin: true }, Turns = side => Kiro?.IsOnBank == true ? 1 : side,
             });
-            var help = new PressHere(patience: 6, first: 1);
-            help.Add(right, () => Ride is { IsThere: true } || Kiro is { OnSwimming: true }, patience: 0.5f);
-            help.Add(jumping, () => Kiro?.StandsBeforeWater == true, patience: 0.3f, besides: true);
-            SteerButtons.Ask(help, () => Ride is null && Kiro is { OnSwimming: false } ? Scenes.Find<Controller2D>() : null, right, jumping);
-            running.Add(new SceneObject("Help") { help });
+            running.Add(new SceneObject("Help") { Help(right, jumping) });
         }
-        else running.Add(RunnerScene.Help(jumping, attack));
+        else running.Add(new SceneObject("Help") { RunnerScene.Help(jumping, attack) });
         SceneObject one = AnswerCard.Make(Place.Bottom(364 - Raised, -434), Apricot), two = AnswerCard.Make(Place.Bottom(364 - Raised, 434), Sky);
         var virtue = new Label("", Ui.Title(30));
         var theme = new SceneObject("Virtue", at: Place.Bottom(46 - Raised, -470), active: false) { virtue };
@@ -64,9 +60,20 @@ static class ControlsPanel
         };
     }
 
-    /// <summary>Once both answers have been read, a hand taps the one and the other, in any order: they can be pressed, and which is right stays open.</summary>
+    /// <summary>Which button helps now?</summary>
+    static PressHere Help(SceneObject right, SceneObject jumping)
+    {
+        var help = new PressHere(patience: 6, first: 1);
+        help.Add(jumping, () => Scenes.FindAll<Moment>().Any(it => it.WantsJump), patience: 0);
+        help.Add(right, () => Ride is { IsThere: true } || Kiro is { OnSwimming: true }, patience: 0.5f);
+        help.Add(jumping, () => Kiro?.StandsBeforeWater == true, patience: 0.3f, besides: true);
+        SteerButtons.Ask(help, () => Ride is null && Kiro is { OnSwimming: false } ? Scenes.Find<Controller2D>() : null, right, jumping);
+        return help;
+    }
+
+    /// <summary>Once both answers have been read they hop: they can be pressed, and which is right stays open.</summary>
     static IdleHelp HowToChoose(SceneObject one, SceneObject two, SpokenText voice) =>
-        IdleHelp.HowToChoose([one, two], () => one.IsActive && two.IsActive && !one.Get<QuizOptionPanelBehaviour>().m_alreadyAnswered && !voice.IsSpeaking, first: 1, most: 2);
+        IdleHelp.HowToChoose([one, two], () => one.IsActive && two.IsActive && !one.Get<QuizOptionPanelBehaviour>().m_alreadyAnswered && !voice.IsSpeaking, first: 1);
 
     /// <summary>What he can jump over, a vine that he can catch, or a leaf on wild water that throws him on.</summary>
     static Crossing? Crosses(float side)

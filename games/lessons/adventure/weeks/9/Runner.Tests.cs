@@ -62,8 +62,7 @@ public sealed class AdventureRunnerTests
     public void Who_only_jumps_before_a_bird_is_shown_how_to_drive_it_away()
     {
         using Play play = Level(" @             v               1\n################################\n################################");
-        PressHere help = Scenes.Find("Strike")!.Get<PressHere>();
-        play.Until(() => help.Shown?.Name == "Attack", seconds: 10, meanwhile: () => play.Press(Key.Space, 0.1f));
+        play.Until(() => Scenes.FindAll<PressHere>().Any(it => it.Shown?.Name == "Attack"), seconds: 10, meanwhile: () => play.Press(Key.Space, 0.1f));
     }
 
     [Fact]

@@ -82,14 +82,12 @@ static class RunnerScene
     /// A hand on the button that helps: to strike when somebody is in the way, else to run on. The one for the strike comes at
     /// once, also while the other button is pressed: who jumps and jumps before a raven would never see it.
     /// </summary>
-    public static SceneObject Help(SceneObject jump, SceneObject attack)
+    public static PressHere Help(SceneObject jump, SceneObject attack)
     {
-        static bool Stands() => Scenes.Find<BrotevoPlayer>()?.m_playerState == BrotevoPlayer.PlayerStates.None;
-        return new SceneObject("Help")
-        {
-            new SceneObject("Strike") { new PressHere(patience: 0.3f) { { attack, IsSomebodyClose } } },
-            new SceneObject("Run") { new PressHere(patience: 1.5f) { { jump, () => Stands() && !IsSomebodyClose() } } },
-        };
+        var help = new PressHere(patience: 1.5f);
+        help.Add(attack, IsSomebodyClose, patience: 0.3f, besides: true);
+        help.Add(jump, () => Scenes.Find<BrotevoPlayer>()?.m_playerState == BrotevoPlayer.PlayerStates.None);
+        return help;
     }
 
     /// <summary>So close that a strike reaches him.</summary>
