@@ -8,9 +8,6 @@ public static partial class EveryGameTests
         /// <summary>Of play; and who gains no ground for so long is stuck. Who waits for the hand each time is slower.</summary>
         const float Longest = 300, Stuck = 25, StuckWaiting = 45;
 
-        /// <summary>So soon after a press it is the hand's fault.</summary>
-        const float Blamed = 1.6f;
-
         /// <summary>The second one is a week, or a day of creation.</summary>
         public static TheoryData<string, int> Ways => new()
         {
@@ -24,22 +21,17 @@ public static partial class EveryGameTests
         public void Who_holds_the_arrow_until_he_stands_and_then_jumps_gets_on(string game, int part)
         {
             using Play play = Open(game, part);
-            var child = new SimpleChild(play, GameShelf.Get(game).NewPlayer()!);
-            GetOn(play, child.Play, Stuck);
+            GetOn(play, GameShelf.Get(game), new SimpleChild(play, GameShelf.Get(game)).Play, Stuck);
         }
 
         [Theory, MemberData(nameof(Ways))]
         public void Who_does_only_what_the_hand_shows_gets_on_and_loses_nothing_by_it(string game, int part)
         {
             using Play play = Open(game, part);
-            var child = new ObedientRunner(play, GameShelf.Get(game).NewPlayer()!);
-            int hearts = Steered.Hearts;
-            GetOn(play, () =>
-            {
-                child.Play();
-                Assert.False(Steered.Hearts < hearts && Time.RealNow - child.ObeyedAt < Blamed, $"The hand has sent him into something at {Steered.Hero?.WorldPosition:0}");
-                hearts = Steered.Hearts;
-            }, StuckWaiting);
+            var child = new ObedientChild(play);
+            var way = new Witness(play, $"obeys in part {part}", child);
+            GetOn(play, GameShelf.Get(game), child.Play, StuckWaiting);
+            Assert.Empty(way.LostByObeying);
         }
 
         static Play Open(string game, int part)
@@ -56,17 +48,17 @@ public static partial class EveryGameTests
         }
 
         /// <summary>While somebody talks with him nobody gains ground.</summary>
-        static void GetOn(Play play, Action act, float patience)
+        static void GetOn(Play play, GameCard game, Action act, float patience)
         {
             float furthest = float.MinValue;
             string scene = "";
-            for (double until = 0; Time.RealNow < Longest && !Steered.HasArrived; play.Frame())
+            for (double until = 0; Time.RealNow < Longest && Scenes.Find<CongratulationsController>() is null; play.Frame())
             {
                 act();
                 if (play.Scene != scene) (scene, furthest) = (play.Scene, float.MinValue);
-                float x = Steered.Hero?.WorldPosition.X ?? float.MinValue;
-                if (x > furthest + 0.3f || !Steered.IsFree(play)) (furthest, until) = (MathF.Max(x, furthest), Time.RealNow + patience);
-                Assert.True(Time.RealNow < until, $"For {patience} s nobody has got on at {Steered.Hero?.WorldPosition:0}");
+                SceneObject? hero = play.CanTap("Jump") ? game.Runner : null;
+                if (hero is null || hero.WorldPosition.X > furthest + 0.3f) (furthest, until) = (MathF.Max(hero?.WorldPosition.X ?? furthest, furthest), Time.RealNow + patience);
+                Assert.True(Time.RealNow < until, $"For {patience} s nobody has got on at {game.Runner?.WorldPosition:0}");
             }
         }
     }

@@ -8,25 +8,16 @@ public static partial class EveryGameTests
         /// <summary>Of play, for a way of doing: longer than the longest game. So long nothing on the screen may change until it has led nowhere.</summary>
         const float Longest = 200, Stuck = 40;
 
-        /// <summary>A slow child may take all of it for the first level.</summary>
-        const float FirstLevel = 150;
-
-        /// <summary>One long way without a panel: its second half is the first one again by evening light, and harder.</summary>
-        static readonly Dictionary<string, float> firstHalf = new() { ["rich-young-man"] = 75 };
-
-        /// <summary>Before the play one may only look, and a clock tells how long still: that takes nothing from anybody.</summary>
-        static readonly Dictionary<string, float> looksFirst = new() { ["fish-bread-memory"] = 12 };
-
         [Theory, ClassData(typeof(PlayableGames))]
         public void Who_only_looks_on_loses_nothing_and_who_is_slow_is_not_thrown_out_of_the_first_level(string game)
         {
             using Play play = Play.Game(game);
             Assert.SkipUnless(ReachPause(play), NoPause);
-            play.Wait(looksFirst.GetValueOrDefault(game));
+            play.Wait(GameShelf.Get(game).LooksFirst);
             LookOn(play, seconds: 60);
             string level = play.Scene;
             var child = new SlowChild(play, GameShelf.Get(game).NewPlayer()!);
-            for (double until = Time.RealNow + firstHalf.GetValueOrDefault(game, FirstLevel); Time.RealNow < until && play.Scene == level && !HasEnded(); play.Frame()) child.Play();
+            for (double until = Time.RealNow + GameShelf.Get(game).EasySeconds; Time.RealNow < until && play.Scene == level && !HasEnded(); play.Frame()) child.Play();
             play.Wait(0.5f);                                              // a panel may have a scene of its own
             Assert.False(IsLost(), "A slow child has lost the first level");
         }
@@ -41,7 +32,7 @@ public static partial class EveryGameTests
                 Assert.SkipUnless(ReachPause(play), NoPause);
                 for (int panels = 0; panels < 2 && ComeToPanel(play, plays) && LeadOn(play); panels++)
                 {
-                    play.Wait(looksFirst.GetValueOrDefault(game));
+                    play.Wait(GameShelf.Get(game).LooksFirst);
                     LookOn(play, seconds: 60);
                 }
             }

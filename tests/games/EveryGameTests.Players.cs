@@ -2,6 +2,17 @@ namespace Kelmo.Tests.Games;
 
 public static partial class EveryGameTests
 {
+    /// <summary>Where somebody runs and jumps, more weeks than the first one are played.</summary>
+    sealed class GamesWithWeeks : TheoryData<string, int?>
+    {
+        public GamesWithWeeks()
+        {
+            foreach (GameCard card in GameShelf.All.Where(IsPlayable)) Add(card.Key, null);
+            foreach (int week in new[] { 12, 17, 26, 35 }) Add("adventure", week);
+            foreach (int week in new[] { 6, 15, 20, 33 }) Add("lesson-platformer", week);
+        }
+    }
+
     /// <summary>
     /// The same game for children who have little in common: what is mended for one of them must not be taken from another.
     /// <code>PLAYERS=/tmp/players dotnet test tests --filter "FullyQualifiedName~Players&amp;DisplayName~water-jump"</code>
@@ -14,21 +25,32 @@ public static partial class EveryGameTests
 
         const float LongestSilence = 35, LooksFirst = 3;
 
-        /// <summary>After all has been shown the child paints as it likes.</summary>
-        static readonly string[] paintsFreely = ["drawing-easy", "card-maker", "card-maker-weeks", "drawing-advanced"];
-
-        /// <summary>The basket drifts by itself, and the hand comes only when something is in its way.</summary>
-        const string DriftsByItself = "river-basket";
-
+        /// <summary>Led through the first level, and through each one that he has lost; the others he can't win without looking.</summary>
         [Theory, ClassData(typeof(PlayableGames))]
-        public void Who_does_only_what_the_hand_shows_is_never_left_alone_and_loses_nothing_by_it(string game)
+        public void Who_does_only_what_the_hand_shows_gets_on_but_does_not_win_at_once(string game)
         {
             using Play play = Open(game, ages => ages.First());
             var child = new ObedientChild(play);
             var way = new Witness(play, "obeys", child);
             way.Follow(child.Play, Long);
-            Assert.True(way.LostByObeying.Count == 0, string.Join("; ", way.LostByObeying));
-            Assert.True(way.Silence.Seconds < LongestSilence || game == DriftsByItself || paintsFreely.Contains(game), $"Nothing was shown for {way.Silence}");
+            Assert.Multiple(
+                () => Assert.Empty(way.LostByObeying),
+                () => Assert.True(way.Silence.Seconds < LongestSilence || GameShelf.Get(game).LetsAlone, $"Nothing was shown for {way.Silence}"),
+                () => Assert.True(way.HasWon || way.Level == 0, $"He was led through the first level, and never gets through level {way.Level}"),
+                () => WinsNothingAtOnce(way, game));
+        }
+
+        /// <summary>Each time the hand shows something else, and in the end all of it.</summary>
+        [Theory, ClassData(typeof(PlayableGames))]
+        public void Who_watches_the_hand_for_long_and_then_does_it_all_does_not_win_at_once_either(string game)
+        {
+            using Play play = Open(game, ages => ages.First());
+            var child = new ObedientChild(play, watches: 4);
+            var way = new Witness(play, "watches, then obeys", child);
+            Assert.True(way.IsOfChoice || !IsIn(game, "quiz", "memory"), "Its fair player must say in HasErred whether something was wrong");
+            if (!way.IsOfChoice) return;
+            way.Follow(child.Play, Long / 2);
+            WinsNothingAtOnce(way, game);
         }
 
         [Theory, ClassData(typeof(PlayableGames))]
@@ -38,37 +60,48 @@ public static partial class EveryGameTests
             else play.Fairly();
         });
 
-        [Theory, ClassData(typeof(PlayableGames))]
-        public void Who_plays_well_with_one_finger_is_left_alone_too(string game) =>
-            PlayWell(game, "plays well, one finger", play => new OneFinger(play, GameShelf.Get(game).NewPlayer()!).Play);
+        [Theory, ClassData(typeof(GamesWithWeeks))]
+        public void Who_plays_well_with_one_finger_is_left_alone_too(string game, int? week) =>
+            PlayWell(game, "plays well, one finger", play => new OneFinger(play, GameShelf.Get(game).NewPlayer()!).Play, week);
 
         /// <summary>At the age of eight, if it is for that. Everybody looks at a level before he begins.</summary>
-        static void PlayWell(string game, string who, Func<Play, Action> player)
+        static void PlayWell(string game, string who, Func<Play, Action> player, int? week = null)
         {
-            using Play play = Open(game, ages => ages.Last());
+            using Play play = Open(game, ages => ages.Last(), week);
             Action act = player(play);
-            var way = new Witness(play, who);
+            var way = new Witness(play, who + (week is null ? "" : $", week {week}"));
             int seen = -1;
             way.Follow(() =>
             {
-                if (seen == way.Panels || !play.CanTap("Pause")) act();
+                if (seen == way.Tries || !play.CanTap("Pause")) act();
                 else
                 {
-                    seen = way.Panels;
+                    seen = way.Tries;
                     play.Wait(LooksFirst);
                 }
             }, Long);
-            Assert.True(way.HasWon);
+            Assert.Multiple(
+                () => Assert.True(way.HasWon, $"After {Long} s he is still in {play.Scene}"),
+                () => Assert.True(way.Helps.Distinct().Count() <= 1, $"He is taught in more than one way: {string.Join(", ", way.Helps)}"),
+                () => Assert.True(way.HelpsLater.Count == 0, $"Nobody need lead him any more: {string.Join(", ", way.HelpsLater)}"),
+                () => Assert.True(way.HelpsAtOnce <= 1, $"{way.HelpsAtOnce} hands at once"),
+                () => Assert.True(way.TakenPresses == 0, $"{way.TakenPresses} presses were ended for him"));
         }
 
-        /// <summary>In the first week in which it is offered.</summary>
+        /// <summary>Where one chooses, not even the first level.</summary>
+        static void WinsNothingAtOnce(Witness way, string game) =>
+            Assert.DoesNotContain(way.WonAtOnce, level => (level > 0 || way.IsOfChoice) && !GameShelf.Get(game).TakesAnyTap);
+
+        static bool IsIn(string game, params string[] families) => families.Any(family => GameShelf.Get(game).GetType().Assembly.GetName().Name!.EndsWith(family, StringComparison.OrdinalIgnoreCase));
+
         /// <param name="choose">One of the ages for which it is.</param>
-        static Play Open(string game, Func<IEnumerable<AppConstants.Age>, AppConstants.Age> choose)
+        /// <param name="week">Left out, the first one in which it is offered; before it is offered at all, any.</param>
+        static Play Open(string game, Func<IEnumerable<AppConstants.Age>, AppConstants.Age> choose, int? week = null)
         {
             Play play = Play.Game(game);
             AppController.CURRENT_AGE = choose(Enum.GetValues<AppConstants.Age>().Where(GameShelf.Get(game).IsFor));
             AppController.USER_AGE = (int)AppController.CURRENT_AGE;
-            AppController.SELECTED_WEEK = GameShelf.Get(game).OfferedIn.First();
+            AppController.SELECTED_WEEK = (AppConstants.Theme?)week ?? GameShelf.Get(game).OfferedIn.FirstOrDefault(Themes.All.First().Theme);
             Scenes.Reload();
             play.Frame();
             return play;

@@ -162,48 +162,15 @@ public static partial class EveryGameTests
         }
     }
 
-    /// <summary>A hand shows how something is done, and never which answer is right.</summary>
-    public sealed class Helping
-    {
-        /// <summary>Where a lock and the number of pieces are chosen: no level yet.</summary>
-        const string BeforePlay = "StageSelect";
-
-        [Theory, ClassData(typeof(PlayableGames))]
-        public void Who_only_follows_the_hand_does_not_win_a_game_of_choice_without_a_mistake(string game)
-        {
-            IFairPlayer judge = GameShelf.Get(game).NewPlayer()!;
-            foreach (int patience in new[] { 1, 4 })                      // some watch for a while, and then do all that they saw
-            {
-                using Play play = Play.Game(game);
-                bool isOfChoice = judge.HasErred is not null;
-                Assert.True(isOfChoice || !IsIn(game, "quiz", "memory"), "Its fair player must say in HasErred whether something was wrong");
-                var child = new HandFollower(patience);
-                string? level = null;
-                for (double until = Time.RealNow + 600; isOfChoice && Time.RealNow < until && judge.HasErred == false && !child.IsBored;)
-                {
-                    child.Play(play);
-                    play.Frame();
-                    if (child.HasFollowed && play.Scene != BeforePlay) Assert.Equal(level ??= play.Scene, play.Scene);      // not even a level
-                    Assert.Null(Scenes.Find<CongratulationsController>());
-                }
-            }
-        }
-
-        static bool IsIn(string game, params string[] families) => families.Any(family => GameShelf.Get(game).GetType().Assembly.GetName().Name!.EndsWith(family, StringComparison.OrdinalIgnoreCase));
-    }
-
     /// <summary>What the game's own fair player can't win would be unfair to children.</summary>
     public sealed class Winning
     {
-        /// <summary>A piece turns twice, a shelf opens again: whoever taps twice there has to put it right, which a fair player never learned.</summary>
-        static readonly string[] WhereTwoTapsAreTwo = ["rotate-the-pieces", "tower-of-babel", "bubble-sets", "sermon-coded-words", "talents-bouquets", "card-maker-weeks"];
-
         [Theory, ClassData(typeof(GamesOfLuck))]
         public void Who_plays_well_comes_to_the_party_whatever_lots_are_drawn(string game, int luck)
         {
             using Play play = Play.Game(game, luck: luck);
             if (luck == 2) play.Slip = new(14, -14);                  // small fingers don't stand still,
-            if (luck == 3 && !WhereTwoTapsAreTwo.Contains(game)) play.TapsTwice = 3;                    // and tap again
+            if (luck == 3 && !GameShelf.Get(game).CountsEachTap) play.TapsTwice = 3;                    // and tap again
             var ways = new WaysOut();
             var loudness = new Loudness();
             play.Until(() => Scenes.Find<CongratulationsController>() is not null || play.Scene == "GameSelection", seconds: 1500, () =>

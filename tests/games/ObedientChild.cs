@@ -4,10 +4,14 @@ namespace Kelmo.Tests.Games;
 /// Can't read, and does only what the helping hand shows, a little later: taps where it taps, drags its way, holds what it holds. Of
 /// things that hop it chooses one. Else it waits.
 /// </summary>
-sealed class ObedientChild(Play play)
+/// <param name="watches">So many strokes it sees first, and then does them all, one after the other: also what has hopped, in its order.</param>
+sealed class ObedientChild(Play play, int watches = 1)
 {
     /// <summary>Seconds from seeing something to doing it. An arrow is held so long, since the hand vanishes with the press.</summary>
     const float Late = 0.7f, Holds = 0.5f;
+
+    /// <summary>Nothing new has come for so long: then it does what it has seen.</summary>
+    const float LongestWatch = 30;
 
     /// <summary>Further away from what it has tapped the hand is on its way to something else, and is watched on.</summary>
     const float Near = 12;
@@ -16,6 +20,7 @@ sealed class ObedientChild(Play play)
     readonly Dictionary<SceneObject, int> chosen = [];
     Art.PointingHand? watched;
     Hops? hops;
+    SceneObject? hopped;
     double since, lastDown;
     bool wasDown;
 
@@ -34,8 +39,9 @@ sealed class ObedientChild(Play play)
         Art.PointingHand? hand = Sight.Hand();
         if (hand is not null && !Sight.IsOnPage(hand)) LastShown = Time.RealNow;
         if (hand is not null) Watch(hand);
-        else if (strokes.Count > 0) FollowOnceSeen(tip: null);
+        else if (strokes.Count >= watches) FollowOnceSeen(tip: null);
         else if (Scenes.FindAll<Hops>().FirstOrDefault(it => !it.IsOver) is Hops hopping) Watch(hopping);
+        else if (strokes.Count > 0) FollowOnceSeen(tip: null);
         else (watched, hops) = (null, null);
     }
 
@@ -52,11 +58,7 @@ sealed class ObedientChild(Play play)
             Do($"{(isHeld ? "holds" : "presses")} {Sight.NameAt(tip)}", () => play.Hold(tip, isHeld ? Holds : 0.1f));
             return;
         }
-        if (hand.IsDown && !wasDown)
-        {
-            strokes.Add(new(Spot.At(tip), tip));
-            lastDown = Time.RealNow;
-        }
+        if (hand.IsDown && !wasDown) Remember(tip);
         else if (hand.IsDown)
         {
             if (Vector2.Distance(strokes[^1].To, tip) > 1 && hand.Drags) lastDown = Time.RealNow;
@@ -69,7 +71,7 @@ sealed class ObedientChild(Play play)
     /// <param name="tip">Where the hand is now; none if it has gone.</param>
     void FollowOnceSeen(Vector2? tip)
     {
-        if (strokes.Count == 0 || Time.RealNow - lastDown < Late || (tip is Vector2 now && Vector2.Distance(now, strokes[^1].Goal) > Near)) return;
+        if (strokes.Count == 0 || (strokes.Count < watches && Time.RealNow - lastDown < LongestWatch) || Time.RealNow - lastDown < Late || (tip is Vector2 now && Vector2.Distance(now, strokes[^1].Goal) > Near)) return;
         Stroke[] seen = [.. strokes];
         Forget();
         foreach (var (from, to) in seen)
@@ -84,6 +86,12 @@ sealed class ObedientChild(Play play)
     {
         LastShown = Time.RealNow;
         if (hopping != hops) (hops, since) = (hopping, Time.RealNow);
+        if (watches > 1)
+        {
+            if (hopping.Now is SceneObject now && now != hopped) Remember(Camera.ToScreen(Room.MiddleOf(now)));
+            hopped = hopping.Now;
+            return;
+        }
         if (Time.RealNow - since < Late) return;
         SceneObject? next = hopping.Things.Where(it => it.Alive() && play.CanTap(it)).MinBy(it => chosen.GetValueOrDefault(it));
         since = Time.RealNow;
@@ -91,6 +99,12 @@ sealed class ObedientChild(Play play)
         chosen[next] = chosen.GetValueOrDefault(next) + 1;
         Note($"chooses {next.Path}");
         play.Tap(next);
+    }
+
+    void Remember(Vector2 place)
+    {
+        strokes.Add(new(Spot.At(place), place));
+        lastDown = Time.RealNow;
     }
 
     void Note(string what) => Diary.Add($"{Time.RealNow,6:0.0} s {play.Scene}: {what}");

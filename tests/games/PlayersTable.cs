@@ -11,8 +11,8 @@ static class PlayersTable
 
     static readonly string[] head =
     [
-        "| game | who | age | reached | seconds | won levels | lost games | lost hearts | by obeying | longest silence | hands in level 1 | shown by | hands later | most at once | presses ended |",
-        "|---|---|---|---|---|---|---|---|---|---|---|---|---|---|---|",
+        "| game | who | age | reached | seconds | level | won at once | lost games | lost hearts | by obeying | longest silence | hands while led | shown by | hands later | most at once | presses ended |",
+        "|---|---|---|---|---|---|---|---|---|---|---|---|---|---|---|---|",
     ];
 
     public static void Write(string game, string who, string row, IEnumerable<string> diary)

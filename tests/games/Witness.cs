@@ -25,7 +25,8 @@ sealed class Witness
     double quiet = Time.RealNow, nextLook;
     EndPanel? panel;
     Visual? held;
-    bool isTold;
+    readonly IFairPlayer judge = GameShelf.Get(World.Current.Scenes.Game!.Owner).NewPlayer()!;
+    bool isTold, hasFailed, hasPlayed = true;
 
     /// <param name="child">Who does only what is shown, and so must be shown something.</param>
     public Witness(Play play, string who, ObedientChild? child = null)
@@ -36,11 +37,19 @@ sealed class Witness
 
     public bool HasWon { get; private set; }
 
-    public int WonLevels { get; private set; }
+    /// <summary>The level that is played, from 0 on.</summary>
+    public int Level { get; private set; }
+
+    /// <summary>In which one chooses and can be wrong.</summary>
+    public bool IsOfChoice => judge.HasErred is not null;
+
+    /// <summary>Levels, from 0 on, without a lost heart or anything else wrong.</summary>
+    public List<int> WonAtOnce { get; } = [];
 
     public int LostGames { get; private set; }
 
-    public int Panels => WonLevels + LostGames;
+    /// <summary>How often a level has begun.</summary>
+    public int Tries => Level + LostGames;
 
     public int LostHearts { get; private set; }
 
@@ -49,9 +58,10 @@ sealed class Witness
     /// <summary>The longest time in which nothing was shown, though the game waited for the child.</summary>
     public (float Seconds, string Where) Silence { get; private set; } = (0, "");
 
-    /// <summary>What has shown something in the first level: a word for each time.</summary>
-    public List<string> HelpsAtFirst { get; } = [];
+    /// <summary>What has shown something while the game led by the hand, a word for each time: in the first level, and in one that was lost.</summary>
+    public List<string> Helps { get; } = [];
 
+    /// <summary>The same in all other levels.</summary>
     public List<string> HelpsLater { get; } = [];
 
     public int HelpsAtOnce { get; private set; }
@@ -67,32 +77,47 @@ sealed class Witness
             act();
             HasWon = Scenes.Find<CongratulationsController>() is not null || Scenes.Find("Share") is not null;
         }
+        if (HasWon) EndLevel();
         PlayersTable.Write(World.Current.Scenes.Game!.Owner, who, ToString(), diary);
     }
 
     public override string ToString() => string.Join(" | ",
-        AppController.USER_AGE, HasWon ? "party" : play.Scene, $"{Time.RealNow:0}", WonLevels, LostGames, LostHearts, LostByObeying.Count,
-        child is null ? "" : $"{Silence.Seconds:0}", HelpsAtFirst.Count, string.Join(", ", HelpsAtFirst.Distinct()), HelpsLater.Count, HelpsAtOnce, TakenPresses);
+        AppController.USER_AGE, HasWon ? "party" : play.Scene, $"{Time.RealNow:0}", Level, string.Join(", ", WonAtOnce), LostGames, LostHearts, LostByObeying.Count,
+        child is null ? "" : $"{Silence.Seconds:0}", Helps.Count, string.Join(", ", Helps.Distinct()), HelpsLater.Count, HelpsAtOnce, TakenPresses);
 
     void Watch()
     {
-        CountPanels();
+        CountLevels();
         CountHearts();
         CountHelps();
         CountPresses();
         if (child is not null && Time.RealNow >= nextLook) Listen(child);
     }
 
-    void CountPanels()
+    void CountLevels()
     {
+        hasFailed |= judge.HasErred == true;
         EndPanel? now = Scenes.Objects().OfType<EndPanel>().FirstOrDefault();
-        if (now is not null && now != panel)
+        if (now is { IsLost: true } && now != panel)
         {
-            if (now.IsLost) LostGames++;
-            else WonLevels++;
-            Note(now.IsLost ? "has lost" : "has won a level");
+            hasFailed = true;
+            LostGames++;
+            Note("has lost");
         }
         panel = now;
+        if (Input.AnythingPressed && !hasPlayed) hasPlayed = play.CanTap("Pause");
+        if (Led.Level == Level) return;
+        if (Led.Level > Level) EndLevel();
+        Level = Led.Level;
+    }
+
+    /// <summary>After the last one only its panel leads on: no level was played any more.</summary>
+    void EndLevel()
+    {
+        if (!hasPlayed) return;
+        Note($"has won level {Level}{(hasFailed ? "" : " at once")}");
+        if (!hasFailed) WonAtOnce.Add(Level);
+        hasFailed = hasPlayed = false;
     }
 
     void CountHearts()
@@ -103,6 +128,7 @@ sealed class Witness
             hearts[row] = row.Left;
             if (lost <= 0) continue;
             LostHearts += lost;
+            hasFailed = true;
             Note("loses a heart");
             if (child is not null && Time.RealNow - child.Obeyed.When < Soon) LostByObeying.Add($"a heart at {Time.RealNow:0} s in {play.Scene}, after it {child.Obeyed.What}");
         }
@@ -117,7 +143,7 @@ sealed class Witness
         {
             if (Time.RealNow - helps.GetValueOrDefault(help, double.MinValue) > Anew)
             {
-                (WonLevels == 0 ? HelpsAtFirst : HelpsLater).Add(Sight.KindOf(help));
+                (Led.Now ? Helps : HelpsLater).Add(Sight.KindOf(help));
                 Note($"is shown something by {help.Object.Path}");
             }
             helps[help] = Time.RealNow;

@@ -16,5 +16,9 @@ public sealed class CardMakerWeeks : GameCard
 
     public override bool IsReadyFor(AppConstants.Theme theme) => ThemeBook.HasDrawings(theme);
 
+    public override bool CountsEachTap => true;
+
+    public override bool LetsAlone => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

@@ -12,5 +12,7 @@ public sealed class CardMaker : GameCard
 
     public override SceneList Scenes => new(Key) { { "Card", CardScene.Build } };
 
+    public override bool LetsAlone => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

@@ -21,6 +21,8 @@ public sealed class DrawingAdvanced : GameCard
 
     public override bool IsReadyFor(AppConstants.Theme theme) => ThemeBook.HasDrawings(theme);
 
+    public override bool LetsAlone => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 
     public static SceneObject Status() => DrawingHouse.Status("desert", new Dress(Shift: -3, Pace: 0.9, Lead: "guitar"));

@@ -21,6 +21,8 @@ public sealed class DrawingEasy : GameCard
 
     public override bool IsReadyFor(AppConstants.Theme theme) => ThemeBook.HasDrawings(theme);
 
+    public override bool LetsAlone => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 
     public static SceneObject Status() => DrawingHouse.Status("lullaby", new Dress(Shift: 5, Pace: 1.12, Lead: "ukulele"));

@@ -33,5 +33,9 @@ public sealed class Adventure : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override SceneObject? Runner =>
+        Engine.Scenes.Find<KiroController>() is { m_playerState: not KiroController.PlayerStates.Talking } kiro && !Engine.Scenes.FindAll<Moment>().Any(it => it.Wanted is not null || it.WantsJump)
+            ? kiro.Object : null;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

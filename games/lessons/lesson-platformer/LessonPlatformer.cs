@@ -28,5 +28,7 @@ public sealed class LessonPlatformer : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override SceneObject? Runner => Engine.Scenes.Find<PlayerScripts.PlayerCollider>()?.Object;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

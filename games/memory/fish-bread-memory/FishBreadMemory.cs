@@ -21,5 +21,7 @@ public sealed class FishBreadMemory : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override float LooksFirst => 12;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

@@ -32,5 +32,8 @@ public sealed class CreationDays : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override SceneObject? Runner =>
+        AC2_GameController.Instance is { IsDone: false } day and not { MissesOne: true, m_coinCount: > 0 } ? day.m_player.Object : null;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

@@ -24,5 +24,7 @@ public sealed class ParalyticPlatformer : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override SceneObject? Runner => Engine.Scenes.Find<JCP_PlayerMovement>()?.Object;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

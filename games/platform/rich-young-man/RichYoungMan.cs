@@ -25,5 +25,10 @@ public sealed class RichYoungMan : GameCard
 
     public override Action<Scene> Last => ClosingScenes.BesideJesus;
 
+    /// <summary>One long way without a panel: its second half is the first one again by evening light, and harder.</summary>
+    public override float EasySeconds => 75;
+
+    public override SceneObject? Runner => Engine.Scenes.Find<SteeredRunner>()?.Object;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

@@ -20,5 +20,7 @@ public sealed class BubbleSets : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override bool CountsEachTap => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

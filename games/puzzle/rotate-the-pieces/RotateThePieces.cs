@@ -26,5 +26,7 @@ public sealed class RotateThePieces : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override bool CountsEachTap => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

@@ -21,5 +21,7 @@ public sealed class TalentsBouquets : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override bool CountsEachTap => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

@@ -23,5 +23,7 @@ public sealed class TowerOfBabel : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override bool CountsEachTap => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

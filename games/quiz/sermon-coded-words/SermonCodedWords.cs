@@ -25,5 +25,7 @@ public sealed class SermonCodedWords : GameCard
 
     public override Action<Scene> Last => LastPicture.Build;
 
+    public override bool CountsEachTap => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }

@@ -23,5 +23,7 @@ public sealed class RiverBasket : GameCard
 
     public override bool TellsAgain => true;
 
+    public override bool LetsAlone => true;
+
     public override IFairPlayer NewPlayer() => new FairPlayer();
 }
