@@ -23,13 +23,13 @@ public sealed class Talk : SceneObject
 
     public SpokenText Voice { get; } = new();
 
-    /// <summary>In place of what was said before.</summary>
+    /// <summary>In place of what was said before. A tap leads on.</summary>
     public Wait Say(string words)
     {
         bubble.Say(words);
         Voice.Text = words;                                           // speaks at once, or as soon as it is shown
         Active = true;
-        return Wait.Until(() => !Voice.IsSpeaking);
+        return Voice.Heard();
     }
 
     internal static Tail TailTo(FigureView? speaker) => speaker is null ? Tail.None : speaker.FacesLeft ? Tail.DownRight : Tail.DownLeft;

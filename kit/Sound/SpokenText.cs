@@ -53,6 +53,19 @@ public sealed class SpokenText(string text = "") : Component
         voice?.Stop();
     }
 
+    /// <summary>
+    /// A wait until all is said. Who reads faster than the voice taps: it falls silent, and he goes on. The tap that made it speak doesn't count.
+    /// </summary>
+    public Wait Heard()
+    {
+        int asked = World.Current.Clock.Frame;
+        return Wait.Until(() =>
+        {
+            if (Input.AnythingPressed && World.Current.Clock.Frame > asked) Hush();
+            return !IsSpeaking;
+        });
+    }
+
     /// <summary>A button that says it again.</summary>
     public RoundButton Button(float radius = 40) => new(Icon.Sound, Plum, Say, radius) { Sound = null };
 

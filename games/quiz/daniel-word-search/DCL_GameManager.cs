@@ -99,7 +99,7 @@ sealed class DCL_GameManager : PanelGame
     IEnumerator<Wait> YouWinLevelUIResolver()
     {
         yield return Wait.Seconds(Looks);
-        yield return AllIsSaid();
+        yield return Run(AllIsSaid());
         if (!end.Take()) yield break;
         completouFaseAC?.Play();
         Panels.Children[currentLevel - 1].Active = true;
@@ -107,12 +107,15 @@ sealed class DCL_GameManager : PanelGame
 
     IEnumerator<Wait> TellLoss()
     {
-        yield return AllIsSaid();
+        yield return Run(AllIsSaid());
         Panels.Child("Lost")!.Active = true;
     }
 
-    /// <summary>The panels speak too: first the sentence, or a word that was asked for, is heard to its end.</summary>
-    static Wait AllIsSaid() => Wait.Until(() => !Scenes.FindAll<SpokenText>().Any(voice => voice.IsSpeaking));
+    /// <summary>The panels speak too: first the sentence, or a word that was asked for, is heard to its end, or until the next tap.</summary>
+    static IEnumerator<Wait> AllIsSaid()
+    {
+        foreach (SpokenText voice in Scenes.FindAll<SpokenText>().Where(voice => voice.IsSpeaking).ToList()) yield return voice.Heard();
+    }
 
     IEnumerator<Wait> StartTimer()
     {

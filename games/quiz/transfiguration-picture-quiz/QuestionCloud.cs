@@ -28,7 +28,10 @@ sealed class QuestionCloud : SceneObject
     public QuestionCloud(Friends friends, Action<bool> check, Action timeIsUp) : base("Question", active: false)
     {
         this.friends = friends;
-        answers = new AnswerCards(at: (0, AnswersY), width: 1160, height: 216) { OnJudged = Judged, ReadsAfter = () => !voice.IsSpeaking };
+        answers = new AnswerCards(at: (0, AnswersY), width: 1160, height: 216)
+        {
+            OnJudged = Judged, ReadsAll = AppController.USER_AGE < 4, CountsOnceHeard = true, ReadsAfter = () => !voice.IsSpeaking,
+        };
         asked.Add([new SceneObject("Words", at: (-104, 0)) { words }, new SceneObject("About", at: (Pictures.Gap - 150, 0)) { topic }]);
         timer = new Dravon.Mekto.Timer { _startTimeInSeconds = TJ2_QuestionController.Seconds };
         timer.onTickSecond = left =>

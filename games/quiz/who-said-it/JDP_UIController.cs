@@ -170,14 +170,14 @@ public sealed class JDP_UIController : TimedHud
         Run(Teach(face, answerID, right.Find<Image>()!));
     }
 
-    /// <summary>The bubble points to whoever said it, and the line is heard to its end.</summary>
+    /// <summary>The bubble points to whoever said it, and the line is heard to its end; a tap leads on.</summary>
     IEnumerator<Wait> Teach(Image wrong, int answerID, Image right)
     {
         yield return Wait.Seconds(Pointing);
         questionText.PointTo(right.Object.WorldPosition);
         questionText.Reveal(questionsSign[listID].Known);
         yield return Wait.Seconds(Looking);
-        yield return Wait.Until(IsSilent);
+        yield return questionText.Voice.Heard();
         if (lives == 0)
         {
             End(defeatLifeBox);
@@ -226,7 +226,7 @@ public sealed class JDP_UIController : TimedHud
     IEnumerator<Wait> AfterPraise(SceneObject shine)
     {
         shine.Destroy();
-        yield return Wait.Until(IsSilent);
+        yield return questionText.Voice.Heard();
         charac!.Order = 0;
         charac.Find<Image>()!.Picture = charactersSprite[Speaker];
         Lines.RemoveAt(listID);
@@ -247,8 +247,6 @@ public sealed class JDP_UIController : TimedHud
         if (rightQuestions >= numberOfQuestions) End(victoryBox);
         else charac!.ScaleTo(charac!.Scale / Grows, 0.5f).Then(NextQuestion);
     }
-
-    bool IsSilent() => !questionText.Voice.IsSpeaking;
 
     void NextQuestion()
     {

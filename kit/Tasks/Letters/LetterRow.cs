@@ -225,7 +225,7 @@ public sealed class LetterRow : SceneObject
             box.Held[0].Object.Hop(26, 0.35f);
             yield return Wait.Seconds(0.09f);
         }
-        yield return Wait.Until(() => !voice.IsSpeaking);
+        yield return voice.Heard();
         yield return Wait.Seconds(0.3f);
         OnDone?.Invoke();
     }
