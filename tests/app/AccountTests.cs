@@ -583,7 +583,7 @@ public sealed class AccountTests : IDisposable
         {
             Services.Set("site", "https://example.org");              // with all links
             Services.Set("support-chat", "https://example.org/talk");
-            FullScreen.Switch = () => { };
+            FullScreen.Window = (() => { }, () => false);
             Preferences.SetString("email", "ana@example.org");
             Preferences.SetInt("has-account", 1);
         });
