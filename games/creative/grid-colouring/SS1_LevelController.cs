@@ -38,14 +38,9 @@ sealed class SS1_LevelController : Component
     public static SS1_LevelController instance => Scenes.Find<SS1_LevelController>()!;
 
     /// <summary>A planted drawing stays as it is while it is in flower.</summary>
-    static bool IsOpen => !SS1_UIController.instance.IsComplete;
+    public static bool IsOpen => !SS1_UIController.instance.IsComplete;
 
     static bool IsFirst => SS1_UIController.instance.sceneIndex == 0;
-
-    /// <summary>In the first garden a hand shows whoever hesitates what comes next. Later it shows who knows that: the bulb.</summary>
-    public bool IsLed => IsOpen && IsFirst;
-
-    public bool CanAsk => IsOpen && !IsFirst && canHelp;
 
     /// <summary>The flower that is needed, or a bed for it; none when all is as it is drawn.</summary>
     public SceneObject? NextStep
@@ -95,6 +90,7 @@ sealed class SS1_LevelController : Component
             return;
         }
         HasErred = true;
+        Led.Loses();                                                  // nothing else can be lost here
         wrong.Play();
         foreach (SS1_Quad quad in mistakes) ShowMole(quad.Wrong);
     }

@@ -18,6 +18,8 @@ sealed class GameScene
     readonly SpokenText remark = new();
     readonly SceneObject lesson = new("Lessons");
 
+    bool isPicked;
+
     GameScene(int board, string? next)
     {
         BoardWord[][] boards = BoardWord.ReadBoards(GameFiles.Here.Lines("boards.txt"));
@@ -67,14 +69,16 @@ sealed class GameScene
 
     Ribbon NewRibbon(BoardWord word) => new(word, game, colours) { Touched = IsOnLoom, Clapped = () => kiro.View.Do(Kiro.Clap), Erred = Explain };
 
-    /// <summary>A hand shows the balls for the first word. Later on the trays hop, and then the pieces on which balls lie.</summary>
+    /// <summary>A hand shows the balls for the first word, and for each one of a board on which there was a mistake. Else the trays hop, and then the pieces.</summary>
     SceneObject Help()
     {
         var help = new SceneObject("Help", order: 5);
         help.Add(new IdleHelp(Point) { Runs = () => IsFirst() && IsLoomFree && !balls.Fit });
-        help.Add(IdleHelp.HowToChoose(colours.currentColors, () => !IsFirst() && IsLoomFree && !balls.Fit));
-        help.Add(IdleHelp.HowToChoose(loom.Unwoven, () => IsLoomFree && balls.Fit, first: 2, most: 2));
+        help.Add(IdleHelp.HowToChoose(colours.currentColors, () => !IsFirst() && IsLoomFree && !CanWeave(), right: () => colours.Fitting(loom.Looked.Boxes.Count)));
+        help.Add(IdleHelp.HowToChoose(loom.Unwoven, () => IsLoomFree && CanWeave(), first: 2, most: 2));
         return help;
+
+        bool CanWeave() => balls.Fit || (board > 0 && isPicked);      // later nobody tells whether the colour suits
 
         bool IsFirst() => board == 0 && game.allWordsCorrect.Count == 0;
 
@@ -96,6 +100,7 @@ sealed class GameScene
     void TryBalls()
     {
         loom.Looked.TakeApart();
+        isPicked = true;
         if (board > 0) balls.Clear();
         else if (!loom.Looked.IsDone && !loom.Looked.IsNonsense) balls.Try(colours.currentColorClicked!, colours.Picked, loom.Looked.Boxes);
     }
@@ -104,6 +109,8 @@ sealed class GameScene
     void Explain(Ribbon ribbon)
     {
         Dye dye = colours.currentColorClicked!;
+        isPicked = false;
+        Led.Loses();                                                  // nothing else can be lost here
         kiro.View.Do(Gesture.Oops);
         Remark(ribbon.IsNonsense ? "nonsense" : dye.Pieces > ribbon.Boxes.Count ? "too-many" : "too-few");
         if (ribbon.IsNonsense) ribbon.Refuse();
@@ -120,6 +127,7 @@ sealed class GameScene
 
     void Rejoice()
     {
+        isPicked = false;
         carpet.Weave();
         loom.Looked.Celebrate();
         kiro.View.Do(Gesture.Hop);

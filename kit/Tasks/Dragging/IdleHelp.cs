@@ -56,7 +56,8 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
 
     /// <summary>
     /// Its first move in a game is one right example, whole and slow: the likeness of a loose thing goes to its place, and the
-    /// child still has to do it. From then on the hand only lifts a thing and sets it down where it was, each time another one.
+    /// child still has to do it. From then on the hand only lifts a thing and sets it down where it was, each time another one. Whoever has lost the level
+    /// is shown where each thing belongs.
     /// </summary>
     /// <param name="places">Where things belong. An example needs a place that is seen and free.</param>
     /// <param name="fits">Whether a thing belongs to a place; left out, the place knows by itself.</param>

@@ -2,7 +2,7 @@ using Kelmo.Utils;
 
 namespace Kelmo.Games.Generics;
 
-/// <summary>What a helping hand drags: at first one thing to its place, then it only lifts things.</summary>
+/// <summary>What a helping hand drags: at first one thing to its place, then it only lifts things. Whoever has lost is shown each of them.</summary>
 sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject> places)
 {
     /// <summary>On the screen, from where a thing lies.</summary>
@@ -36,12 +36,12 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
         if (loose.Count == 0 && LiftsLaid) loose.AddRange(pieces.Where(it => it.IsActive && it.Find<DragPiece>() is { canLeave: true, canClick: true }));
         if (loose.Count == 0) return null;
         loose.Shuffle();                                              // in the order of the list the right ones often come first
-        if (Led.Now && taught.Value != Game && Example(loose) is var (piece, place)) return Show(piece, place, parent);
+        if ((Led.HasLost || (Led.Now && taught.Value != Game)) && Example(loose) is var (piece, place)) return Show(piece, place, parent);
         last = loose.Find(it => it != last) ?? loose[0];
         return Raise(last, parent);
     }
 
-    /// <summary>The same one until it was seen whole: several would give the answers away.</summary>
+    /// <summary>The same one until it was seen whole, or has been brought there: several would give the answers away.</summary>
     (SceneObject Piece, SceneObject Place)? Example(List<SceneObject> loose)
     {
         SceneObject[] free =

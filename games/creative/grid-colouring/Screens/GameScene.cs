@@ -65,8 +65,8 @@ sealed class GameScene
         TopRow.Pause(() => ui.PauseGame()),
         new SceneObject("Next step", order: 5)
         {
-            new IdleHelp(ShowNextStep, patience: 4) { Runs = () => level.IsLed && !pictures.Active },
-            new IdleHelp(() => new PointingHand(bulb.WorldPosition), first: 10, patience: 20) { Runs = () => level.CanAsk && !pictures.Active },
+            new IdleHelp(ShowNextStep, patience: 4) { Runs = () => SS1_LevelController.IsOpen && Led.Now && !pictures.Active },
+            IdleHelp.HowToChoose([.. colours, bulb, confirm], () => SS1_LevelController.IsOpen && !Led.Now && !pictures.Active),
         },
         pictures,
     ];

@@ -67,7 +67,7 @@ sealed class SS1_UIController : PrefixedHud
     public void CloseScene()
     {
         Game.Click();
-        sceneIndex++;
+        Led.Level = ++sceneIndex;
         if (sceneIndex == scenes.Count)
         {
             Game.GoToVictory();
