@@ -47,7 +47,7 @@ public static partial class EveryGameTests
             return play;
         }
 
-        /// <summary>While somebody talks with him nobody gains ground.</summary>
+        /// <summary>While somebody talks with him nobody gains ground, and from there he begins anew.</summary>
         static void GetOn(Play play, GameCard game, Action act, float patience)
         {
             float furthest = float.MinValue;
@@ -57,7 +57,7 @@ public static partial class EveryGameTests
                 act();
                 if (play.Scene != scene) (scene, furthest) = (play.Scene, float.MinValue);
                 SceneObject? hero = play.CanTap("Jump") ? game.Runner : null;
-                if (hero is null || hero.WorldPosition.X > furthest + 0.3f) (furthest, until) = (MathF.Max(hero?.WorldPosition.X ?? furthest, furthest), Time.RealNow + patience);
+                if (hero is null || hero.WorldPosition.X > furthest + 0.3f) (furthest, until) = (hero?.WorldPosition.X ?? float.MinValue, Time.RealNow + patience);
                 Assert.True(Time.RealNow < until, $"For {patience} s nobody has got on at {game.Runner?.WorldPosition:0}");
             }
         }

@@ -88,9 +88,9 @@ public static partial class EveryGameTests
                 () => Assert.True(way.TakenPresses == 0, $"{way.TakenPresses} presses were ended for him"));
         }
 
-        /// <summary>Where one chooses, not even the first level.</summary>
+        /// <summary>Of a quiz not even the first level: its answers are shown only to who has lost.</summary>
         static void WinsNothingAtOnce(Witness way, string game) =>
-            Assert.DoesNotContain(way.WonAtOnce, level => (level > 0 || way.IsOfChoice) && !GameShelf.Get(game).TakesAnyTap);
+            Assert.DoesNotContain(way.WonAtOnce, level => (level > 0 || IsIn(game, "quiz")) && !GameShelf.Get(game).TakesAnyTap);
 
         static bool IsIn(string game, params string[] families) => families.Any(family => GameShelf.Get(game).GetType().Assembly.GetName().Name!.EndsWith(family, StringComparison.OrdinalIgnoreCase));
 

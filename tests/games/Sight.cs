@@ -25,13 +25,16 @@ static class Sight
     public static Art.PointingHand? Hand() =>
         Scenes.FindAll<Art.PointingHand>().Where(hand => hand.VisibleAlpha > 0.3f).OrderBy(hand => IsOnPage(hand)).FirstOrDefault();
 
-    /// <summary>All that shows a child what to do now: hands, and things that hop.</summary>
+    /// <summary>
+    /// All that shows a child what to do now: hands, and things that hop for it. Not the hand on an arrow where only that one leads on.
+    /// </summary>
     public static IEnumerable<Component> Helps() =>
-        Scenes.FindAll<Art.PointingHand>().Where(hand => hand.VisibleAlpha > 0.3f && !IsOnPage(hand)).Concat<Component>(Scenes.FindAll<Hops>().Where(it => !it.IsOver));
+        Scenes.FindAll<Art.PointingHand>().Where(hand => hand.VisibleAlpha > 0.3f && !IsOnPage(hand) && hand.Object.FindAbove<PressHere>() is not { IsOnlyWay: true })
+            .Concat<Component>(Scenes.FindAll<Hops>().Where(it => !it.IsOver && KindOf(it) != nameof(Hops)));
 
     /// <summary>What shows it.</summary>
-    public static string KindOf(Component help) => help is Hops ? nameof(Hops)
-        : help.Object.FindAbove<PressHere>() is not null ? nameof(PressHere) : help.Object.FindAbove<IdleHelp>() is not null ? nameof(IdleHelp) : nameof(Art.PointingHand);
+    public static string KindOf(Component help) =>
+        (help.Object.FindAbove<PressHere>() ?? (Component?)help.Object.FindAbove<IdleHelp>() ?? help).GetType().Name;
 
     /// <summary>It belongs to a picture that explains something.</summary>
     public static bool IsOnPage(Art.PointingHand hand) =>
