@@ -71,7 +71,8 @@ sealed class ObedientChild(Play play, int watches = 1)
     /// <param name="tip">Where the hand is now; none if it has gone.</param>
     void FollowOnceSeen(Vector2? tip)
     {
-        if (strokes.Count == 0 || (strokes.Count < watches && Time.RealNow - lastDown < LongestWatch) || Time.RealNow - lastDown < Late || (tip is Vector2 now && Vector2.Distance(now, strokes[^1].Goal) > Near)) return;
+        bool isEnough = Time.RealNow - lastDown > (strokes.Count < watches ? LongestWatch : Late);
+        if (strokes.Count == 0 || !isEnough || (tip is Vector2 now && Vector2.Distance(now, strokes[^1].Goal) > Near)) return;
         Stroke[] seen = [.. strokes];
         Forget();
         foreach (var (from, to) in seen)

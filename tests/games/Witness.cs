@@ -20,18 +20,22 @@ sealed class Witness
     readonly string who;
     readonly ObedientChild? child;
     readonly List<string> diary;
+    readonly GameCard game = GameShelf.Get(World.Current.Scenes.Game!.Owner);
+    readonly IFairPlayer judge;
     readonly Dictionary<HeartRow, int> hearts = [];
     readonly Dictionary<Component, double> helps = [];
     double quiet = Time.RealNow, nextLook;
     EndPanel? panel;
+    SceneObject? runner;
+    Vector2 place;
     Visual? held;
-    readonly IFairPlayer judge = GameShelf.Get(World.Current.Scenes.Game!.Owner).NewPlayer()!;
     bool isTold, hasFailed, hasPlayed = true;
 
     /// <param name="child">Who does only what is shown, and so must be shown something.</param>
     public Witness(Play play, string who, ObedientChild? child = null)
     {
         (this.play, this.who, this.child, diary) = (play, who, child, child?.Diary ?? []);
+        judge = game.NewPlayer()!;
         play.BeforeFrame = Watch;
     }
 
@@ -78,7 +82,7 @@ sealed class Witness
             HasWon = Scenes.Find<CongratulationsController>() is not null || Scenes.Find("Share") is not null;
         }
         if (HasWon) EndLevel();
-        PlayersTable.Write(World.Current.Scenes.Game!.Owner, who, ToString(), diary);
+        PlayersTable.Write(game.Key, who, ToString(), diary);
     }
 
     public override string ToString() => string.Join(" | ",
@@ -89,6 +93,7 @@ sealed class Witness
     {
         CountLevels();
         CountHearts();
+        CountFalls();
         CountHelps();
         CountPresses();
         if (child is not null && Time.RealNow >= nextLook) Listen(child);
@@ -132,6 +137,15 @@ sealed class Witness
             Note("loses a heart");
             if (child is not null && Time.RealNow - child.Obeyed.When < Soon) LostByObeying.Add($"a heart at {Time.RealNow:0} s in {play.Scene}, after it {child.Obeyed.What}");
         }
+    }
+
+    /// <summary>Out of the water, and whatever else brings a runner back in one step: the obedient child only comes there by obeying.</summary>
+    void CountFalls()
+    {
+        const float Step = 1;
+        SceneObject? now = game.Runner;
+        if (child is not null && now is not null && now == runner && now.WorldPosition.X < place.X - Step) LostByObeying.Add($"his way from {place:0} back to {now.WorldPosition:0} at {Time.RealNow:0} s in {play.Scene}");
+        (runner, place) = (now, now?.WorldPosition ?? default);
     }
 
     void CountHelps()
