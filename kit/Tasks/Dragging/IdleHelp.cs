@@ -23,12 +23,18 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
 {
     const float AfterTap = 0.5f, StillATap = 40;                      // so far does a small finger slip
 
-    /// <summary>Who has done it once knows how: so many seconds of doing nothing until it is shown again.</summary>
+    /// <summary>Who has done it once, while no hand was there, knows how: so many seconds of doing nothing until it is shown again.</summary>
     const float OnceDone = 20;
 
     SceneObject? shown;
     Func<bool> isOver = () => false;
     float idle, wait = first;
+    bool knowsHow;
+
+    /// <summary>What is pressed now the child has found without a hand. Nothing is known of what was pressed for something else.</summary>
+    bool? isOwnIdea;
+
+    float Patience => knowsHow ? OnceDone : patience;
 
     float Wait => Led.Now ? wait : Led.Rests;
 
@@ -63,12 +69,13 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     /// <param name="fits">Whether a thing belongs to a place; left out, the place knows by itself.</param>
     /// <param name="carried">What the hand carries in place of the thing's own picture: a drop without colour, say.</param>
     /// <param name="liftsLaid">When nothing is left, things are lifted that can be taken out of their places again: for a full board that isn't right.</param>
+    /// <param name="leads">Whoever is led sees a right move each time, not only once: where nothing can be lost he would never get on otherwise.</param>
     public static IdleHelp HowToDrag(
         IEnumerable<SceneObject> pieces, IEnumerable<SceneObject> places, Func<bool>? runs = null, float first = 1.5f,
-        Func<SceneObject, SceneObject, bool>? fits = null, Picture? carried = null, bool liftsLaid = false)
+        Func<SceneObject, SceneObject, bool>? fits = null, Picture? carried = null, bool liftsLaid = false, bool leads = false)
     {
         IdleHelp help = null!;
-        var drags = new ShownDrags(pieces, places) { Fits = fits ?? ShownDrags.Belongs, Carried = carried, LiftsLaid = liftsLaid };
+        var drags = new ShownDrags(pieces, places) { Fits = fits ?? ShownDrags.Belongs, Carried = carried, LiftsLaid = liftsLaid, Leads = leads };
         return help = new IdleHelp(() => drags.Next(help.Object), first) { Runs = runs ?? (() => true), IsDone = finger => !IsTap(finger) };
     }
 
@@ -126,11 +133,16 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
         Pointer finger = Input.Pointer;
         idle = Input.AnythingHeld ? 0 : idle + Time.Delta;
         bool isAsked = finger.WentUp || idle >= Wait || shown.Alive();                       // to look what lies where takes a while
+        if (Input.AnythingPressed) isOwnIdea = Runs() ? !shown.Alive() : null;
         if (!Runs() || (isAsked && IsCovered)) idle = 0;
         if (idle == 0) Hide();
         if (idle == 0 || !isAsked) return;
-        if (finger.WentUp && IsDone(finger)) (wait, patience) = (OnceDone, OnceDone);
-        else if (finger.WentUp && IsTap(finger) && patience < OnceDone && hand() is { Drags: true }) wait = AfterTap;
+        if (finger.WentUp && isOwnIdea is bool isOwn && IsDone(finger))
+        {
+            knowsHow = isOwn;
+            wait = Patience;
+        }
+        else if (finger.WentUp && IsTap(finger) && Patience < OnceDone && hand() is { Drags: true }) wait = AfterTap;
         bool goesOn = shown.Alive() && isOver();                      // what it showed may have left on a belt: it takes the next thing
         if (goesOn) Hide();
         if ((idle >= Wait || goesOn) && !shown.Alive()) Show();
@@ -154,7 +166,7 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
             shown = new SceneObject("Shown") { Hopping };
         }
         else return;
-        wait = patience;
+        wait = Patience;
         Object.Add(shown);
     }
 

@@ -20,6 +20,9 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
 
     public bool LiftsLaid { get; init; }
 
+    /// <summary>One example isn't enough for who is led.</summary>
+    public bool Leads { get; init; }
+
     static object Game => (object?)World.Current.Scenes.Game ?? World.Current;
 
     /// <summary>What places say by themselves.</summary>
@@ -36,7 +39,7 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
         if (loose.Count == 0 && LiftsLaid) loose.AddRange(pieces.Where(it => it.IsActive && it.Find<DragPiece>() is { canLeave: true, canClick: true }));
         if (loose.Count == 0) return null;
         loose.Shuffle();                                              // in the order of the list the right ones often come first
-        if ((Led.HasLost || (Led.Now && taught.Value != Game)) && Example(loose) is var (piece, place)) return Show(piece, place, parent);
+        if (Led.Now && (Leads || Led.HasLost || taught.Value != Game) && Example(loose) is var (piece, place)) return Show(piece, place, parent);
         last = loose.Find(it => it != last) ?? loose[0];
         return Raise(last, parent);
     }

@@ -71,20 +71,22 @@ public sealed class AnswerCards : SceneObject
     public IReadOnlyList<SceneObject> Cards => cards?.Children ?? [];
 
     /// <summary>
-    /// For a helping hand, which shows that each can be chosen: asked anew, it knows the cards of that moment. Once one is chosen, the
-    /// button that confirms it belongs to them: whether to press it is the child's choice, too.
+    /// For a helping hand, which shows that each can be chosen: asked anew, it knows the cards of that moment. Once one is chosen, right or
+    /// wrong, it shows the button that confirms it.
     /// </summary>
     public IEnumerable<SceneObject> Shown
     {
         get
         {
-            foreach (SceneObject card in Cards) yield return card;
-            if (confirm.Active) yield return confirm;
+            foreach (SceneObject it in confirm.Active ? [confirm] : Cards) yield return it;
         }
     }
 
     /// <summary>For a fair player.</summary>
     public SceneObject? Right => Cards.FirstOrDefault(card => card.Get<Card>().IsRight);
+
+    /// <summary>What leads there now: its card, and once that is chosen the button that confirms it.</summary>
+    public SceneObject? NextStep => choice?.IsRight == true ? confirm : Right;
 
     /// <summary>A tap counts now.</summary>
     public bool IsOpen { get; private set; }
