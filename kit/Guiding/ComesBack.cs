@@ -1,25 +1,28 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// For a helping hand of a game's own: it is there from the beginning until the child has got on, and comes back whenever that
-/// hasn't happened for a while. So nobody is left alone who was lucky once, and who only does what it shows is led on.
-/// <code>new ComesBack(hand, done: () => game.Hits, runs: () => game.IsPlaying)</code>
+/// For a hand of a game's own that shows the very move. While the child is <see cref="Led"/>, it is there from the beginning until it has got on,
+/// and comes back whenever that hasn't happened for a while. So nobody is left alone who was lucky once. Whoever isn't led only sees, after a long
+/// rest, what there is.
+/// <code>new ComesBack(hand, [button], done: () => game.Hits, runs: () => game.IsPlaying)</code>
 /// </summary>
 public sealed class ComesBack : SceneObject
 {
-    /// <summary>Seconds in which who knows how gets on.</summary>
-    const float Patience = 20;
+    /// <summary>Seconds in which who knows how gets on, and until it comes to who has lost.</summary>
+    const float Patience = 20, AfterLoss = 2;
 
     /// <param name="hand">An object with a <see cref="PointingHand"/>, and whatever else belongs to it.</param>
+    /// <param name="things">What can be pressed, looked through anew each time.</param>
     /// <param name="done">Something that is another number once the child has got on: hits, drops, the level.</param>
     /// <param name="runs">Whether there is something to do now. While not, no hand is seen and no time passes.</param>
-    public ComesBack(SceneObject hand, Func<int> done, Func<bool>? runs = null) : base("Help", order: 5)
+    public ComesBack(SceneObject hand, IEnumerable<SceneObject> things, Func<int> done, Func<bool>? runs = null) : base("Help", order: 5)
     {
         float idle = 0;
         float? wait = null;
         int? before = null;
         hand.Active = false;
         Add(hand);
+        Add(new SceneObject("Things") { IdleHelp.HowToChoose(things, () => !Led.Now && runs?.Invoke() != false, together: true) });
         Add(new EachFrame(() =>
         {
             bool isRunning = runs?.Invoke() != false;
@@ -30,7 +33,7 @@ public sealed class ComesBack : SceneObject
                 if (hasGotOn) wait = hand.Active ? Soon : Patience;
                 (idle, before) = (hasGotOn ? 0 : idle + Time.Delta, now);
             }
-            hand.Active = isRunning && idle >= (wait ?? First);
+            hand.Active = isRunning && Led.Now && idle >= (Led.HasLost ? AfterLoss : wait ?? First);
         }));
     }
 

@@ -1,7 +1,8 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// Where right things come among others: a hand follows the first right one and taps it, once. The next one the child finds out.
+/// Where right things come among others: while the child is <see cref="Led"/>, a hand follows the first right one and taps it, once. The next one
+/// it finds out.
 /// <code>new SceneObject("First paper", order: 950) { new FirstOne(() => Papers().FirstOrDefault(it => it.IsWanted)?.Object) }</code>
 /// </summary>
 /// <param name="right">Nothing as long as there is none. When it is another one, the first has been taken or has left.</param>
@@ -15,7 +16,7 @@ public sealed class FirstOne(Func<SceneObject?> right, float after = 0) : Compon
 
     protected override void OnFrame()
     {
-        SceneObject? now = right();
+        SceneObject? now = Led.Now ? right() : null;
         if (shown is not null && now != shown) Object.Destroy();
         if (shown is not null || now is null || (waited += Time.Delta) < after) return;
         shown = now;

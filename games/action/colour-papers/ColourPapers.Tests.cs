@@ -66,7 +66,7 @@ public sealed class ColourPapersTests
     [Fact]
     public void Time_is_up_a_second_after_the_clock_has_run_down()
     {
-        using Play play = Begin();
+        using Play play = Begin(level: 1);
         play.Press(Key.Up);
         play.Until(() => Ui.timer.Text == "0:00", seconds: 121);
         play.Wait(0.9f);

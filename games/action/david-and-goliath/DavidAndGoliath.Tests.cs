@@ -93,11 +93,12 @@ public sealed class DavidAndGoliathTests
         Assert.Equal((lives, 0), (Ui.lives, Ui.score));
     }
 
-    /// <summary>The ring shines only when he is so near that a finger comes in time.</summary>
+    /// <summary>The ring shines only when he is so near that a finger comes in time, at least for who has lost to him once.</summary>
     [Theory, InlineData(1, 0.25f), InlineData(2, 0.35f), InlineData(3, 0.45f), InlineData(4, 0.35f), InlineData(5, 0.6f), InlineData(6, 0.6f), InlineData(7, 0.65f), InlineData(8, 0.65f)]
     public void Who_throws_when_the_ring_shines_meets_Goliath(int luck, float late)
     {
         using Play play = Begin(level: 3, luck);
+        Led.Loses();
         play.Until(() => DG1_ReticleGolias.instance.IsRightOver, seconds: 30);
         play.Wait(late);
         play.Tap("Throw Reticle");

@@ -39,7 +39,7 @@ public sealed class LitButtonColumnsTests
     [InlineData(1, 0, 1.7f)]                                          // too late
     public void A_tap_out_of_the_moment_costs_a_life_and_so_does_a_ring_left_alone(int lives, int pushed, params float[] taps)
     {
-        using Play play = Begin();
+        using Play play = Begin(level: 1);
         play.Press(Key.Space);
         play.Until(() => Last.circleBorder.Active, seconds: 3);
         double lit = Time.Now;
@@ -50,6 +50,18 @@ public sealed class LitButtonColumnsTests
         }
         play.Until(() => Time.Now >= lit + 2, seconds: 2);
         Assert.Equal((lives, pushed), (Ui.lives, Ui.buttonsPressed));
+    }
+
+    /// <summary>Most of a second after the ring has turned golden.</summary>
+    [Fact]
+    public void In_the_first_level_the_golden_ring_waits_for_a_small_finger()
+    {
+        using Play play = Begin();
+        play.Press(Key.Space);
+        play.Until(() => Last.canClick, seconds: 4);
+        play.Wait(0.9f);
+        play.Tap(Last.Object);
+        Assert.Equal((3, 1), (Ui.lives, Ui.buttonsPressed));
     }
 
     [Fact]

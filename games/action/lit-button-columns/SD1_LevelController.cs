@@ -12,6 +12,8 @@ public sealed class SD1_LevelController : Component
     /// <summary>The button lit last.</summary>
     public int lastIndex;
 
+    public SD1_ButtonBehaviour Last => gameButtons[lastIndex];
+
     public static SD1_LevelController instance => Scenes.Find<SD1_LevelController>()!;
 
     public void ChangeTimeSpawn(float newTime) => timeButtonActive = newTime;

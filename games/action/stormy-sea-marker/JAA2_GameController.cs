@@ -75,6 +75,7 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     {
         m_playerAnimator = m_player.Get<Animator>();
         jesus = Array.FindIndex(m_allCards, it => it.Name == JesusImage);
+        Led.Level = m_level - 1;
     }
 
     protected override void OnFrame()
@@ -148,7 +149,7 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
         m_movingPlayer = true;
         m_playerAnimator.SetBool("Walk", true);
         m_allBalls.Find(m_level - 1, from: m_allCards[jesus].WorldPosition);
-        m_level++;
+        Led.Level = m_level++;
         m_allCards[m_level].Active = true;
     }
 

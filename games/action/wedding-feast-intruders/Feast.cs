@@ -11,6 +11,6 @@ static class Feast
     public static SceneObject Table() => new("Table", order: 10)
     {
         new Prop(Pictures.Table),
-        new SceneObject("Tart", at: (0, -264), scale: CakeSize) { new Prop(Pictures.Plate), new Prop(Pictures.Tart, at: (0, 26), scale: 0.9f) },
+        new SceneObject("Tart", at: (0, -264), scale: CakeSize) { new TapArea(120, 90), new Prop(Pictures.Plate), new Prop(Pictures.Tart, at: (0, 26), scale: 0.9f) },
     };
 }

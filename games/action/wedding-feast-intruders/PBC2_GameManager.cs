@@ -32,7 +32,12 @@ public sealed class PBC2_GameManager : Component
         s_instance = this;
         Dispatcher.Subscribe<OnRoundStart>(_ => end.Reset());
         Dispatcher.Subscribe<OnTimerEnd>(_ => End(new OnGameEnd(OnGameEnd.Result.Timeout)));
-        Dispatcher.Subscribe<OnGameRestart>(_ => Scenes.Load(WeddingFeastIntruders.Game));
+        Dispatcher.Subscribe<OnRoundPrepareBegin>(round => Led.Level = round.Index);
+        Dispatcher.Subscribe<OnGameRestart>(_ =>
+        {
+            Led.LosesAll();
+            Scenes.Load(WeddingFeastIntruders.Game);
+        });
     }
 
     protected override void OnFirstFrame() => Dispatcher.Emit(new OnGameStart(m_gameDuration));

@@ -36,7 +36,8 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
 
     float Patience => knowsHow ? OnceDone : patience;
 
-    float Wait => Led.Now ? wait : Led.Rests;
+    /// <summary>A small child who has lost is shown it again sooner.</summary>
+    float Wait => !Led.Now ? Led.Rests : Led.HasLost ? MathF.Min(wait, Led.Rests) : wait;
 
     /// <summary>Painted before it is needed.</summary>
     public Template Look { get; } = new(() => new SceneObject("Hand") { new PointingHand(default(Vector2)) });

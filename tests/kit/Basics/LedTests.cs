@@ -33,6 +33,20 @@ public sealed class LedTests : IDisposable
         Assert.True(Led.Now);
     }
 
+    [Fact]
+    public void Whoever_has_to_begin_anew_is_led_through_all_that_he_had_won()
+    {
+        Led.Level = 2;
+        Led.LosesAll();
+        foreach (int level in new[] { 0, 1, 2 })
+        {
+            Led.Level = level;
+            Assert.True(Led.HasLost);
+        }
+        Led.Level = 3;
+        Assert.False(Led.Now);
+    }
+
     /// <summary>Neither which nor when: only after a long rest, and all buttons together.</summary>
     [Theory, InlineData(AppConstants.Age.six_seven, 7), InlineData(AppConstants.Age.eight_nine, 20)]
     public void In_later_levels_buttons_hop_for_who_rests_and_no_hand_comes(AppConstants.Age age, float rest)

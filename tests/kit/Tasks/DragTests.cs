@@ -195,7 +195,7 @@ public sealed class DragTests : WorldTests
         int hits = 0;
         bool isPlaying = true;
         var hand = new SceneObject("Hand") { new Art.PointingHand(default(Vector2)) };
-        Open([new ComesBack(hand, () => hits, () => isPlaying)]);
+        Open([new ComesBack(hand, [], () => hits, () => isPlaying)]);
         Frames(5);
         Assert.True(hand.Active);
         hits++;                                                       // with its help: it comes again soon
@@ -205,6 +205,12 @@ public sealed class DragTests : WorldTests
         Frames(60 * 19);
         Assert.False(hand.Active);
         Frames(60 * 2);
+        Assert.True(hand.Active);
+        Led.Level = 1;
+        Frames(2);
+        Assert.False(hand.Active);
+        Led.Loses();
+        Frames(2);
         Assert.True(hand.Active);
         isPlaying = false;
         Frames(2);

@@ -31,8 +31,8 @@ static class GameScene
         sky.Add(new WhenShown(() => Scenes.PaintAhead(Flyers())));
         scene.Add([new Balcony { IsFarOff = true }, .. Family(), sky, front, hud]);
         scene.Add(
-            new SceneObject("First paper", order: Hands) { new FirstOne(() => IsFirstLevel ? Papers().FirstOrDefault(it => it.IsWanted)?.Object : null) },
-            new SceneObject("Help", order: Hands) { IdleHelp.HowToChoose(Papers().Select(it => it.Object), () => OSI_GameManager.Instance.isPlaying, first: 12) });
+            new SceneObject("First paper", order: Hands) { new FirstOne(Wanted) },
+            new SceneObject("Help", order: Hands) { IdleHelp.HowToChoose(Papers().Select(it => it.Object), () => OSI_GameManager.Instance.isPlaying, first: 12, right: Wanted) });
 
         SceneObject PaperPoint(string side, float y) => new(side, at: (Side(side), y))
         {
@@ -48,7 +48,8 @@ static class GameScene
         };
     }
 
-    static bool IsFirstLevel => OSI_GameManager.Instance is { isPlaying: true, index_: 0 };
+    /// <summary>One that is asked for, and won't leave soon.</summary>
+    static SceneObject? Wanted() => !OSI_GameManager.Instance.isPlaying ? null : Papers().Where(it => it.IsWanted).MinBy(it => MathF.Abs(it.Object.X))?.Object;
 
     /// <summary>All that can be tapped now.</summary>
     static IEnumerable<OSI_Paper> Papers()

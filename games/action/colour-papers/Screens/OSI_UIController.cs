@@ -37,6 +37,8 @@ public sealed class OSI_UIController : TimedHud
 
     protected override Label ClockLabel => timer;
 
+    protected override bool ClockWaits => true;
+
     static OSI_GameManager Game => OSI_GameManager.Instance;
 
     /// <summary>So many papers of the colour are collected as the level asks for.</summary>

@@ -27,6 +27,7 @@ static class GoliathScenery
             bullet = Thrower.Stone, bulletParent = shots, rightSound = Sounds.Effect("bell"), wrongSound = Sounds.Effect("stone-drop"),
             size = RingSize,
         };
+        SceneObject button = Thrower.FireButton("Reticle", Place.BottomRight(136, 136), Aim.Round, Key.Space, ring.FireBullet, () => ring.IsRightOver);
         return new SceneObject("Level")
         {
             new Prop(Pictures.Valley, name: "Land"),
@@ -44,7 +45,7 @@ static class GoliathScenery
             new SceneObject("Lamb", at: (-190, -348), scale: 1.1f) { new LivingView(Animals.Lamb), new Sway(1.2f) },
             shots,
             Thrower.Ring("Reticle", right.Position, RingSize * DG1_GoliasController.FarAway, ring, reach: 20, Aim.Round, () => ring.IsRightOver),
-            Thrower.FireButton("Reticle", Place.BottomRight(136, 136), Aim.Round, Key.Space, ring.FireBullet, () => ring.IsRightOver),
+            button, Thrower.Help((button, () => ring.IsRightOver)),
         };
     }
 

@@ -20,19 +20,14 @@ static class JarScenery
             rightSound = Sounds.Effect("crash"), wrongSound = Sounds.Effect("stone-drop"),
         };
         DG1_ReticleBehaviour[] rings = hasTwoRings ? [Gliding(jar => jar.X < 0), Gliding(jar => jar.X > 0)] : [Gliding(_ => true)];
-        SceneObject[] aims = hasTwoRings
+        SceneObject[] buttons = hasTwoRings
             ?
             [
-                .. Ring("Reticle1", -200, rings[0], Aim.Round), .. Ring("Reticle2", 200, rings[1], Aim.Square),
                 Button("Reticle1", Place.BottomLeft(136, 136), rings[0], Aim.Round, Key.Left),
                 Button("Reticle2", Place.BottomRight(136, 136), rings[1], Aim.Square, Key.Right),
-                Thrower.Help((-1, () => rings[0].IsRightOver), (1, () => rings[1].IsRightOver)),
             ]
-            :
-            [
-                .. Ring("Reticle", 0, rings[0], Aim.Round),
-                Button("Reticle", Place.BottomRight(136, 136), rings[0], Aim.Round, Key.Space), Thrower.Help((1, () => rings[0].IsRightOver)),
-            ];
+            : [Button("Reticle", Place.BottomRight(136, 136), rings[0], Aim.Round, Key.Space)];
+        SceneObject[] aims = hasTwoRings ? [.. Ring("Reticle1", -200, rings[0], Aim.Round), .. Ring("Reticle2", 200, rings[1], Aim.Square)] : Ring("Reticle", 0, rings[0], Aim.Round);
         return new SceneObject("Level")
         {
             new Prop(scenery),
@@ -45,7 +40,7 @@ static class JarScenery
             bystanders,
             Thrower.David(hasTwoRings ? 0 : -330, () => rings.Any(ring => ring.IsRightOver)),
             shots,
-            aims,
+            aims, buttons, Thrower.Help([.. buttons.Zip(rings, (button, ring) => (button, (Func<bool>)(() => ring.IsRightOver)))]),
         };
     }
 

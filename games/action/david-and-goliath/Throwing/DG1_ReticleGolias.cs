@@ -10,7 +10,7 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     /// <summary>From this size on he is near: before, the ring would be off him again until a finger is down.</summary>
     const float Near = 0.7f;
 
-    /// <summary>Seconds that a stone still meets him after the ring has gone on: it shines only briefly, and a small finger comes late.</summary>
+    /// <summary>Seconds that the stone of a child who is led still meets him after the ring has gone on: it shines only briefly, and a small finger comes late.</summary>
     const float Late = 0.4f;
 
     /// <summary>The ends of the sweep, and where they go.</summary>
@@ -33,7 +33,7 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
 
     public bool reticleOverTarget { get; private set; }
 
-    /// <summary>Right over him, and he is near enough. A stone still hits a little later, since fingers are slower than eyes.</summary>
+    /// <summary>Right over him, and he is near enough.</summary>
     public bool IsRightOver =>
         reticleOverTarget && DG1_GoliasController.instance.Object is SceneObject he
         && he.Scale.X > Near && MathF.Abs(he.X - Object.X) < HalfWidth * he.Scale.X;
@@ -52,7 +52,7 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     public void FireBullet()
     {
         if (!Game.GetGameState() || Time.Now < first) return;         // so soon it is a second tap on the card
-        bool isRight = reticleOverTarget || Time.Now < shone + Late;
+        bool isRight = reticleOverTarget || (Led.Now && Time.Now < shone + Late);
         if (!isRight && Time.Now < loaded) return;                    // a double tap is one throw
         loaded = Time.Now + Sling.LoadSeconds;
         Shot.Throw(bullet, bulletParent, Object.WorldPosition, isRight ? rightSound : wrongSound,

@@ -7,7 +7,7 @@ namespace Kelmo.Games.SansaoEDalila;
 /// </summary>
 public sealed class SD1_ButtonBehaviour : Component
 {
-    const float Closing = 1, Open = 0.5f, Beat = 0.4f;
+    const float Closing = 1, Beat = 0.4f;
     const int Drums = 3;
 
     /// <summary>A wrong tap shakes it so long.</summary>
@@ -40,6 +40,9 @@ public sealed class SD1_ButtonBehaviour : Component
 
     /// <summary>The ring has closed: this is the moment.</summary>
     public bool canClick;
+
+    /// <summary>Seconds in which a tap counts. For a child who is led the ring waits: a small finger comes later than the eye.</summary>
+    static float Open => Led.Now ? 1.2f : 0.5f;
 
     /// <summary>Whether a tap counts that comes in so many seconds.</summary>
     public bool CanClickIn(float seconds) => Time.Now + seconds > opens && Time.Now + seconds < opens + Open;

@@ -30,7 +30,7 @@ sealed class GameScene
             victoryAudioPortuguese = [.. won.Select(it => it.PtVoice)], victoryAudioEnglish = [.. won.Select(it => it.EnVoice)], victoryAudioSpanish = [.. won.Select(it => it.EsVoice)],
         };
         play.Add(new SD1_LevelController { gameButtons = [.. buttons.Select(button => button.Get<SD1_ButtonBehaviour>())] });
-        play.Add([new SceneObject("Buttons") { buttons }, hearts, TopRow.Pause(ui.PauseGame), .. ui.levelGO, .. ui.victoryGO, ui.defeatGO]);
+        play.Add([new SceneObject("Buttons") { buttons }, hearts, TopRow.Pause(ui.PauseGame), Help(), .. ui.levelGO, .. ui.victoryGO, ui.defeatGO]);
         stones.Add(heap.Select((place, i) => new SceneObject("Place", at: place) { rocks[i] }));
     }
 
@@ -42,6 +42,16 @@ sealed class GameScene
         ui.tutorialGO.IsFarOff = stones.IsFarOff = true;
         room.IsFarOff = play.IsFarOff = SD1_GameManager.instance.levelIndex == 0;                  // behind the story
         return [room, new Canvas("Game") { ui, play, ui.historyGO, ui.tutorialGO, stones, ui.MakePausePanel() }];
+    }
+
+    /// <summary>A hand on the place whose ring closes, which presses when it is golden.</summary>
+    ComesBack Help()
+    {
+        var hand = new PointingHand(default(Vector2))
+        {
+            PressesWhile = () => SD1_LevelController.instance.Last.canClick, Moving = () => [SD1_LevelController.instance.Last.Object.Position + new Vector2(20, -20)],
+        };
+        return new(new("Hand") { hand }, buttons, done: () => ui.buttonsPressed, runs: () => SD1_GameManager.instance.GetGameState());
     }
 
     /// <summary>From the story to the tutorial, from there to the first level.</summary>

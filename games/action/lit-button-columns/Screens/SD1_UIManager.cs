@@ -47,7 +47,7 @@ public sealed class SD1_UIManager : PrefixedHud
     /// <summary>What is lit before it may go dark without a push.</summary>
     public FirstMove Move { get; }
 
-    public SD1_UIManager() => Move = new FirstMove(() => rounds.IsPlaying);
+    public SD1_UIManager() => Move = new FirstMove(() => rounds.IsPlaying) { WaitsAgain = true };
 
     public static SD1_UIManager instance => Running<SD1_UIManager>();
 

@@ -40,6 +40,7 @@ sealed class CrossingScene
     ];
 
     readonly JAA2_GameController game;
+    readonly SceneObject button;
 
     CrossingScene()
     {
@@ -53,6 +54,10 @@ sealed class CrossingScene
             {
                 m_jesusFace = face, Jesus = cards[0], m_bubbleSpeech = bubble, m_adviceText = [.. Texts.Story("advice").Select(it => it.Now)],
             },
+        };
+        button = new SceneObject("Stop", at: stop)
+        {
+            new SignButton(Pictures.DrawMoment, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space },
         };
         sea.Sky.Add(new JAA2_Parallax { m_player = kiro, m_parallaxSpeed = CloudsStay });
         PutKiroOnTheWater();
@@ -72,10 +77,7 @@ sealed class CrossingScene
         new Canvas
         {
             new SceneObject("Sea") { new TapArea(Camera.ScreenSize.X, Camera.ScreenSize.Y), new Press(Touch) },
-            new SceneObject("Stop", at: stop)
-            {
-                new SignButton(Pictures.DrawMoment, Olive, game.CheckCollision, radius: 78) { AtOnce = true, Sound = null, Key = Key.Space },
-            },
+            button,
             TopRow.Pause("Again"), hearts, steps, face, bubble,
             Help(),
             flash,
@@ -124,7 +126,7 @@ sealed class CrossingScene
     {
         new ComesBack(
             new("Hand") { new SceneObject("Finger") { new PointingHand(new Vector2(26, -42)) { PressesWhile = () => game.IsOnJesus } }, new OnlyOnJesus(game) },
-            done: () => game.m_level, runs: () => game.m_allowClicking && game.m_blueBar.Active),
+            [button], done: () => game.m_level, runs: () => game.m_allowClicking && game.m_blueBar.Active),
     };
 
     /// <summary>A child wants to pull Kiro to Jesus: that costs nothing, he only says that he has felt it.</summary>

@@ -9,7 +9,11 @@ public sealed class JAA2_GameOverController : Component
 
     public static void Show() => LoadingManager.Scene.AddPathWithRemoteContent(SceneName);
 
-    public void ReloadLevel() => Leave(() => MinigameManager.instance!.Reload());
+    public void ReloadLevel()
+    {
+        Led.LosesAll();
+        Leave(() => MinigameManager.instance!.Reload());
+    }
 
     public void QuitLevel() => Leave(() => MinigameManager.GoToStep(0));
 

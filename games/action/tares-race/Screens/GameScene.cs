@@ -11,12 +11,8 @@ static class GameScene
             Field.Brightens(() => PJT1_GameManager.Found?.m_playerPoints / (float)PJT1_GameManager.Holes ?? 0),
             new SceneObject("Field") { holes.Zip(Field.Holes, Hole), sowers.Select(Sowers.View) },
             Field.Watchdog(),
-            new SceneObject("Over the field", order: -5) { Help() },
             new SceneObject("Game") { new PJT1_GameManager { m_holes = holes, m_enemies = sowers } });
     }
-
-    /// <summary>Who is quicker at the next light needs it no more.</summary>
-    static ComesBack Help() => new(new("Shows") { new ShownHole() }, done: () => PJT1_GameManager.instance.m_playerPoints, runs: () => PJT1_GameManager.instance.m_playable) { Soon = 4 };
 
     static SceneObject Hole(PJT1_HoleBehavior hole, (float X, float Y, float Size) at) => new("Hole", at: (at.X, at.Y), scale: at.Size, order: Field.OrderAt(at.Y))
     {

@@ -1,6 +1,6 @@
 namespace Kelmo.Games.ParabolaJoioTrigo;
 
-/// <summary>How much wheat and how many weeds have grown.</summary>
+/// <summary>How much wheat and how many weeds have grown, and a hand for who doesn't know what to do.</summary>
 static class HudScene
 {
     public static void Build(Scene scene)
@@ -9,7 +9,11 @@ static class HudScene
         var stars = new StarFlight(wheat);
         scene.Add(new Canvas("Hud")
         {
-            new PJT1_HudManager { m_kiroText = wheat, m_grumoText = weeds, m_stars = stars }, TopRow.Pause("Game"), wheat, weeds, stars,
+            new PJT1_HudManager { m_kiroText = wheat, m_grumoText = weeds, m_stars = stars }, TopRow.Pause("Game"), wheat, weeds, stars, Help(),
         });
     }
+
+    /// <summary>It waits where the light will come; to who isn't led, only what is lit is shown.</summary>
+    static ComesBack Help() => new(new("Shows") { new ShownHole() }, PJT1_GameManager.instance.m_holes.Select(hole => hole.Highlighted),
+        done: () => PJT1_GameManager.instance.m_playerPoints, runs: () => PJT1_GameManager.instance.m_playable);
 }

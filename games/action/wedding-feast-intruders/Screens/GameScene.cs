@@ -36,11 +36,12 @@ static class GameScene
             new SceneObject("Sound") { new PBC2_AudioManager() },
             new Prop(Pictures.Hall));
         scene.Add(groups);
-        scene.Add(Feast.Table());
+        SceneObject table = Feast.Table();
+        scene.Add(table);
         scene.Add(
             new SceneObject("Effects") { new Effects() },
             new SceneObject("Aim", order: 30) { aim, new Image(Pictures.Aim) },
-            new SceneObject("Help", order: 40) { new ShownHit { Aim = aim } },
+            new SceneObject("Help", order: 40) { new ShownHit { Aim = aim, Tart = table.Child("Tart")! } },
             new Hud(rounds.Select(round => round.Intruders), Hearts));
     }
 
