@@ -35,7 +35,7 @@ sealed class StageScene
         sign = new Sign { Lights = lights };
         asked = new SceneObject("Asked", active: false) { sign, SayAgain() };
         card = new TutorialPage(Texts.Get($"card.{level}"), () => rounds!.Play(), say: null, Cards.Of(level));
-        rounds = new Rounds(1) { Cards = [card], Begin = _ => Begin(), AtEnd = () => Scenes.Load(names[level]) };
+        rounds = new Rounds(1) { Cards = [card], Prepare = _ => Led.Level = level - 1, Begin = _ => Begin(), AtEnd = () => Scenes.Load(names[level]) };
         game = stage.gameManager = new HJ1_GameManager
         {
             Hearts = hearts, Sign = sign, Rock = rock, Spawner = spawner, Narration = narration, Rounds = rounds,
@@ -46,12 +46,7 @@ sealed class StageScene
         };
     }
 
-    public static void Ways(Scene scene)
-    {
-        var screen = new StageScene(1, new HJ1_Fase1Manager(), Shoal.Plain);
-        scene.Add(screen.All());
-        scene.Add(new SceneObject("First fish", order: Hands) { new FirstFish(screen.stage) });
-    }
+    public static void Ways(Scene scene) => scene.Add(new StageScene(1, new HJ1_Fase1Manager(), Shoal.Plain).All());
 
     public static void Sizes(Scene scene) => scene.Add(new StageScene(2, new HJ1_Fase2Manager(), Shoal.Plain).All());
 
@@ -65,7 +60,7 @@ sealed class StageScene
         new SceneObject("Game") { game, stage },
         Fish(),
         new Canvas { rounds, TopRow.Pause(here), hearts, asked, Goals(), card, game.winStagePanel, game.gameOverPanel },
-        new SceneObject("Help", order: Hands) { IdleHelp.HowToChoose(Swimming(), runs: () => stage.IsPlaying, first: 12) },
+        new SceneObject("In front", order: Hands) { Help() },
     ];
 
     void Begin()
@@ -89,6 +84,12 @@ sealed class StageScene
 
     IEnumerable<SceneObject> Goals() =>
         stage.Counts.Select((count, i) => new SceneObject("Goal", Place.TopRight(i % 2 == 0 ? 262 : 92, 54 + i / 2 * 72)) { lights[i], count });
+
+    SceneObject Help()
+    {
+        var hand = new ShownFish(stage);
+        return new ComesBack(hand, Swimming(), done: () => stage.Counts.Sum(count => count.Count), runs: () => stage.IsPlaying && hand.IsThere());
+    }
 
     /// <summary>All that can be tapped whenever the help asks, whatever the sign wants.</summary>
     static IEnumerable<SceneObject> Swimming()

@@ -1,22 +1,41 @@
 namespace Kelmo.Games.HistoriaDeJonas1;
 
-/// <summary>A hand follows the first right fish and taps it, once; before its nose goes the arrow of the sign. The next one the child finds out.</summary>
-sealed class FirstFish(HJ1_StageManager stage) : Component
+/// <summary>
+/// A hand goes along with a right fish and taps it. Where the way counts, the arrow of the sign goes before its nose. It waits while the
+/// sign is about to change: who does a moment later what it has shown mustn't lose by it.
+/// </summary>
+sealed class ShownFish : SceneObject
 {
-    const float Shows = 4, Nose = 68, Ahead = 16;
+    const float Nose = 68, Ahead = 16;
 
-    readonly SceneObject way = new Prop(Pictures.LeftMark, name: "Way");
-    HJ1_FishController? shown;
+    readonly HJ1_StageManager stage;
+    HJ1_FishController? fish;
 
-    protected override void OnFrame()
+    public ShownFish(HJ1_StageManager stage) : base("Hand")
     {
-        if (!stage.IsNew || shown is not null && !stage.IsWanted(shown)) Object.Destroy();
-        if (shown.Alive()) way.WorldPosition = shown.Object.WorldPosition - new Vector2(Nose * MathF.Abs(shown.Look.Scale.X) + Ahead, 0);
-        if (!stage.IsPlaying || shown is not null) return;
-        shown = Scenes.FindAll<HJ1_FishController>().FirstOrDefault(fish => stage.IsWanted(fish) && fish.IsSeen);
-        if (shown is not HJ1_FishController fish) return;
-        Object.Add(way);
-        Object.Add(new SceneObject("Hand") { new PointingHand(default(Vector2)) { Moving = () => [fish.Object.WorldPosition] } });
-        Object.Later(Shows, Object.Destroy);
+        this.stage = stage;
+        var finger = new SceneObject("Finger") { new PointingHand(default(Vector2)) { Moving = () => [At] } };
+        Add([Arrow(Kind.Left, side: -1), Arrow(Kind.Right, side: 1), finger]);
+        Add(new EachFrame(() => finger.Active = !stage.IsChanging));
+    }
+
+    Vector2 At => fish.Alive() ? ToOwn(fish.Object.WorldPosition) : default;
+
+    /// <summary>Whether there is one. It stays the same until it is taken, has left or isn't asked for any more.</summary>
+    public bool IsThere()
+    {
+        if (!fish.Alive() || !fish.IsSeen || !stage.IsWanted(fish)) fish = Scenes.FindAll<HJ1_FishController>().FirstOrDefault(it => it.IsSeen && stage.IsWanted(it));
+        return fish is not null;
+    }
+
+    SceneObject Arrow(Kind way, int side)
+    {
+        var arrow = new Prop(way.Mark);
+        arrow.Add(new EachFrame(() =>
+        {
+            arrow.Alpha = stage.Wanted == way ? 1 : 0;
+            if (fish.Alive()) arrow.Position = At + new Vector2(side * (Nose * MathF.Abs(fish.Look.Scale.X) + Ahead), 0);
+        }));
+        return arrow;
     }
 }

@@ -25,10 +25,10 @@ abstract class HJ1_StageManager(params Kind[] kinds) : Component
     /// <summary>Of the wanted kind.</summary>
     Tally Count => counts[Array.IndexOf(kinds, Wanted)];
 
-    public bool IsPlaying => !gameManager.gameIsOver;
+    /// <summary>The sign rocks, and in a moment something else may be wanted.</summary>
+    public bool IsChanging { get; private set; }
 
-    /// <summary>Nothing has been found yet.</summary>
-    public bool IsNew => counts.All(count => count.Count == 0);
+    public bool IsPlaying => !gameManager.gameIsOver;
 
     public bool IsWanted(HJ1_FishController fish) => !fish.alreadyClicked && Wanted?.Fits(fish) == true;
 
@@ -80,6 +80,8 @@ abstract class HJ1_StageManager(params Kind[] kinds) : Component
     {
         if (!IsPlaying || Missing.Length < 2) return;
         gameManager.Sign.Rock(Announced);
+        IsChanging = true;
+        Object.Later(Announced, () => IsChanging = false);
         for (float later = 0; later < Announced; later += TicksEvery) Object.Later(later, () => tick.Play());
     }
 }
