@@ -30,7 +30,7 @@ sealed class GameScene
             View = new SnakeView(colours) { Touchable = true }, minTimeout = round.Stays[0], maxTimeout = round.Stays[1],
         })];
         hud = new SnakeHUD { snakeColors = colours, _flagHandler = hearts, _counterHead = head, _badge = badge, _textCounter = count };
-        rounds = new Rounds(1) { Begin = _ => nest!.Call(), AtEnd = GoOn, Pause = 1.8f };
+        rounds = new Rounds(1) { Prepare = _ => Led.Level = journey.Round, Begin = _ => nest!.Call(), AtEnd = GoOn, Pause = 1.8f };
         canvas = new Canvas("Hud") { TopRow.Pause("Game"), hearts, Counter(), SayAgain(), new SceneObject("Badge", at: (0, 96)) { badge } };
         nest = new Nest
         {
@@ -50,7 +50,8 @@ sealed class GameScene
         .. ground.InFront(),
         new SceneObject("Help", order: 50)
         {
-            IdleHelp.HowToChoose(snakes.Where(snake => snake.IsVisible).Select(snake => snake.View.Object), () => rounds.IsPlaying),
+            IdleHelp.HowToChoose(snakes.Where(snake => snake.IsVisible).Select(snake => snake.Body), () => rounds.IsPlaying,
+                right: () => snakes.FirstOrDefault(snake => snake is { IsVisible: true, IsWanted: true })?.Body),
         },
         new SceneObject("Game") { new Dravon.Mekto.MinigameSaveManager(), hud, nest, rounds },
         canvas,

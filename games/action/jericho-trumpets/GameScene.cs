@@ -45,7 +45,7 @@ sealed class GameScene
         new SceneObject("Painted ahead") { Pictures.Cracks.Select(cracks => new Prop(cracks, active: false) { IsFarOff = true }) },
         row,
         new SceneObject("Trumpets") { trumpets },
-        new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(trumpets, () => level is { Listens: true, HasMissed: false }, together: true) }, AfterAMistake(),
+        new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(trumpets, () => level.Listens, together: true, right: () => level.Next) },
         new Canvas("Game")
         {
             level, ui,
@@ -55,14 +55,6 @@ sealed class GameScene
             ui.correctAnswerPopUps, ui.lastPopUp, ui.wrongAnswerPopUp, ui.MakePausePanel(),
         },
     ];
-
-    /// <summary>Whoever has played it wrong once, and hesitates, is shown what comes next.</summary>
-    SceneObject AfterAMistake()
-    {
-        var help = new SceneObject("Right ones", order: 5);
-        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(Room.MiddleOf(level.Next))), first: 3, patience: 1.5f) { Runs = () => level is { Listens: true, HasMissed: true } });
-        return help;
-    }
 
     Trumpet[] Trumpets()
     {

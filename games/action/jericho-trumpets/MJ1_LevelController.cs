@@ -46,9 +46,6 @@ public sealed class MJ1_LevelController : Component
 
     static MJ1_UIController Ui => MJ1_UIController.instance;
 
-    /// <summary>The last answer in this level was wrong.</summary>
-    public bool HasMissed { get; private set; }
-
     /// <summary>The trumpet that is right now.</summary>
     public Trumpet Next => SoundSceneItems[notesPlayed[notesHit.Length] - '0'];
 
@@ -56,6 +53,7 @@ public sealed class MJ1_LevelController : Component
 
     public void PlayTrumpets()
     {
+        Led.Level = levelIndex;
         WriteLevel();
         row.Lay(musicalNotesQuantity);
         echo.Begin(musicalNotesQuantity, BeforeFirstNote);
@@ -113,7 +111,6 @@ public sealed class MJ1_LevelController : Component
 
     void verifyAnswer(bool isRight)
     {
-        HasMissed = !isRight;
         if (isRight)
         {
             levelIndex++;

@@ -31,9 +31,11 @@ static class GameScene
             new SceneObject("Shadows", order: -150) { figures.Select(it => it.Get<OBP2_Shepherd>().m_shadow.Object) },
             new SceneObject("Figures") { figures },
             Weather.Fog(() => hud.IsFogNear ? 0.5f : 0),
-            new SceneObject("Hint", order: 150) { IdleHelp.HowToChoose(figures, () => taps.CanRaycast || hud.AsksWhoIsNew, first: 2) },
+            new SceneObject("Hint", order: 150) { IdleHelp.HowToChoose(figures, () => taps.CanRaycast, first: 2, right: () => figures.FirstOrDefault(IsThief)) },
             hud);
     }
+
+    static bool IsThief(SceneObject figure) => figure.IsActive && !figure.Get<OBP2_Shepherd>().Innocent;
 
     static SceneObject Figure(OBP2_Raycaster taps, Hud hud)
     {

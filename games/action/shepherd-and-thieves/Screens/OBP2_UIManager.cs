@@ -53,7 +53,11 @@ public sealed class OBP2_UIManager : Component
         OBP2_TutorialManager.Show(() => (m_memorizationTimer.Stopped, m_gameTimer.Stopped) = before, isHelp: true);
     }
 
-    public void ResetGame() => OBP2_GameManager.Show(false);
+    public void ResetGame()
+    {
+        Led.LosesAll();
+        OBP2_GameManager.Show(false);
+    }
 
     public void ExitGame() => WayOut.ToShelf();
 

@@ -1,17 +1,10 @@
 namespace Kelmo.Games.OBomPastor1;
 
-/// <summary>
-/// For who has hit nobody when the second colour is called: a hand points at a wolf that has it, until the first hit, and again when
-/// there was none for a while.
-/// </summary>
+/// <summary>Points at the wolves that have the called colour, as they come up: for who has lost.</summary>
 sealed class ShownWolf : Component
 {
-    const float Patience = 20;
-
     WolfColor called;
     OBP1_Wolf? shown;
-    double helpsFrom;
-    int calls;
 
     static EventDispatcher Events => OBP1_GameManager.Instance.EventDispatcher;
 
@@ -19,10 +12,9 @@ sealed class ShownWolf : Component
 
     protected override void OnCreated()
     {
-        Events.Subscribe<OnWolfColorChanged>(call => (called, calls) = (call.Color, calls + 1));
-        Events.Subscribe<OnWolfShow>(show => { if (Time.Now >= helpsFrom && calls > 1 && shown is null && show.Wolf.CurrentColor == called) PointAt(show.Wolf); });
+        Events.Subscribe<OnWolfColorChanged>(call => called = call.Color);
+        Events.Subscribe<OnWolfShow>(show => { if (Led.HasLost && shown is null && show.Wolf.CurrentColor == called) PointAt(show.Wolf); });
         Events.Subscribe<OnWolfClicked>(_ => PointAt(null));
-        Events.Subscribe<OnHitEvaluated>(hit => helpsFrom = hit.Correct ? Time.Now + Patience : helpsFrom);
     }
 
     protected override void OnFrame()
