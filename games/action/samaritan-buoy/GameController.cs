@@ -42,7 +42,11 @@ public sealed class GameController : Singleton<GameController>
     public int Saved => m_currentLevel * InLevel - m_charToRescue;
 
     /// <summary>The next game is another try.</summary>
-    public static void TryAgain() => again.Value = true;
+    public static void TryAgain()
+    {
+        Led.LosesAll();
+        again.Value = true;
+    }
 
     public void SetPause(bool p_set) => m_pause = p_set;
 
@@ -94,6 +98,7 @@ public sealed class GameController : Singleton<GameController>
     IEnumerator<Wait> Sheep()
     {
         (m_charToRescue, m_currentLevel) = (InLevel, 1);
+        Led.Level = 0;
         FloatBehavior[] sheep = [Put(m_sheepTemplate, -2.15f, 0), Put(m_sheepTemplate, -1.95f, 1), Put(m_sheepTemplate, -2.35f, 2)];
         sheep[1].Object.Scale *= new Vector2(-1, 1);
         HudScene.PaintAhead();
@@ -129,6 +134,7 @@ public sealed class GameController : Singleton<GameController>
     IEnumerator<Wait> Wolves()
     {
         (m_charToRescue, m_currentLevel) = (InLevel, 2);
+        Led.Level = 1;
         FloatBehavior[] wolves = [Put(m_purpleWolfTemplate, -2.5f, 0), Put(m_yellowWolfTemplate, -2.5f, 1), Put(m_redWolfTemplate, -2.5f, 2)];
         foreach (FloatBehavior wolf in wolves) wolf.m_moveSpeed = 0;
         HudScene.PaintAhead();

@@ -160,7 +160,7 @@ public sealed class SowerBalloonSeedsTests
             seen = Aim.IsGood ? seen + Time.Delta : 0;
             rests -= Time.Delta;
             if (rests > 0) return;
-            if (help.Shown is SceneObject arrow) play.Press(arrow.Y > 0 ? Key.Up : Key.Down);
+            if (help.Shown is { Name: "Arrow" } arrow) play.Press(arrow.Y > 0 ? Key.Up : Key.Down);
             else if (seen > 0.7f) play.Press(Key.Space);
             else return;
             rests = 2.5f;

@@ -15,11 +15,16 @@ static class HudScene
         var safe = new Tally(Pictures.Swimmers[isLater ? Pictures.PurpleWolf : Pictures.Sheep].Head, goal: GameController.InLevel, at: Place.TopLeft(206, 54));
         var controls = new SceneObject("Controls");
         var hud = new HUDController { m_timerText = time, Safe = safe, Buttons = controls };
-        var buttons = new Arrows(hud.OnLeftButton, hud.OnRightButton, act: (Icon.Drop, hud.OnShootButton),
-            helps: () => Lookout.IsAbove ? default : new Vector2(Lookout.Way ?? 0, 0));
+        var buttons = new Arrows(hud.OnLeftButton, hud.OnRightButton, act: (Icon.Drop, hud.OnShootButton));
         SceneObject lower = buttons.Child("Act")!;
         lower.Add(new Prop(Pictures.Buoy, scale: 0.8f));
-        controls.Add([buttons, new SceneObject("Help") { new PressHere(first: 0.5f) { { lower, () => Lookout.IsAbove } } }]);
+        controls.Add(
+        [
+            buttons, new ShownWay(buttons.Child("Cross")!, () => Lookout.IsAbove ? default : new Vector2(Lookout.Way ?? 0, 0))
+            {
+                Walker = () => GameController.Found?.m_kiroScript.Object, Act = (lower, () => Lookout.IsAbove),
+            },
+        ]);
         return [new SceneObject("Time") { hud, new SoundWhile(Sounds.Effect("clock"), () => hud.IsEnding) { Volume = 0.5f } },
             safe, TopRow.Clock(time), controls];
     }

@@ -11,8 +11,8 @@ sealed class GameScene
     /// <summary>So much faster than the field it goes past.</summary>
     const float WheatHurries = 0.5f;
 
-    /// <summary>Seconds that a small child needs to do what it sees, and until the hand shows it again.</summary>
-    const float Late = 0.8f, Soon = 1;
+    /// <summary>Seconds by which the hand is at the button before the good soil comes, since small fingers are late.</summary>
+    const float Late = 0.35f;
 
     static readonly Picture[] wheat = [Pen.Draw(pen => Front.Wheat.Draw(pen)), Pen.Draw(pen => Front.Wheat.Draw(pen, atRight: true))];
 
@@ -92,21 +92,10 @@ sealed class GameScene
         return new("Hud")
         {
             new SceneObject("Game") { game, music, hud, new SoundWhile(Sounds.Effect("wind"), () => game.m_canSpawn) { Volume = 0.12f } },
-            game.Pause, bag, planted, TopRow.Clock(time), buttons, HelpToSow(sow),
-            new ShownWay(buttons.Child("Cross")!, () => new Vector2(0, Lookout.WayAround()), rests: 0.2f),
+            game.Pause, bag, planted, TopRow.Clock(time), buttons,
+            new ShownWay(buttons.Child("Cross")!, () => new Vector2(0, Lookout.WayAround()), rests: 0.5f) { Act = (sow, () => Aim.IsGoodIn(Late)) },
             game.Objectives, hud.m_outOfTime, hud.m_outOfSeeds, hud.m_outOfBalloons,
         };
-    }
-
-    /// <summary>It presses as long as a small finger that follows it still comes in time.</summary>
-    SceneObject HelpToSow(SceneObject button)
-    {
-        var help = new SceneObject("Help to sow");
-        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(button.WorldPosition)) { PressesWhile = () => Aim.IsGood && Aim.IsGoodIn(Late) }, patience: Soon)
-        {
-            Runs = () => game.IsPlaying && Lookout.WayAround() == 0,
-        });
-        return help;
     }
 
     EndPanel Lost(string term, Picture reason) =>

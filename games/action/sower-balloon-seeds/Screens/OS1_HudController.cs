@@ -24,6 +24,9 @@ public sealed class OS1_HudController : OS1_Singleton<OS1_HudController>
     /// <summary>Seconds until the next seed can fall: who hammers the button sows no faster.</summary>
     const float Reloads = 0.25f;
 
+    /// <summary>After so many flowers a child knows how.</summary>
+    const int KnowsHow = 3;
+
     bool m_gameFailed;
     double loaded;
 
@@ -45,7 +48,9 @@ public sealed class OS1_HudController : OS1_Singleton<OS1_HudController>
     /// <summary>A flower has grown.</summary>
     public void PlantSeed()
     {
-        if (Game.IsPlaying) notes[m_seedsPlanted.Count++ % notes.Length].Play(0.7f);
+        if (!Game.IsPlaying) return;
+        notes[m_seedsPlanted.Count++ % notes.Length].Play(0.7f);
+        if (m_seedsPlanted.Count == KnowsHow) Led.Manages();
     }
 
     /// <summary>The last balloon has popped.</summary>

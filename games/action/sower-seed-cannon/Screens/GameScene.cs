@@ -30,7 +30,8 @@ sealed class GameScene
             m_gameOver = new EndPanel(Texts.Get("lost"), Texts.Get("lost.seeds"), again: game.RestartGame,
                 leave: () => Scenes.Load(TopRow.Menu), why: LastPicture.OnThePath()),
         };
-        help.Add(new IdleHelp(Hint) { Runs = () => game.IsReady });
+        help.Add(new IdleHelp(Hint) { Runs = () => game.IsReady && Led.Now });
+        help.Add(IdleHelp.HowToChoose([barrel, handle], () => game.IsReady && !Led.Now, together: true));
     }
 
     public static void Build(Scene scene)

@@ -107,8 +107,7 @@ sealed class GameScene
             m_timer = timer, m_xMarks = hearts, m_whiteImage = white, Voice = voice,
         };
         var arrows = new Arrows(left: () => hud.OnHorizontalInput(-1), right: () => hud.OnHorizontalInput(1), act: (Icon.Jump, hud.OnJumpInput));
-        arrows.Child("Act")!.Add(wayUp.Hand);
-        var help = new ShownWay(arrows.Child("Cross")!, () => new Vector2(wayUp.Aside, 0)) { Walker = () => worker };
+        var help = new ShownWay(arrows.Child("Cross")!, () => new Vector2(wayUp.Aside, 0)) { Walker = () => worker, Act = (arrows.Child("Act")!, () => wayUp.IsTimeToJump) };
         return new Canvas("Hud") { hud, voice, move, timer, TopRow.Pause("Game"), hearts, count, TopRow.Clock(clock), arrows, help, white };
     }
 }

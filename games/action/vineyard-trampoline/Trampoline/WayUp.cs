@@ -2,11 +2,12 @@ namespace Kelmo.Games.TrabalhadoresVinha1;
 
 /// <summary>
 /// What the red button is for: red arrows climb from the cloth to a wanted bunch that no common jump reaches. Who stands on them
-/// sees a hand on the button. After a few such bunches the child knows it, and both are gone.
+/// sees a hand on the button. After the first such bunch the child knows it, or after a while does without; then both are gone.
 /// </summary>
 sealed class WayUp(TV1_GrapeManager grapes, SceneObject worker) : Component
 {
-    const int Lessons = 3;
+    /// <summary>So many colours are called until bunches rot as quickly for him as for everybody.</summary>
+    const int Lessons = 6;
     const float Near = 60, Step = 96, Speed = 150, Lowest = Pergola.Mat + 20, Highest = 70;
 
     /// <summary>Seconds that a bunch must still hang there when a hand sends a small child aside, and when it tells him to jump.</summary>
@@ -18,10 +19,10 @@ sealed class WayUp(TV1_GrapeManager grapes, SceneObject worker) : Component
     readonly float usual = grapes.m_grapeDecayTime;
 
     readonly Prop[] arrows = [.. Enumerable.Range(0, 4).Select(_ => new Prop(Pictures.UpArrow))];
-    int fetched;
+    int called;
 
-    /// <summary>Lies on the red button.</summary>
-    public SceneObject Hand { get; } = new("Help to jump") { new SceneObject("Hand", active: false) { new PointingHand(default(Vector2)) } };
+    /// <summary>He stands below it, and there is time.</summary>
+    public bool IsTimeToJump { get; private set; }
 
     /// <summary>From the worker to the lane below that bunch; nothing while there is none, or when he stands there.</summary>
     public float Aside { get; private set; }
@@ -29,19 +30,20 @@ sealed class WayUp(TV1_GrapeManager grapes, SceneObject worker) : Component
     protected override void OnCreated()
     {
         Object.Add(arrows);
-        TV1_GameManager.Instance.Dispatcher.Subscribe<OnGrapeCollectedEvaluated>(caught => fetched += caught.Correct && caught.Grape.IsHigh ? 1 : 0);
+        EventDispatcher events = TV1_GameManager.Instance.Dispatcher;
+        events.Subscribe<OnGrapeCollectedEvaluated>(caught => { if (caught is { Correct: true, Grape.IsHigh: true }) Led.Manages(); });
+        events.Subscribe<OnGrapeColorChanged>(_ => { if (++called > Lessons) Led.Manages(); });
     }
 
     protected override void OnAfterFrame()
     {
-        bool isNew = fetched < Lessons;
-        grapes.m_grapeDecayTime = isNew ? Patience : usual;
-        TV1_Grape? bunch = isNew && grapes.IsRunning ? Nearest() : null;
+        grapes.m_grapeDecayTime = Led.Now ? Patience : usual;
+        TV1_Grape? bunch = Led.Now && grapes.IsRunning ? Nearest() : null;
         float? lane = bunch?.Object.WorldPosition.X;
         float way = (lane ?? worker.X) - worker.X;
         bool isBelow = MathF.Abs(way) < Near;
         Aside = isBelow || bunch?.Left < ToSteer ? 0 : way;
-        Hand.Child("Hand")!.Active = isBelow && bunch?.Left > ToJump;
+        IsTimeToJump = isBelow && bunch?.Left > ToJump;
         for (int i = 0; i < arrows.Length; i++)
         {
             float height = (i * Step + (float)Time.Now * Speed) % (arrows.Length * Step);
