@@ -29,12 +29,12 @@ sealed class Hud : Canvas
         var arrows = new Arrows(left: controller.moveLeft, right: controller.moveRight);
         arrows.Child("Cross")!.Add(new SceneObject("Both arrows", order: 5)
         {
-            IdleHelp.WithButtons([SteerCross.ArrowAt(-Vector2.UnitX), SteerCross.ArrowAt(Vector2.UnitX)], runs: () => IsSearching() && !IsFirst()),
+            IdleHelp.WithButtons([SteerCross.ArrowAt(-Vector2.UnitX), SteerCross.ArrowAt(Vector2.UnitX)], runs: () => Led.Now && !Led.HasLost && IsSearching() && !IsFirst()),
         });
         play.Add(
         [
             TopRow.Pause(Ui.PauseGame), hearts, TopRow.Clock(timer), .. quotes,
-            arrows, new ShownWay(arrows.Child("Cross")!, WayOn) { Walker = () => kiro.Object },
+            arrows, new ShownWay(arrows.Child("Cross")!, WayOn) { Carried = (() => kiro.Object, GoOn) },
         ]);
         Add(new SceneObject("Screen") { Ui });
         Add([play, Ui.introduction, tutorial, Ui.boxTime, Ui.boxLife, Ui.MakePausePanel()]);
@@ -43,10 +43,16 @@ sealed class Hud : Canvas
 
         bool IsFirst() => RJ_GameManager.instance.idLevel == 0 && Ui.quoteIndex == 0;
 
-        // To the first letter, to the bridge with each box, and at last to the cave. Which box is the right one the child finds out.
+        // A box doesn't lie there for long: who is led gets there with a tap.
+        void GoOn(Vector2 way)
+        {
+            if (way.X > 0) controller.moveRight();
+            else controller.moveLeft();
+        }
+        // To the first letter, to the bridge with each box, and at last to the cave. Which box is the right one the child finds out, unless it has lost.
         Vector2 WayOn()
         {
-            if (Ui.moving || !kiro.canMove || (IsSearching() && !IsFirst())) return default;
+            if (Ui.moving || !kiro.canMove || (IsSearching() && !IsFirst() && !Led.HasLost)) return default;
             float way = !IsSearching() ? AllTheWay : WayTo(Ui.getNextLetter());
             return IsBarred(way) ? default : new Vector2(way, 0);
         }
@@ -61,8 +67,16 @@ sealed class Hud : Canvas
 
     public RJ_UIController Ui { get; }
 
-    static EndPanel Lost(string text, Why why) =>
-        new(Texts.Get("over"), Texts.Get(text), again: () => RJ_GameManager.instance.RestartGame(), leave: () => RJ_GameManager.instance.GoToMenu(), why: why);
+    static EndPanel Lost(string text, Why why)
+    {
+        return new(Texts.Get("over"), Texts.Get(text), again: BeginAnew, leave: () => RJ_GameManager.instance.GoToMenu(), why: why);
+
+        static void BeginAnew()
+        {
+            Led.LosesAll();
+            RJ_GameManager.instance.RestartGame();
+        }
+    }
 
     void CloseIntroduction() => Ui.CloseIntroduction();
 

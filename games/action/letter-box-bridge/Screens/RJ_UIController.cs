@@ -50,6 +50,8 @@ public sealed class RJ_UIController : TimedHud
     /// <summary>Who has built both bridges can't be late any more.</summary>
     protected override bool ClockRuns => Game.isPlaying && Game.idLevel < Valley.Quotes.Count;
 
+    protected override bool ClockWaits => Led.HasLost;
+
     static RJ_GameManager Game => RJ_GameManager.instance;
 
     public void CloseIntroduction()
@@ -62,6 +64,7 @@ public sealed class RJ_UIController : TimedHud
     {
         tutorial.Active = false;
         gameplay.Active = true;
+        Led.Level = 0;
         Game.SetGameState(true);
     }
 
@@ -86,6 +89,7 @@ public sealed class RJ_UIController : TimedHud
             timer.Object.PunchScale(new Vector2(0.6f), 0.8f);
         }
         Game.setLevelID();
+        Led.Level = Game.idLevel;
         Run(moveScene());
     }
 
