@@ -8,6 +8,9 @@ static class Riverside
     /// <summary>Where feet stand, and where the bank meets the river.</summary>
     public const float Ground = -222, Bank = -110;
 
+    /// <summary>So fast Mary runs, for each sixtieth of a second.</summary>
+    public const float Pace = 8;
+
     const float Width = 1280, FarHigh = 300, RiverHigh = 150, NearHigh = 264;
 
     static readonly SKColor clear = Mix(Sky, Lake, 0.3f), deep = Mix(Lake, Denim, 0.25f), grass = Mix(Meadow, Olive, 0.2f), spring = Mix(Rose, Milk, 0.3f);
@@ -89,7 +92,7 @@ static class Riverside
         return
         [
             new Prop(sky, order: -100), town,
-            Layer(far, FarAt, -90, 1.2f), Layer(river, RiverAt, -88, 2.6f), Layer(near, NearAt, -80, 5),
+            Layer(far, FarAt, -90, 2), Layer(river, RiverAt, -88, 4.2f), Layer(near, NearAt, -80, Pace),
             new SceneObject("Sparkle", at: (0, -55), order: -78) { Particles.Sparkle(new Vector2(1280, 90), 7, glint) },
         ];
     }

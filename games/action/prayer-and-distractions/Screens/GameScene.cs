@@ -8,7 +8,7 @@ static class GameScene
     /// <summary>Seconds that the longest wait for the next visitor is longer than usual: somebody of four needs more than two to find and tap one.</summary>
     const float Kindness = 3;
 
-    /// <summary>Seconds after which the hand shows the next visitor: who only follows it sends them away in time.</summary>
+    /// <summary>Seconds that a visitor has been there when the hand shows him: who only follows it sends them away in time.</summary>
     const float Soon = 1;
 
     static readonly Vector2 Candles = new(238, -330);
@@ -39,7 +39,7 @@ static class GameScene
             new SceneObject("Game") { game, new BackgroundMusic(Music) },
             new SceneObject("Help", order: 5)
             {
-                new IdleHelp(() => Loud().FirstOrDefault() is Distraction it ? new PointingHand(it.WorldPosition + it.Hint) : null, patience: Soon),
+                new IdleHelp(() => Loud().FirstOrDefault() is Distraction it ? new PointingHand(it.WorldPosition + it.Hint) : null, patience: Soon) { Runs = () => Loud().Any() },
             },
             new Canvas { TopRow.Pause("Game"), TopRow.Clock(time) });
 

@@ -6,7 +6,7 @@ static class GameScene
     const float PeopleWalk = 2, StallsPass = 3.2f, HandStays = 2;
 
     /// <summary>Seconds after which the hand shows whom to give the next coin: who only follows it fills all hearts in time.</summary>
-    const float Soon = 1;
+    const float Soon = 2;
 
     /// <summary>Drawn as large as they are seen close by.</summary>
     const float CloseBy = 1.5f;
@@ -46,7 +46,11 @@ static class GameScene
                     new HUDController { m_timerText = time, Coins = money, Hearts = given, m_timerOver = timeOver, m_coinOver = coinOver },
                 },
                 new SceneObject("GameController") { new BackgroundMusic(MenuScene.Music), game },
-                new SceneObject("Help") { new IdleHelp(() => Hand(street), patience: Soon) { Runs = () => game.IsPlaying } },
+                new SceneObject("Help")
+                {
+                    new IdleHelp(() => Hand(street), patience: Soon) { Runs = () => game.IsPlaying && Led.Now },
+                    IdleHelp.HowToChoose(street.Walkers, () => game.IsPlaying && !Led.Now),
+                },
                 TopRow.Pause("Game"), money, given, TopRow.Clock(time),
                 objectives.Objectives, objectives.Victories, timeOver, coinOver,
             });
@@ -71,9 +75,12 @@ static class GameScene
         return new SceneObject("Person", scale: CloseBy, tag: "Npc")
         {
             new ApproachBehavior { m_moveSpeed = PeopleWalk }, new NPCBehavior { Look = view, Heart = heart },
-            new SceneObject("Look") { view, heart },
+            new SceneObject("Look") { view, heart }, Touch(),
         }.ComesLater();
     }
+
+    /// <summary>The pointer shows that he can be tapped.</summary>
+    static SceneObject Touch() => new("Touch", at: (0, 100)) { new TapArea(110, 200) };
 
     static SceneObject Enemy()
     {
@@ -81,7 +88,7 @@ static class GameScene
         SceneObject grabs = new("Grabs", scale: 1.25f, active: false) { (Pictures.Grumo with { Mischief = Mischief.Lift }).Moving(seconds: 0.4f) };
         return new SceneObject("Grumo", scale: CloseBy, tag: "Obstacle")
         {
-            new ApproachBehavior { m_moveSpeed = PeopleWalk }, new EnemyBehavior { Sneaks = sneaks, Grabs = grabs }, sneaks, grabs,
+            new ApproachBehavior { m_moveSpeed = PeopleWalk }, new EnemyBehavior { Sneaks = sneaks, Grabs = grabs }, sneaks, grabs, Touch(),
         }.ComesLater();
     }
 

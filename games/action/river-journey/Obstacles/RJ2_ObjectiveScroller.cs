@@ -6,7 +6,7 @@ public sealed class RJ2_ObjectiveScroller : Component
     public float startPosition, endPosition;
 
     /// <summary>For each sixtieth of a second.</summary>
-    public float speed = 5;
+    public float speed = Riverside.Pace;
 
     public AudioClip? passed;
 
