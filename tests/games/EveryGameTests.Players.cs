@@ -82,15 +82,18 @@ public static partial class EveryGameTests
             }, Long);
             Assert.Multiple(
                 () => Assert.True(way.HasWon, $"After {Long} s he is still in {play.Scene}"),
-                () => Assert.True(way.Helps.Distinct().Count() <= 1, $"He is taught in more than one way: {string.Join(", ", way.Helps)}"),
-                () => Assert.True(way.HelpsLater.Count == 0, $"Nobody need lead him any more: {string.Join(", ", way.HelpsLater)}"),
+                () => Assert.True(way.Helps.Distinct().Count() <= 1, $"He is taught in more than one way: {string.Join(", ", way.Helps.Distinct())}"),
+                () => Assert.True(way.HelpsLater.Count == 0, $"Nobody need lead him any more, and {way.HelpsLater.Count} times he is shown something"),
                 () => Assert.True(way.HelpsAtOnce <= 1, $"{way.HelpsAtOnce} hands at once"),
                 () => Assert.True(way.TakenPresses == 0, $"{way.TakenPresses} presses were ended for him"));
         }
 
         /// <summary>Of a quiz not even the first level: its answers are shown only to who has lost.</summary>
-        static void WinsNothingAtOnce(Witness way, string game) =>
-            Assert.DoesNotContain(way.WonAtOnce, level => (level > 0 || IsIn(game, "quiz")) && !GameShelf.Get(game).TakesAnyTap);
+        static void WinsNothingAtOnce(Witness way, string game)
+        {
+            int[] levels = [.. way.WonAtOnce.Where(level => level > 0 || IsIn(game, "quiz"))];
+            Assert.True(levels.Length == 0 || GameShelf.Get(game).TakesAnyTap, $"Without looking he has made no mistake in level {string.Join(", ", levels)}");
+        }
 
         static bool IsIn(string game, params string[] families) => families.Any(family => GameShelf.Get(game).GetType().Assembly.GetName().Name!.EndsWith(family, StringComparison.OrdinalIgnoreCase));
 

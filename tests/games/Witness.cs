@@ -110,7 +110,7 @@ sealed class Witness
             Note("has lost");
         }
         panel = now;
-        if (Input.AnythingPressed && !hasPlayed) hasPlayed = play.CanTap("Pause");
+        if (Input.AnythingHeld && !hasPlayed) hasPlayed = play.CanTap("Pause");
         if (Led.Level == Level) return;
         if (Led.Level > Level) EndLevel();
         Level = Led.Level;
