@@ -70,7 +70,7 @@ sealed class Witness
 
     public int HelpsAtOnce { get; private set; }
 
-    /// <summary>Presses that the game has ended, while the finger was still on the button.</summary>
+    /// <summary>Presses that the game has ended, while the finger was still on the button. Whoever is led and follows the hand is taken just so far as it was meant.</summary>
     public int TakenPresses { get; private set; }
 
     /// <summary>Until the party, or until the card that was made is in the family's hands.</summary>
@@ -168,7 +168,7 @@ sealed class Witness
     {
         bool isDown = Input.Pointer.IsDown;
         Visual? now = !isDown ? null : Scenes.FindAll<Joystick>().FirstOrDefault(it => it.Direction != default) ?? (Visual?)Scenes.FindAll<Button>().FirstOrDefault(it => it.IsHeld);
-        if (isDown && now is null && held is { IsFree: true } and not Button { Interactable: false })
+        if (isDown && now is null && !Led.Now && held is { IsFree: true } and not Button { Interactable: false })
         {
             TakenPresses++;
             Note($"is stopped on {held.Object.Path}");
