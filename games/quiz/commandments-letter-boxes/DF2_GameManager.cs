@@ -37,6 +37,9 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
     /// <summary>Those that wait for a letter: empty, or red since the word was judged.</summary>
     public IEnumerable<SceneObject> Waiting => Word.Boxes.Where(box => !box.IsFull || IsRed(box)).Select(box => box.Object);
 
+    /// <summary>Those of them that show their letter. A hand brings it there, and gives none away that isn't seen.</summary>
+    public IEnumerable<SceneObject> ToCopy => Waiting.Where(box => box.Child("Wanted") is { Alpha: > 0.5f });
+
     /// <summary>The picture above this box has its colours: there lies a letter, and nobody knows of it that it is wrong.</summary>
     public bool Wakes(int box) => Word.Boxes[box].IsFull && !IsRed(Word.Boxes[box]);
 
@@ -130,6 +133,7 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
 
     protected override void OnFirstFrame()
     {
+        Led.Level = 0;                                                // nothing can be lost, so all boards count as the first one
         picture.Say();
         if (IsToCopy) Word.ShowWanted(Wanted, apart: 0);
         else Word.Later(Unseen, () => Word.ShowWanted(Wanted, Apart));

@@ -48,6 +48,9 @@ sealed class DF2_ImageDescription : SceneObject
 
     static SkiaSharp.SKPath Arch => Pictures.Arch(0, -Height / 2, Width, Height);
 
+    /// <summary>It says its sentence, or its boxes hop: nothing else is shown meanwhile.</summary>
+    public bool IsTelling { get; private set; }
+
     public void Say()
     {
         voice.StopRoutines();
@@ -58,10 +61,12 @@ sealed class DF2_ImageDescription : SceneObject
     {
         voice.StopRoutines();
         voice.Hush();
+        IsTelling = false;
     }
 
     IEnumerator<Wait> Tell()
     {
+        IsTelling = true;
         voice.Text = word.Sentence.Whole;
         yield return Wait.Until(() => !voice.IsSpeaking);
         yield return Wait.Seconds(0.35f);
@@ -70,5 +75,6 @@ sealed class DF2_ImageDescription : SceneObject
         hopping.Add(hops);
         yield return Wait.Until(() => hops.IsOver);
         hopping.Remove(hops);
+        IsTelling = false;
     }
 }

@@ -52,7 +52,7 @@ sealed class GameScene
             new SceneObject("Game") { game },
             new SceneObject("Help", order: 5)
             {
-                IdleHelp.HowToDrag(stocks, word.Boxes.Select(box => box.Object), () => game.IsPlaying && !word.IsRight, first: number == 1 ? 0.8f : 6),
+                IdleHelp.HowToDrag(stocks, game.ToCopy, () => game.IsPlaying && !word.IsRight && !picture.IsTelling, leads: true),
             },
             Check(),
             TopRow.Pause(CommandmentsLetterBoxes.Gameplay(number)),
