@@ -132,7 +132,7 @@ public sealed class BartimaeusBrailleWordsTests
         play.Wait(12);
         Assert.Null(Scenes.Find("Touched"));
         play.Until(() => Game is { m_level: 2, IsPlaying: true }, seconds: 60, meanwhile: play.Fairly);
-        play.Until(() => Scenes.Find("Touched") is not null, seconds: 6);
+        play.Until(() => Scenes.Find("Touched") is not null, seconds: Led.Rests + 3);
         play.Until(() => Game.Word!.Boxes[0].IsFull, seconds: 10, meanwhile: play.Fairly);
         play.Wait(1);
         for (int i = 0; i < 60; i++)

@@ -73,6 +73,7 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
 
     protected override void Initial()
     {
+        Led.Level = m_level - 1;                                      // after a loss all three are asked again
         m_questionObj.Text = Texts.Get($"ask.{m_level}");
         Voice.Text = m_questionObj.Text + (m_level == 2 ? " " + Texts.Get("read") : "");
         Asked.Picture = Pictures.Asked(m_level);

@@ -12,12 +12,14 @@ sealed class GameScene
     readonly EndPanel[] answers;
     readonly Mat mat;
     readonly CCB2_GameController game;
+    readonly ChartReader reader;
 
     GameScene()
     {
         mat = new(chart);
         answers = [.. Enumerable.Range(1, CCB2_GameController.Levels).Select(Answer)];
         game = new(mat) { m_clockText = time, m_questionObj = question, Asked = asked, Voice = voice, Letter = letter, m_successPanels = answers };
+        reader = new(game, mat, chart);
     }
 
     public static void Build(Scene scene) => scene.Add(new GameScene().All());
@@ -27,7 +29,7 @@ sealed class GameScene
         new("Music") { new BackgroundMusic(Music), new SoundWhile(Sounds.Effect("crowd"), () => true) { Volume = 0.25f } },
         new Prop(Pictures.Town), mat.People,
         new Prop(Pictures.Carpet, at: Place.Bottom(-104)), mat, new SceneObject("Asked", at: (0, -98), order: 20) { asked },
-        new SceneObject("Help", order: 40) { IdleHelp.HowToDrag(game.LooseLetters, FirstFree(), () => game is { IsPlaying: true, IsNewToChart: false }) },
+        new SceneObject("Help", order: 40) { IdleHelp.HowToDrag(game.LooseLetters, FirstFree(), () => game.IsPlaying && !ReadsChart(), leads: true) },
         new Canvas
         {
             new SceneObject("Game") { game, voice, letter },
@@ -44,11 +46,14 @@ sealed class GameScene
     /// <summary>The hand's example begins where one begins to read.</summary>
     IEnumerable<SceneObject> FirstFree() => game.Boxes.Where(box => !box.Get<DropPlace>().IsFull).Take(1);
 
+    /// <summary>First a hand shows how dots are looked up.</summary>
+    bool ReadsChart() => game.IsNewToChart && !reader.HasShown;
+
     /// <summary>Lies over the chart.</summary>
     SceneObject ReadingHelp()
     {
         var help = new SceneObject("Reading help");
-        help.Add(new IdleHelp(() => new ChartReader(game, mat, chart).Hand(help)) { Runs = () => game is { IsPlaying: true, IsNewToChart: true } });
+        help.Add(new IdleHelp(() => reader.Hand(help)) { Runs = () => game.IsPlaying && ReadsChart() });
         return help;
     }
 

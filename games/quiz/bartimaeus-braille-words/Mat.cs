@@ -22,7 +22,7 @@ sealed class Mat : SceneObject
     /// <summary>Its places are empty, and tell nothing until a mistake or a long pause.</summary>
     bool isSecret;
 
-    /// <summary>A helping hand shows this letter: its tablet and its place in the chart light up as under a finger.</summary>
+    /// <summary>A helping hand shows this letter in the chart, where it lights up.</summary>
     public char? Shown { get; set; }
 
     public Mat(CCB2_BrailleController chart) : base("Mat", order: 20)
@@ -97,7 +97,7 @@ sealed class Mat : SceneObject
             DragPiece piece = tablet.Get<DragPiece>();
             if (piece.IsHeld) touched = tablet.Name[0];
             Image image = tablet.Get<Image>();
-            Picture now = Pictures.Tablet(tablet.Name[0], piece.Place is not null ? Seen.Read : piece.IsHeld || Shown == tablet.Name[0] ? Seen.Touched : Seen.Dark);
+            Picture now = Pictures.Tablet(tablet.Name[0], piece.Place is not null ? Seen.Read : piece.IsHeld ? Seen.Touched : Seen.Dark);
             if (image.Picture != now) image.Picture = now;
         }
         chart.Touch(touched);
