@@ -8,8 +8,8 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (Scenes.Find<DCL_GameManager>() is not { IsPlaying: true, currentBoard: DCL_WordHuntBoard board } || !hand.CanTap(board)) return;
-        DCL_AnswerComponent next = board.Words.First(word => !board.alreadyFindWordsList[word.ID]);
-        hand.Drag(Camera.ToScreen(next.Letters[0].WorldPosition), Camera.ToScreen(next.Letters[^1].WorldPosition));
+        IReadOnlyList<Letter> next = board.Next!.Letters;
+        hand.Drag(Camera.ToScreen(next[0].WorldPosition), Camera.ToScreen(next[^1].WorldPosition));
         hand.Wait(0.5f);
     }
 }

@@ -1,22 +1,22 @@
 namespace Kelmo.Games.DanielCovaDosLeoes2;
 
-/// <summary>A hand runs over the first word until that, or another, is found. Later the cards hop of the words that are still hidden.</summary>
+/// <summary>Who is led sees a hand run over a word that is still hidden. Else the cards of those words hop.</summary>
 static class Help
 {
+    /// <summary>Seconds in which who looks for a word by himself finds it.</summary>
+    const float Searching = 12;
+
     public static SceneObject Example(DCL_GameManager game) => new("Example")
     {
         new IdleHelp(() =>
         {
-            IReadOnlyList<Letter> word = game.currentBoard!.Words[0].Letters;
+            IReadOnlyList<Letter> word = game.currentBoard!.Next!.Letters;
             return new PointingHand(word[0].WorldPosition, word[^1].WorldPosition) { Drags = true, IsSlow = true };
-        }, first: 2.5f) { Runs = () => game.IsPlaying && IsNew(game) },
+        }, first: 2.5f, patience: Searching) { Runs = () => game.IsPlaying && Led.Now },
     };
 
     public static SceneObject Wanted(DCL_GameManager game) => new("Wanted")
     {
-        IdleHelp.HowToChoose(game.Cards.Where(card => !card.IsFound), () => game.IsPlaying && !IsNew(game), first: 16),
+        IdleHelp.HowToChoose(game.Cards.Where(card => !card.IsFound), () => game.IsPlaying && !Led.Now),
     };
-
-    /// <summary>No word has been found yet.</summary>
-    static bool IsNew(DCL_GameManager game) => game is { currentLevel: 1, currentBoard.numberOfWordsFound: 0 };
 }

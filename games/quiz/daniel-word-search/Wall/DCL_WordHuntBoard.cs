@@ -49,6 +49,9 @@ sealed class DCL_WordHuntBoard : SceneObject
 
     public int numberOfWordsFound { get; private set; }
 
+    /// <summary>The first word that is still hidden.</summary>
+    public DCL_AnswerComponent? Next => Words.FirstOrDefault(word => !alreadyFindWordsList[word.ID]);
+
     /// <summary>Its letters can't be touched any more, so it counts once.</summary>
     public void Take(DCL_AnswerComponent word)
     {
