@@ -61,7 +61,7 @@ sealed class GameScene
         new SceneObject("Answers") { cards },
         new SceneObject("Tokens") { Ways(), paws, token },
         new SceneObject("Play") { ui, new MRC2_BotController(game.Dispatcher, paws), game },         // after the child: it has been counted when it is shown
-        new SceneObject("Help", order: 600) { IdleHelp.HowToDrag([token], cards, () => IsOpen && !IsRight && !ui.IsReading, fits: IsExample, liftsLaid: true) },
+        new SceneObject("Help", order: 600) { IdleHelp.HowToChoose(Choices(), () => IsOpen && !ui.IsReading, right: NextStep) },
         new Canvas
         {
             TopRow.Pause(() => PauseModal.Show(null)), hearts,
@@ -73,8 +73,18 @@ sealed class GameScene
     /// <summary>The child thinks, and may move its face.</summary>
     bool IsOpen => ui.IsOpen;
 
-    /// <summary>Its face lies on the right answer: only then a hand leads to the tick.</summary>
-    bool IsRight => piece.Place?.Object.Get<MRC2_AnswerHolder>().IsCorrect == true;
+    /// <summary>The answers, and once the child's face lies on one of them, right or wrong, the tick.</summary>
+    IEnumerable<SceneObject> Choices()
+    {
+        foreach (SceneObject it in confirm.Active ? [confirm.Child("Yes")!] : cards) yield return it;
+    }
+
+    /// <summary>The right answer, then the tick.</summary>
+    SceneObject NextStep()
+    {
+        SceneObject right = answers.First(answer => answer.IsCorrect).Object;
+        return piece.Place?.Object == right ? confirm.Child("Yes")! : right;
+    }
 
     SceneObject Card(MRC2_AnswerHolder answer, int i) => new($"Answer {i + 1}", at: (FirstCard + i * Apart, Cards))
     {
@@ -99,10 +109,8 @@ sealed class GameScene
     {
         var press = new SceneObject("Press")
         {
-            new Beckon(),
-            new RoundButton(Icon.Check, Olive, () => ui.OnConfirmAnswer(true), radius: 58) { Key = Key.Enter, Sound = null },
+            new Beckon(), new RoundButton(Icon.Check, Olive, () => ui.OnConfirmAnswer(true), radius: 58) { Key = Key.Enter, Sound = null },
         };
-        press.Add(WayOn.HandFor(press, () => game.Number > 1 && IsRight));       // the first time it comes sooner
         return new("Confirm", active: false)
         {
             new SceneObject("No", at: (home.X, home.Y))
@@ -114,10 +122,10 @@ sealed class GameScene
         };
     }
 
-    /// <summary>The first time a voice and a hand say what the green button is for.</summary>
+    /// <summary>The first time a voice says what the green button is for.</summary>
     SceneObject Sure()
     {
-        var sure = new SceneObject("Sure?") { new SpokenText(Texts.Get("sure")) { Delay = 1.2f }, new IdleHelp(() => new PointingHand(yes), first: 3) { Runs = () => IsRight } };
+        var sure = new SceneObject("Sure?") { new SpokenText(Texts.Get("sure")) { Delay = 1.2f } };
         return new("Sure") { sure, new EachFrame(() => sure.Active = confirm.Active && game.Number == 1) };
     }
 
@@ -125,8 +133,6 @@ sealed class GameScene
         Texts.Get("almost"), Texts.Get("lost"),
         again: game.OnRestart, leave: () => Scenes.Load(Yard.Name),
         why: new Why(Why.Hearts, Pictures.Cheater(player.Figure)));
-
-    bool IsExample(SceneObject token, SceneObject card) => game.Number == 1 && card.Get<MRC2_AnswerHolder>().IsCorrect;
 
     void Reveal()
     {
