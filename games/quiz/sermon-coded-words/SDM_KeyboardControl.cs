@@ -53,11 +53,10 @@ sealed class SDM_KeyboardControl : SceneObject
         }));
     }
 
-    /// <summary>The stone with the next letter that is missing.</summary>
-    public SceneObject? NextKey =>
-        game.Open is not null && game.Row!.Boxes.FirstOrDefault(box => !box.IsFull) is DropPlace next
-            ? keys.Children[Alphabet.IndexOf(next.Object.Name[^1])]
-            : null;
+    /// <summary>What leads to the open word now: the stone with the next letter, or the key that takes a wrong one back.</summary>
+    public SceneObject NextKey => game.Row!.Boxes.Any(box => box is { IsFull: true, IsRight: false })
+        ? undo
+        : keys.Children[Alphabet.IndexOf(game.Row.Boxes.First(box => !box.IsFull).Object.Name[^1])];
 
     /// <summary>What can be tapped now: the stones that lie there, or the key that takes a wrong word's last letter back.</summary>
     public IEnumerable<SceneObject> Choices
