@@ -23,7 +23,7 @@ sealed class Stage : SceneObject
         });
         answers = new AnswerCards(at: (-14, -242), width: 1212, height: 212) { Confirms = true, SaysFirst = false, OnJudged = check, OnChosen = (answer, card) => picture!.Try(answer, card) };
         Add(answers);
-        Add(new SceneObject("Help") { IdleHelp.HowToChoose(answers.Shown, runs: () => answers.IsOpen && !voice.IsSpeaking) });
+        Add(new SceneObject("Help") { IdleHelp.HowToChoose(answers.Shown, runs: () => answers.IsOpen && !voice.IsSpeaking, right: () => answers.NextStep) });
     }
 
     public bool IsOpen => answers.IsOpen;
