@@ -9,6 +9,7 @@ public sealed class MessageBox : SceneObject
     readonly Label words = new("", Ui.Reading(500, 44) with { Height = 270 });
     readonly Image sign = new();
     readonly SceneObject shown = new("Shown", at: (-272, 10));
+    readonly PressHere way;
     Action? m_onCloseModalClicked;
 
     public MessageBox() : base("Message", at: (0, 48), active: false)
@@ -22,14 +23,14 @@ public sealed class MessageBox : SceneObject
         Add(new SceneObject("Words", at: (180, 75)) { words });
         Add(new SceneObject("Say again", at: (90, -150)) { voice.Button(50) });
         Add(new SceneObject("Voice") { voice });
-        var way = new SceneObject("Next")
+        var next = new SceneObject("Next")
         {
             new Beckon(), new RoundButton(Icon.Check, Olive, OnCloseModal, radius: 66) { Key = Key.Enter, OtherKey = Key.Right },
         };
-        SceneObject help = WayOn.HandFor(way);
-        way.Add(help);
-        Add(new SceneObject("On", at: (250, -150)) { way });
-        Add(new EachFrame(() => ShowHand(help.Find<PressHere>()!.Shown is null)));
+        SceneObject help = WayOn.HandFor(next);
+        next.Add(help);
+        Add(new SceneObject("On", at: (250, -150)) { next });
+        way = help.Find<PressHere>()!;
     }
 
     /// <summary>What the words are about, in any size.</summary>
@@ -49,6 +50,7 @@ public sealed class MessageBox : SceneObject
         {
             Clear();
             shown.Add(value);
+            shown.Add(new SceneObject("Rests") { new EachFrame(HideHand) });          // after the hand, which fades by itself
         }
     }
 
@@ -65,9 +67,9 @@ public sealed class MessageBox : SceneObject
     public void SayAgain() => voice.Say();
 
     /// <summary>The one in the example rests when the other one shows how it goes on.</summary>
-    void ShowHand(bool inExample)
+    void HideHand()
     {
-        if (shown.Find<PointingHand>() is PointingHand hand) hand.Object.Alpha = inExample ? 1 : 0;
+        if (way.Shown is not null && shown.Find<PointingHand>() is PointingHand hand) hand.Object.Alpha = 0;
     }
 
     void Clear()

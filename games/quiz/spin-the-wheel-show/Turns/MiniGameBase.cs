@@ -8,6 +8,9 @@ public abstract class MiniGameBase : Component
     /// <summary>So long nothing counts after the task was told: who taps its tick twice hasn't chosen what lies behind it.</summary>
     const float FirstLook = 0.5f;
 
+    /// <summary>Seconds in which who thinks about a task has done it.</summary>
+    const float Thinks = 30;
+
     /// <summary>A cross lies on the edge of what was wrong, never on somebody's face.</summary>
     static readonly Vector2 beside = new(78, -66);
 
@@ -26,6 +29,9 @@ public abstract class MiniGameBase : Component
     /// <summary>The child can act.</summary>
     public bool IsPlaying => !Object.Deaf;
 
+    /// <summary>The child hasn't got on for long.</summary>
+    public bool IsStuck { get; private set; }
+
     protected override void OnFirstFrame()
     {
         if (introTextLocalized != "") Show.ShowTextMessage(introTextLocalized, LookFirst);
@@ -35,6 +41,7 @@ public abstract class MiniGameBase : Component
     {
         Object.Deaf = true;
         Object.Later(FirstLook, () => Object.Deaf = false);
+        Object.Later(Thinks, () => IsStuck = true);
     }
 
     protected void SpawnError(Vector2 position, Action? completed = null)

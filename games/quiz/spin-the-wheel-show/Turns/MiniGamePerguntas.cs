@@ -47,7 +47,7 @@ public sealed class MiniGamePerguntas : MiniGameBase
         voice.Text = asked.Ask.Now;
         txtQuestion.Show(asked, voice.Text);
         if (m_currentQuestion + 1 < question.Count) Answers.PaintAhead(Cards(question[m_currentQuestion + 1]));
-        yield return Wait.Until(() => !voice.IsSpeaking);
+        yield return voice.Heard();
         Answers.Active = true;
         Answers.Ask(Cards(asked));
     }

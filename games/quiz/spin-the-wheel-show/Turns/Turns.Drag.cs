@@ -24,7 +24,7 @@ sealed partial class Turns
             m_dragDropController = drag, TotalPoints = word.Boxes.Count,
             introTextLocalized = Texts.Get("letters"), finalTextLocalized = thing.Sentence.Now, FinalSign = thing.Picture, GameSceneName = name,
         };
-        return Turn(game, Task(game, Signs.Letters), IdleHelp.HowToDrag(letters.Children, word.Children, () => game.IsPlaying),
+        return Turn(game, Task(game, Signs.Letters), IdleHelp.HowToDrag(letters.Children, word.Children, () => game.IsPlaying, leads: true),
             new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (-430, 40)), new Prop(Ui.Centred(thing.Picture, 220), at: (-430, 60)), word, letters);
     }
 
@@ -49,7 +49,7 @@ sealed partial class Turns
             m_dragDropController = drag, TotalPoints = count,
             introTextLocalized = Texts.Get("sequence"), finalTextLocalized = book.Film.TakeHome.Now, FinalSign = stills[^1], GameSceneName = name,
         };
-        return Turn(game, Task(game, Signs.Sequence), IdleHelp.HowToDrag(cards, numbers, () => game.IsPlaying),
+        return Turn(game, Task(game, Signs.Sequence), IdleHelp.HowToDrag(cards, numbers, () => game.IsPlaying, leads: true),
             [new SceneObject("Drag") { drag }, .. numbers, .. cards]);
     }
 
@@ -108,9 +108,9 @@ sealed partial class Turns
             [new SceneObject("Drag") { drag }, new Prop(Signs.Spot, at: (0, 60), scale: 1.1f), place, .. pieces]);
     }
 
-    /// <summary>A hand lifts one after the other, and carries none to the place: it would seem to be the answer.</summary>
+    /// <summary>A hand lifts one after the other. It carries the right one up for who has lost, and where nobody would get on otherwise.</summary>
     static IdleHelp Choosing(SceneObject[] pieces, SceneObject place, MiniGameQualAImagem game) =>
-        IdleHelp.HowToDrag(pieces, [place], () => game.IsPlaying, first: 4, fits: (_, _) => false);
+        IdleHelp.HowToDrag(pieces, [place], () => game.IsPlaying, first: 4, fits: (piece, _) => piece.Name == "Right" && (Led.HasLost || game.IsStuck), leads: true);
 
     /// <summary>A tap only says what it is; what was meant is carried up.</summary>
     static SceneObject Told(SceneObject card, string words)

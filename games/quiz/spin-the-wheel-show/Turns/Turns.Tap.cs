@@ -18,7 +18,7 @@ sealed partial class Turns
         };
         SceneObject board = Board(new Panel(860, 136), game.SayAgain);
         board.Add(new SceneObject("Words") { words });
-        return Turn(game, board, IdleHelp.HowToChoose(game.Answers.Shown, () => game.Answers.IsOpen));
+        return Turn(game, board, IdleHelp.HowToChoose(game.Answers.Shown, () => game.Answers.IsOpen, right: () => game.Answers.Right));
     }
 
     /// <summary>A question for small children, whose answers are pictures.</summary>
@@ -38,7 +38,7 @@ sealed partial class Turns
         var words = new AskedWords(Ui.Reading(790, 40) with { Height = 92 }, size: 96);
         SceneObject board = Board(new Panel(860, 126), SayAgain);
         board.Add(new SceneObject("Words") { words, new WhenShown(() => words.Show(question, question.Ask.Now)) });
-        return Turn(game, board, IdleHelp.HowToChoose(options, () => game.IsPlaying), [.. podiums, .. options]);
+        return Turn(game, board, Choosing(options, game), [.. podiums, .. options]);
     }
 
     /// <summary>Something stands in the light, and several shadows are on a cloth.</summary>
@@ -57,12 +57,15 @@ sealed partial class Turns
             Picture shadow = Filling(Ui.Silhouette(it.Picture, Signs.Ink), wide - Apart, High);
             return Option(shadow, new(Middle + Column(i, things.Count, wide), -58), it == wanted, game.OnOptionSelected);
         })];
-        return Turn(game, Task(game, Signs.Shadow), IdleHelp.HowToChoose(shadows, () => game.IsPlaying),
+        return Turn(game, Task(game, Signs.Shadow), Choosing(shadows, game),
         [
             new Prop(Signs.Cloth, at: (Middle, -52)),
             new Prop(Signs.Spot, at: (-400, -60)), new Prop(Ui.Centred(wanted.Picture, 240), at: (-400, -50)), .. shadows,
         ]);
     }
+
+    static IdleHelp Choosing(IEnumerable<SceneObject> options, MiniGameBase game) =>
+        IdleHelp.HowToChoose(options, () => game.IsPlaying, right: () => options.First(option => option.Name == "Right"));
 
     /// <summary>As large as both allow: people are narrow, and may be higher than a sheep.</summary>
     static Picture Filling(Picture picture, float width, float height)
