@@ -116,7 +116,7 @@ sealed class JEO2_GameController(VerseBoard board, HeartRow hearts) : Component
     /// <summary>The panel speaks too: first the verse is heard to its end.</summary>
     IEnumerator<Wait> TellLoss()
     {
-        yield return Wait.Until(() => !board.IsSpeaking);
+        yield return board.Heard();
         GameOverModal.Show("Game", TopRow.Menu, Pictures.Taken());
     }
 
@@ -134,7 +134,7 @@ sealed class JEO2_GameController(VerseBoard board, HeartRow hearts) : Component
         if (m_level + 1 == verses.Count)
         {
             over.Take();
-            yield return Wait.Until(() => !board.IsSpeaking);         // else its Amen would be cut off
+            yield return board.Heard();                               // else its Amen would be cut off
             Scenes.Load("Victory");
             yield break;
         }

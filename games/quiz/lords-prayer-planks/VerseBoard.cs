@@ -26,6 +26,8 @@ sealed class VerseBoard : SceneObject
 
     public bool IsSpeaking => voice.IsSpeaking;
 
+    public Wait Heard() => voice.Heard();
+
     public void Show(Verse verse)
     {
         Verse = verse;
