@@ -126,7 +126,7 @@ sealed class SJ2_UIController : TimedHud
     /// <summary>The panel speaks too: first the question is heard to its end.</summary>
     IEnumerator<Wait> TellResult()
     {
-        yield return Wait.Until(() => !voice.IsSpeaking);
+        yield return voice.Heard();
         Show(Panels.Result(answered, figures.Keys, QuitVictory));
     }
 

@@ -66,10 +66,9 @@ sealed class GameScene
 
     SceneObject SayAgain() => new("Say again", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Sound, Plum, AskAgain, radius: 44) { Sound = null } };
 
-    /// <summary>The newest balloons, and once one is chosen also the arrow that sends it down.</summary>
+    /// <summary>The newest balloons, and once one is chosen, right or wrong, the arrow that sends it down.</summary>
     IEnumerable<SceneObject> Choices()
     {
-        foreach (TB2_Balloon balloon in level.Balloons) yield return balloon.Object;
-        if (ui.confirmButton.Active) yield return ui.confirmButton;
+        foreach (SceneObject it in ui.confirmButton.Active ? [ui.confirmButton] : level.Balloons.Select(balloon => balloon.Object)) yield return it;
     }
 }
