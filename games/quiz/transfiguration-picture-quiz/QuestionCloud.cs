@@ -3,7 +3,7 @@ namespace Kelmo.Games.TransfiguracaoJesus2;
 /// <summary>
 /// The puff that was tapped grows, and asks. In it stands what the question speaks of, and beside it is a hollow where something is
 /// missing: the friends hold up three answers, and the right one flies there. Then the wind takes the cloud away; after a wrong one it
-/// goes back to its place. The hollow has the form of what is missing for the first question, after a miss, and for who hesitates.
+/// goes back to its place. The hollow has the form of what is missing for the first question and after a miss.
 /// </summary>
 sealed class QuestionCloud : SceneObject
 {
@@ -128,12 +128,9 @@ sealed class QuestionCloud : SceneObject
 
     void Leave(float seconds)
     {
-        this.CancelCalls(ShowForm);
         answers.Active = false;
         Mist.FadeTo(0, seconds).Then(() => Mist.Active = false);
     }
-
-    void ShowForm() => (form!.Active, mark.Active) = (true, false);
 
     /// <summary>The answer flies from the friend who held it to where it was missing.</summary>
     void Fill()
@@ -152,7 +149,7 @@ sealed class QuestionCloud : SceneObject
         yield return Wait.Seconds(Grows);
         again.Active = true;
         asked.FadeTo(1, 0.2f);
-        if (isEasy) ShowForm();
+        if (isEasy) (form!.Active, mark.Active) = (true, false);
         voice.Text = question.Ask.Now;
         friends.HoldAnswers();
         answers.Active = true;
