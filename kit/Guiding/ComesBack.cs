@@ -11,6 +11,9 @@ public sealed class ComesBack : SceneObject
     /// <summary>Seconds in which who knows how gets on, and until it comes to who has lost.</summary>
     const float Patience = 20, AfterLoss = 2;
 
+    /// <summary>Seconds in which a child looks for the next one, after it was shown one.</summary>
+    const float Looks = 12;
+
     /// <param name="hand">An object with a <see cref="PointingHand"/>, and whatever else belongs to it.</param>
     /// <param name="things">What can be pressed, looked through anew each time.</param>
     /// <param name="done">Something that is another number once the child has got on: hits, drops, the level.</param>
@@ -22,7 +25,7 @@ public sealed class ComesBack : SceneObject
         int? before = null;
         hand.Active = false;
         Add(hand);
-        Add(new SceneObject("Things") { IdleHelp.HowToChoose(things, () => !Led.Now && runs?.Invoke() != false, together: true) });
+        Add(new SceneObject("Things") { IdleHelp.HowToChoose(things, () => !Leads() && runs?.Invoke() != false, first: Looks, together: true) });
         Add(new EachFrame(() =>
         {
             bool isRunning = runs?.Invoke() != false;
@@ -33,9 +36,14 @@ public sealed class ComesBack : SceneObject
                 if (hasGotOn) wait = hand.Active ? Soon : Patience;
                 (idle, before) = (hasGotOn ? 0 : idle + Time.Delta, now);
             }
-            hand.Active = isRunning && Led.Now && idle >= (Led.HasLost ? AfterLoss : wait ?? First);
+            hand.Active = isRunning && Leads() && idle >= (Led.HasLost ? AfterLoss : wait ?? First);
         }));
+
+        bool Leads() => Led.HasLost || (Led.Now && !(ShowsOne && wait is not null));
     }
+
+    /// <summary>Where one chooses: it shows one right thing. The next one the child finds out, unless it has lost.</summary>
+    public bool ShowsOne { get; init; }
 
     /// <summary>Seconds for who finds it by himself.</summary>
     public float First { get; init; }

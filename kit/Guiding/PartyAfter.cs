@@ -21,8 +21,11 @@ public sealed class PartyAfter : SceneObject
             Add(new WhenShown(() => sign.Show(words)));
         }
         Add(TopRow.Home());
-        Add(new SceneObject("On", WayOn.Corner) { new PopIn(byItself ? arrow : seconds), new WayOn(Begin, at: default) });
-        if (byItself) Add(new WhenShown(() => this.Later(seconds, Begin)));
+        Add(new WhenShown(() =>
+        {
+            this.Later(byItself ? arrow : seconds, () => Add(new SceneObject("On", WayOn.Corner) { new PopIn(), new WayOn(Begin, at: default) }));
+            if (byItself) this.Later(seconds, Begin);
+        }));
     }
 
     /// <summary>Where the party leads in the end: a game may return to its own menu.</summary>

@@ -7,7 +7,8 @@ sealed class FairPlayer : IFairPlayer
 
     float seen;
 
-    public bool? HasErred => Scenes.Find<PBC2_GuestManager>() is { WrongHits: > 0 };
+    /// <summary>In the first round only rascals sit there: no hit can be wrong.</summary>
+    public bool? HasErred => Scenes.Find<PBC2_GuestManager>() is { IsFirstRound: false } guests ? guests.WrongHits > 0 : null;
 
     public void Play(IHand hand)
     {

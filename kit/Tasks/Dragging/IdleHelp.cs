@@ -121,14 +121,6 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     public static IdleHelp TheOther(IEnumerable<SceneObject> left, Func<SceneObject?> first, Func<bool> runs) =>
         HowToChoose(left.Where(it => it != first()), () => runs() && first().Alive());
 
-    /// <summary>
-    /// A hand presses the buttons that move something, one after the other, at their right, so that their signs are seen. Who has
-    /// pressed one knows how.
-    /// </summary>
-    /// <param name="buttons">Their middles, within the help's parent.</param>
-    public static IdleHelp WithButtons(Vector2[] buttons, Func<bool> runs) =>
-        new(() => new PointingHand([.. buttons.Select(button => button + new Vector2(30, 4))]), patience: OnceDone) { Runs = runs };
-
     protected override void OnFrame()
     {
         Pointer finger = Input.Pointer;

@@ -30,9 +30,7 @@ static class GameScene
         front.IsFarOff = true;                                        // behind the story
         sky.Add(new WhenShown(() => Scenes.PaintAhead(Flyers())));
         scene.Add([new Balcony { IsFarOff = true }, .. Family(), sky, front, hud]);
-        scene.Add(
-            new SceneObject("First paper", order: Hands) { new FirstOne(Wanted) },
-            new SceneObject("Help", order: Hands) { IdleHelp.HowToChoose(Papers().Select(it => it.Object), () => OSI_GameManager.Instance.isPlaying, first: 12, right: Wanted) });
+        scene.Add(new SceneObject("In front", order: Hands) { Help() });
 
         SceneObject PaperPoint(string side, float y) => new(side, at: (Side(side), y))
         {
@@ -48,8 +46,21 @@ static class GameScene
         };
     }
 
-    /// <summary>One that is asked for, and won't leave soon.</summary>
-    static SceneObject? Wanted() => !OSI_GameManager.Instance.isPlaying ? null : Papers().Where(it => it.IsWanted).MinBy(it => MathF.Abs(it.Object.X))?.Object;
+    /// <summary>A hand goes along with a paper that is asked for, until it is caught or leaves.</summary>
+    static ComesBack Help()
+    {
+        OSI_Paper? shown = null;
+        var hand = new PointingHand(default(Vector2)) { Moving = () => [shown.Alive() ? shown.Object.WorldPosition : default] };
+        return new(new("Hand") { new SceneObject("Finger") { hand } }, Papers().Select(it => it.Object),
+            done: () => OSI_UIController.Instance.objectiveDisplay.Sum(it => it.Count), runs: () => OSI_GameManager.Instance.isPlaying && IsThere()) { ShowsOne = true };
+
+        bool IsThere()
+        {
+            OSI_Paper[] wanted = [.. Papers().Where(it => it.IsWanted)];
+            shown = wanted.Contains(shown) ? shown : wanted.FirstOrDefault();
+            return shown is not null;
+        }
+    }
 
     /// <summary>All that can be tapped now.</summary>
     static IEnumerable<OSI_Paper> Papers()

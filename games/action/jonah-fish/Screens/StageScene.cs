@@ -88,7 +88,7 @@ sealed class StageScene
     SceneObject Help()
     {
         var hand = new ShownFish(stage);
-        return new ComesBack(hand, Swimming(), done: () => stage.Counts.Sum(count => count.Count), runs: () => stage.IsPlaying && hand.IsThere());
+        return new ComesBack(hand, Swimming(), done: () => stage.Counts.Sum(count => count.Count), runs: () => stage.IsPlaying && hand.IsThere()) { ShowsOne = true };
     }
 
     /// <summary>All that can be tapped whenever the help asks, whatever the sign wants.</summary>

@@ -16,6 +16,8 @@ public sealed class PBC2_GuestManager : Component
 
     public int WrongHits => m_wrongIntrudersFound;
 
+    public bool IsFirstRound => m_currentGroup == 0;
+
     static PBC2_GameManager Game => PBC2_GameManager.Instance;
 
     static QueuedEventDispatcher Events => Game.Dispatcher;
