@@ -50,7 +50,7 @@ sealed class GameScene
         .. ground.InFront(),
         new SceneObject("Help", order: 50)
         {
-            IdleHelp.HowToChoose(snakes.Where(snake => snake.IsVisible).Select(snake => snake.Body), () => rounds.IsPlaying,
+            IdleHelp.HowToChoose(snakes.Where(snake => snake.IsVisible).Select(snake => snake.Body), () => rounds.IsPlaying && nest.IsMissed, first: 2,
                 right: () => snakes.FirstOrDefault(snake => snake is { IsVisible: true, IsWanted: true })?.Body),
         },
         new SceneObject("Game") { new Dravon.Mekto.MinigameSaveManager(), hud, nest, rounds },

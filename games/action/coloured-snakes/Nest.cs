@@ -6,6 +6,9 @@ sealed class Nest : Component
     /// <summary>Seconds between two snakes; until the first one, so that the badge is seen; in which all hide when somebody was tapped by mistake.</summary>
     const float Pace = 0.9f, First = 1.1f, Scare = 2.6f;
 
+    /// <summary>Within so many seconds somebody who knows what to do finds one.</summary>
+    const float Quick = 2;
+
     /// <summary>So many others come before one of the wanted colour: who taps whatever comes up, taps them.</summary>
     const int LeastOthers = 1, MostOthers = 3;
 
@@ -13,7 +16,7 @@ sealed class Nest : Component
 
     readonly AudioClip comes = Sounds.Effect("pop"), right = Sounds.Effect("star"), wrong = Sounds.Effect("boing");
     readonly AudioClip done = Sounds.Effect("level-up"), lost = Sounds.Effect("harp-down");
-    float wait = First;
+    float wait = First, unfound;
     int others = AnyOthers;
     bool isAnswered;
 
@@ -37,6 +40,9 @@ sealed class Nest : Component
     public bool IsPlaying => Rounds.IsPlaying;
 
     public bool HasErred { get; private set; }
+
+    /// <summary>Snakes of the wanted colour have been up for a while, and nobody has found one.</summary>
+    public bool IsMissed => unfound > Quick;
 
     /// <summary>Another colour is wanted, which is shown and said.</summary>
     public void Call()
@@ -62,6 +68,7 @@ sealed class Nest : Component
     {
         if (!IsPlaying) return;
         bool isWantedUp = Snakes.Any(snake => snake.IsWanted);
+        if (isWantedUp) unfound += Time.Delta;
         if (isAnswered && !isWantedUp) Call();                        // a twin of the found one is still right as long as it is up
         if ((wait -= Time.Delta) > 0) return;
         SnakeHitActor[] hidden = [.. Snakes.Where(snake => !snake.Available)];
@@ -87,6 +94,7 @@ sealed class Nest : Component
         Hud.AddToScore(1);
         isAnswered = Round.Changes;
         others = AnyOthers;
+        unfound = 0;
     }
 
     /// <summary>It is dizzy, the others hide for a moment, and the badge shows once more what is wanted.</summary>

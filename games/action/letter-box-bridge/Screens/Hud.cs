@@ -27,10 +27,6 @@ sealed class Hud : Canvas
         };
         Explain(tutorial);
         var arrows = new Arrows(left: controller.moveLeft, right: controller.moveRight);
-        arrows.Child("Cross")!.Add(new SceneObject("Both arrows", order: 5)
-        {
-            IdleHelp.WithButtons([SteerCross.ArrowAt(-Vector2.UnitX), SteerCross.ArrowAt(Vector2.UnitX)], runs: () => Led.Now && !Led.HasLost && IsSearching() && !IsFirst()),
-        });
         play.Add(
         [
             TopRow.Pause(Ui.PauseGame), hearts, TopRow.Clock(timer), .. quotes,
@@ -41,18 +37,17 @@ sealed class Hud : Canvas
 
         bool IsSearching() => RJ_GameManager.instance.isPlaying && !Ui.moving && kiro.canMove && !kiro.carrying && RJ_GameManager.instance.idLevel < valley.Quotes.Count;
 
-        bool IsFirst() => RJ_GameManager.instance.idLevel == 0 && Ui.quoteIndex == 0;
-
         // A box doesn't lie there for long: who is led gets there with a tap.
         void GoOn(Vector2 way)
         {
             if (way.X > 0) controller.moveRight();
             else controller.moveLeft();
         }
-        // To the first letter, to the bridge with each box, and at last to the cave. Which box is the right one the child finds out, unless it has lost.
+
+        // To the next letter, to the bridge with each box, and at last to the cave.
         Vector2 WayOn()
         {
-            if (Ui.moving || !kiro.canMove || (IsSearching() && !IsFirst() && !Led.HasLost)) return default;
+            if (Ui.moving || !kiro.canMove) return default;
             float way = !IsSearching() ? AllTheWay : WayTo(Ui.getNextLetter());
             return IsBarred(way) ? default : new Vector2(way, 0);
         }
