@@ -94,9 +94,11 @@ public sealed class SamaritanBuoyTests
         play.Tap("Pause");
         play.Wait(1);
         int left = Hud.m_timer;
-        play.Press(Key.Space);
         play.Press(Key.Left, seconds: 2);
-        Assert.Equal((left, false, 0.75f), (Hud.m_timer, Kiro.m_shootRoutine, MathF.Round(Steps.Across(Kiro.Object.X), 2)));
+        Assert.Equal((left, 0.75f), (Hud.m_timer, MathF.Round(Steps.Across(Kiro.Object.X), 2)));
+        play.Press(Key.Space);                                        // goes on
+        play.Wait(0.1f);
+        Assert.Equal((true, false), (play.CanTap("Pause"), Kiro.m_shootRoutine));
     }
 
     [Theory, InlineData(Key.Left, 0.05f), InlineData(Key.Right, 0.95f)]

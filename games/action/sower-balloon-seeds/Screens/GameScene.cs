@@ -93,7 +93,7 @@ sealed class GameScene
         {
             new SceneObject("Game") { game, music, hud, new SoundWhile(Sounds.Effect("wind"), () => game.m_canSpawn) { Volume = 0.12f } },
             game.Pause, bag, planted, TopRow.Clock(time), buttons,
-            new ShownWay(buttons.Child("Cross")!, () => new Vector2(0, Lookout.WayAround()), rests: 0.5f) { Act = (sow, () => Aim.IsGoodIn(Late)) },
+            new ShownWay(buttons.Child("Cross")!, () => new Vector2(0, Lookout.WayAround()), rests: 1.5f) { Act = (sow, () => Aim.IsGoodIn(Late)) },
             game.Objectives, hud.m_outOfTime, hud.m_outOfSeeds, hud.m_outOfBalloons,
         };
     }

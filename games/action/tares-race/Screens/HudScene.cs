@@ -14,6 +14,10 @@ static class HudScene
     }
 
     /// <summary>It waits where the light will come; to who isn't led, only what is lit is shown.</summary>
-    static ComesBack Help() => new(new("Shows") { new ShownHole() }, PJT1_GameManager.instance.m_holes.Select(hole => hole.Highlighted),
-        done: () => PJT1_GameManager.instance.m_playerPoints, runs: () => PJT1_GameManager.instance.m_playable);
+    static ComesBack Help() => new(new("Shows") { new ShownHole() }, Lit(), done: () => PJT1_GameManager.instance.m_playerPoints, runs: () => PJT1_GameManager.Found is { m_playable: true });
+
+    static IEnumerable<SceneObject> Lit()
+    {
+        foreach (PJT1_HoleBehavior hole in PJT1_GameManager.Found?.m_holes ?? []) yield return hole.Highlighted;
+    }
 }
