@@ -17,11 +17,10 @@ public class Controller2D : RaycastController
     /// <summary>Where he would be lost, though there is ground below: in deep water.</summary>
     public Func<Vector2, bool> m_shuns = _ => false;
 
-    /// <summary>Just brought back out of the water: until he jumps, no key leads him into it again.</summary>
-    public bool m_isBack;
-
     /// <summary>Else he stands, or falls from where he has run over an edge.</summary>
     bool hasJumped;
+
+    bool isBack;
 
     public struct CollisionInfo
     {
@@ -35,11 +34,17 @@ public class Controller2D : RaycastController
 
     public BoxCollider GetCollider() => m_collider;
 
+    /// <summary>What he sees on one side, -1 or 1.</summary>
+    public Jumper Ahead(float side) => new(m_collider, side, m_layerMask) { Shuns = m_shuns };
+
+    /// <summary>Out of the water, to where he stood: until he jumps, no key leads him into it again.</summary>
+    public void BringBack(Vector2 place) => (Object.WorldPosition, isBack) = (place, true);
+
     public void Move(Vector2 velocity)
     {
         UpdateRaycast();
         hasJumped = velocity.Y > 0 || (hasJumped && !m_collisions.m_below);
-        m_isBack &= velocity.Y <= 0;
+        isBack &= velocity.Y <= 0;
         m_collisions.Reset();
         HasStoppedByHimself = false;
         if (velocity.X != 0) HorizontalCollisions(ref velocity);
@@ -64,11 +69,17 @@ public class Controller2D : RaycastController
         }
     }
 
-    /// <summary>For who has only a mouse an edge and a danger are like a wall: a jump leads on from there.</summary>
+    /// <summary>Keys lead him everywhere, since with them one can jump at any moment. Who lets go of them only slides, and means to stand.</summary>
+    bool IsLedByKeys => !isBack && !Input.IsByFinger && Input.Horizontal != 0;
+
+    /// <summary>
+    /// For who has only a mouse an edge and a danger are like a wall: a jump leads on from there. One finger can't hold an arrow and jump, and
+    /// would lead him into the same water again and again.
+    /// </summary>
     void StopByHimself(ref Vector2 velocity)
     {
         float side = MathF.Sign(velocity.X);
-        if (!new Jumper(m_collider, side, m_layerMask) { Shuns = m_shuns, MindsKeys = !m_isBack }.StopsByHimself) return;
+        if (IsLedByKeys || !Ahead(side).IsAtBrink) return;
         velocity.X = 0;
         HasStoppedByHimself = true;
         m_collisions.m_left = side < 0;

@@ -24,12 +24,12 @@ public abstract class Crossing
     public static Crossing? Ahead(Jumper he)
     {
         if (he.NextDanger is Collider danger) return new OverDanger(he, danger);
-        if (he.NextWall is Hit wall && !he.IsCliffBeyondGap(wall)) return Onto(wall);
-        if (he.NextGap is not float edge) return he.NextStepDown is Hit below ? Onto(below) : null;
-        if (he.BankBeyond(edge) is Hit bank) return Onto(bank, he.Foothold);
+        if (he.NextWall is Hit wall && !he.IsCliffBeyondGap(wall)) return PastEdge(wall);
+        if (he.NextGap is not float edge) return he.NextStepDown is Hit below ? PastEdge(below) : null;
+        if (he.BankBeyond(edge) is Hit bank) return PastEdge(bank, he.Foothold);
         return he.LastBefore(edge) is Hit here ? new ToPlace(he, here.Collider, here.Point.X - he.Side * he.Half) : null;
 
-        Crossing Onto(Hit ground, float further = 0) => new ToPlace(he, ground.Collider, ground.Point.X + he.Side * (he.Half + further));
+        Crossing PastEdge(Hit ground, float further = 0) => new ToPlace(he, ground.Collider, ground.Point.X + he.Side * (he.Half + further));
     }
 
     sealed class Endless : Crossing

@@ -43,9 +43,9 @@ public sealed class FallRescue : Component
         movement.Enabled = false;
         Fell?.Invoke();
         yield return Wait.Seconds(Seconds);
-        Object.WorldPosition = firm;
+        movement.m_controller.BringBack(firm);
         movement.m_velocity = Vector2.Zero;
-        movement.Enabled = movement.m_controller.m_isBack = true;
+        movement.Enabled = true;
         isLost = false;
         Back?.Invoke();
     }

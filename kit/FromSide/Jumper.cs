@@ -15,8 +15,6 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     /// <summary>So far before a danger he stops: from there he comes over it.</summary>
     const float Respect = 1.1f;
 
-    static readonly Key[] arrows = [Key.Left, Key.Right, Key.A, Key.D];
-
     /// <summary>So far he jumps from where he stands.</summary>
     public float Reach { get; init; } = 4.8f;
 
@@ -29,8 +27,6 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     /// <summary>Where he would be lost, though there is ground below: in deep water.</summary>
     public Func<Vector2, bool> Shuns { get; init; } = _ => false;
 
-    public bool MindsKeys { get; init; } = true;
-
     /// <summary>What he had better not touch.</summary>
     public Func<Collider, bool> Hurts { get; init; } = it => it.Object.Tag == "Obstacle";
 
@@ -42,6 +38,9 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     internal float Half => Body.Bounds.Size.X / 2;
 
     internal Collider? NextDanger => DangerWithin(Stops);
+
+    /// <summary>One step further nothing bears him, or something hurts him.</summary>
+    public bool IsAtBrink => IsAtEdge || IsBeforeDanger;
 
     /// <summary>Something that would hurt him is right before him; not what he already touches.</summary>
     internal bool IsBeforeDanger => DangerWithin(Respect) is Collider it && Far(it.Bounds.Middle.X) > it.Bounds.Size.X / 2;
@@ -79,14 +78,6 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
         }
     }
 
-    /// <summary>
-    /// One step further nothing bears him, or something hurts him, and no key leads him there: with keys one can jump at any moment. A finger
-    /// can only hold an arrow, and would lead him into the same water again and again.
-    /// </summary>
-    public bool StopsByHimself => !(MindsKeys && IsLedByKeys) && (IsAtEdge || IsBeforeDanger);
-
-    public static bool IsLedByKeys => Array.Exists(arrows, Input.Held);
-
     /// <summary>Through a slit he doesn't fall: his toe hangs over nothing, too.</summary>
     internal bool IsAtEdge => Below(Half / 2, Knee, Deepest) is null && Below(Half, Knee, Deepest) is null;
 
@@ -109,9 +100,9 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     /// <summary>Not what is about to vanish, or will be too far away when he comes down.</summary>
     bool WillBear(Hit ground, float far)
     {
-        const float Flight = 0.8f, Foothold = 0.3f;
+        const float Flight = 0.8f, Margin = 0.3f;
         return ground.Collider.Object.Find<PlatformerController>() is not PlatformerController it
-            || (it.IsFirm && far + Side * it.Velocity.X * Flight < Reach - (it.Velocity.X == 0 ? 0 : Foothold));
+            || (it.IsFirm && far + Side * it.Velocity.X * Flight < Reach - (it.Velocity.X == 0 ? 0 : Margin));
     }
 
     Collider? DangerWithin(float far)

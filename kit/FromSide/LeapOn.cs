@@ -9,11 +9,8 @@ namespace Kelmo.Games.Generics;
 /// <param name="crosses">What lies before him on that side, -1 or 1; nothing if he had better jump on the spot.</param>
 public sealed class LeapOn(Func<float> steers, Func<bool> stands, Func<float, Crossing?> crosses) : Component, IPressable
 {
-    /// <summary>Who taps so many seconds before he lands means the next jump.</summary>
-    const float Early = 0.2f;
-
     Crossing? crossing;
-    float last = 1, sincePress = Early;
+    float last = 1, sincePress = EarlyPress.JustBefore;
     bool isHeld, isInAir, wasThrown;
 
     /// <summary>In water each stroke takes him on.</summary>
@@ -49,8 +46,8 @@ public sealed class LeapOn(Func<float> steers, Func<bool> stands, Func<float, Cr
         bool hasLanded = isInAir && stands(), hasSetOff = !isInAir && !stands(), isThrown = IsThrown(), leapsOn = isThrown && !wasThrown && crossing is not null;
         (isInAir, wasThrown) = (!stands(), isThrown);
         if (steers() is not 0 and float side) (last, Way) = (MathF.Sign(side), MathF.Sign(side) == Way ? Way : 0);
-        else if (leapsOn || (hasLanded && (isHeld || sincePress < Early)) || (hasSetOff && isHeld && Way == 0)) Begin();
-        else if (hasLanded || (!isInAir && sincePress > Early) || crossing?.IsDone == true) Way = 0;
+        else if (leapsOn || (hasLanded && (isHeld || sincePress < EarlyPress.JustBefore)) || (hasSetOff && isHeld && Way == 0)) Begin();
+        else if (hasLanded || (!isInAir && sincePress > EarlyPress.JustBefore) || crossing?.IsDone == true) Way = 0;
         (Way < 0 ? Left : Way > 0 ? Right : null)?.Invoke();
     }
 

@@ -51,14 +51,6 @@ public abstract class PlatformerMovement : Component
         if (m_canJump && m_grounded) m_canJump = m_grounded = shouldJump;
     }
 
-    /// <summary>Throws the hero up, or back, also from the ground on which he stands.</summary>
-    public void Throw(Vector2 velocity)
-    {
-        m_controller.m_collisions.Reset();
-        m_velocity = velocity;
-        (m_grounded, m_canJump) = (false, true);                      // a jump would only slow him down
-    }
-
     protected override void OnFirstFrame()
     {
         m_controller = Get<Controller2D>();

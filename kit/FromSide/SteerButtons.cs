@@ -26,7 +26,7 @@ public sealed class SteerButtons : SceneObject
         Ask(help, hero, running, jumping, back, goesBack);
         Add(new SceneObject("Help") { help });
 
-        Crossing? Crosses(float side) => hero() is Controller2D it ? Crossing.Ahead(new Jumper(it.GetCollider(), side, it.m_layerMask)) : null;
+        Crossing? Crosses(float side) => hero() is Controller2D it ? Crossing.Ahead(it.Ahead(side)) : null;
     }
 
     /// <summary>One press is one jump.</summary>

@@ -11,16 +11,14 @@ sealed class StepAhead(Func<Controller2D?> hero)
     public bool IsAtWall => hero()?.m_collisions is { m_right: true, m_below: true };
 
     /// <summary>He can run on, to the edge or to what would hurt him.</summary>
-    public bool IsFree => hero() is Controller2D it && !IsAtWall && Ahead(it) is { IsAtEdge: false, IsBeforeDanger: false };
+    public bool IsFree => hero() is Controller2D it && !IsAtWall && !it.Ahead(1).IsAtBrink;
 
     /// <summary>A jump leads on: over a danger, onto a wall, or over a gap beyond which something bears him, perhaps only for now.</summary>
     public bool NeedsJump => hero() is { m_collisions.m_below: true } it
-        && (IsAtWall || Ahead(it) is { IsBeforeDanger: true } or { NextWall.Distance: < Close } or { IsAtEdge: true, ReachesBank: true });
+        && (IsAtWall || it.Ahead(1) is { IsBeforeDanger: true } or { NextWall.Distance: < Close } or { IsAtEdge: true, ReachesBank: true });
 
     /// <summary>What bears him goes away from under him, or fades.</summary>
     public bool IsOnItsWay => hero() is { m_collisions.m_below: true } it
         && Colliders.Ray(it.Object.WorldPosition + new Vector2(0, 0.2f), -Vector2.UnitY, 0.6f, it.m_layerMask) is Hit ground
         && (ground.Collider.Object.Find<PlatformerController>() is not null || it.Object.Find<FallRescue>()?.IsFirm(ground.Collider) == false);
-
-    static Jumper Ahead(Controller2D it) => new(it.GetCollider(), 1, it.m_layerMask) { Shuns = it.m_shuns };
 }

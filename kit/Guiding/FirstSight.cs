@@ -13,9 +13,6 @@ public sealed class FirstSight : SceneObject
 
     readonly SceneObject sign;
 
-    /// <summary>It lies there now: what it would hide can make room.</summary>
-    public bool IsSeen => sign.Active;
-
     /// <param name="at">Where it covers nothing that matters; left out, below hearts and clock.</param>
     public FirstSight(string text, Picture thing, Func<bool> isThere, Place? at = null) : base("First sight", at ?? Place.Top(146))
     {

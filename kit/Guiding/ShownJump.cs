@@ -5,24 +5,10 @@ namespace Kelmo.Games.Generics;
 /// <see cref="Led"/> his is kept until then. Who only hammers the button never sees the hand, and has to jump for himself.
 /// <code>var jump = new ShownJump(help, () => Lookout.IsRight, kiro.Jump); new RoundButton(Icon.Jump, Denim, jump.Press)</code>
 /// </summary>
-/// <param name="help">Its hand lies on the button.</param>
-/// <param name="isRight">A jump that begins now leads over what comes.</param>
-public sealed class ShownJump(PressHere help, Func<bool> isRight, Action jump) : Component
+public sealed class ShownJump : EarlyPress
 {
-    bool isKept;
-
-    public void Press()
-    {
-        isKept = Led.Now && help.IsSeen && !isRight();
-        if (!isKept) jump();
-    }
-
-    protected override void OnFrame()
-    {
-        if (!isKept || !isRight()) return;
-        isKept = false;
-        jump();
-    }
-
-    protected override void OnDisabled() => isKept = false;
+    /// <param name="help">Its hand lies on the button.</param>
+    /// <param name="isRight">A jump that begins now leads over what comes.</param>
+    public ShownJump(PressHere help, Func<bool> isRight, Action jump) : base(jump) =>
+        (Until, For) = (isRight, () => Led.Now && help.IsSeen ? float.PositiveInfinity : 0);
 }

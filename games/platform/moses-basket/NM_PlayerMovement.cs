@@ -31,7 +31,7 @@ public sealed class NM_PlayerMovement(SteerCross cross) : Component, IContactLis
     Body myBody => Object.Get<Body>();
 
     /// <summary>Who holds an arrow with the only finger can't jump: she waits before the animal until the finger is on the other button.</summary>
-    bool StopsByHerself => canJump && !moveLeft && Leap.Way == 0 && !Jumper.IsLedByKeys && Lookout.IsClose;
+    bool StopsByHerself => canJump && !moveLeft && Leap.Way == 0 && Input.IsByFinger && Lookout.IsClose;
 
     bool IsFree => !hurt && gameManager is { gameIsOver: false, triggerOnce: true };
 

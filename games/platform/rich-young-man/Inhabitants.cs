@@ -3,7 +3,7 @@ namespace Kelmo.Games.JovemRico;
 /// <summary>Who and what moves on the way: enemies, a raft, a lift, a water wheel, and Jesus at the end.</summary>
 sealed class Inhabitants(LevelMap map, OJR_GameController game)
 {
-    const float EnemySpeed = 1.5f, EnemyWay = 3, Notices = 6, RaftSpeed = 1.2f, LiftSpeed = 0.6f, Wide = 4, WheelRadius = 1.4f;
+    const float EnemySpeed = 1.5f, EnemyWay = 3, RaftSpeed = 1.2f, LiftSpeed = 0.6f, Wide = 4, WheelRadius = 1.4f;
 
     public IEnumerable<SceneObject> All() => map.Signs.Select(it => At(it.X, it.Y, it.Sign)).OfType<SceneObject>();
 
@@ -22,15 +22,12 @@ sealed class Inhabitants(LevelMap map, OJR_GameController game)
         };
     }
 
-    /// <summary>When somebody is near it waits for him where it is: nobody has to guess where it will be after a jump.</summary>
     SceneObject Snake(Vector2 foot)
     {
-        SceneObject snake = null!;
-        var way = new Spline([foot - new Vector2(EnemyWay, 0), foot + new Vector2(EnemyWay, 0)]);
-        return snake = Enemy("Snake", foot, Animals.Snake, 1.5f, "snake", new SplineFollower(way, EnemySpeed)
-        {
-            BackAndForth = true, Runs = () => MathF.Abs(game.m_player.Object.X - snake.X) > Notices,
-        });
+        var way = new SplineFollower(new Spline([foot - new Vector2(EnemyWay, 0), foot + new Vector2(EnemyWay, 0)]), EnemySpeed) { BackAndForth = true };
+        SceneObject snake = Enemy("Snake", foot, Animals.Snake, 1.5f, "snake", way);
+        snake.Add(new WaitsForHero(way, () => game.m_player.Object));
+        return snake;
     }
 
     /// <param name="way">Who has none stands still and looks at Kiro.</param>

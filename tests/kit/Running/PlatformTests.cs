@@ -65,6 +65,23 @@ public sealed class PlatformTests
         Assert.False(runner.Mover.m_collisions.m_below);
     }
 
+    /// <summary>One finger can't hold an arrow and jump; with keys one can at any moment.</summary>
+    [Fact]
+    public void A_finger_leads_up_to_an_edge_and_a_key_over_it_but_nobody_twice_into_the_same_water()
+    {
+        var runner = new Runner { Velocity = new(5, 0) };
+        using Bench bench = Level(Kiro(runner, 0, 1.3f), Block("Ground", 0, 0, 10, 1));
+        bench.World.Input.PointerDown(default);
+        bench.Seconds(2);
+        Assert.InRange(runner.Object.X, 4, 5);
+        bench.World.Input.KeyDown(Key.Right);
+        bench.Seconds(0.5f);
+        Assert.True(runner.Object.Y < 0);
+        runner.Mover.BringBack(new(0, 1.3f));
+        bench.Seconds(2);
+        Assert.InRange(runner.Object.X, 4, 5);
+    }
+
     [Theory]
     [InlineData(4, 0)]                                                // aside
     [InlineData(0, 4)]                                                // a lift

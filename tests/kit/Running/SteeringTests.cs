@@ -75,4 +75,27 @@ public sealed class SteeringTests : IDisposable
     }
 
     public void Dispose() => bench.Dispose();
+
+    [Fact]
+    public void A_press_that_comes_too_early_is_done_once_when_it_is_right_or_when_its_time_is_up()
+    {
+        bool isRight = false;
+        float seconds = 1;
+        int jumps = 0;
+        var press = new EarlyPress(() => jumps++) { Until = () => isRight, For = () => seconds };
+        Scenes.Active.Add(new SceneObject("Jump") { press });
+        press.Press();
+        bench.Seconds(0.5f);
+        Assert.Equal((true, 0), (press.IsKept, jumps));
+        isRight = true;
+        bench.Seconds(1);
+        Assert.Equal((false, 1), (press.IsKept, jumps));
+        isRight = false;
+        press.Press();
+        bench.Seconds(1.1f);
+        Assert.Equal(2, jumps);
+        seconds = 0;
+        press.Press();
+        Assert.Equal(3, jumps);
+    }
 }

@@ -121,14 +121,14 @@ public abstract class PlayerMovement : PlayerBase
     bool StopsByHimself() => !forcingMovement && horizontalAxis != 0
         && (grounded ? StopsOnGround() || Lookout?.Stops(MathF.Sign(horizontalAxis)) == true : Lookout?.FliesTooFar(MathF.Sign(horizontalAxis)) == true);
 
-    bool StopsOnGround() =>
-        (SeesCloud() || new Jumper(myCollider, MathF.Sign(horizontalAxis), groundLayer) { Shuns = IsWater, Hurts = it => it.Object.Find<Trap>() is not null }.StopsByHimself);
+    bool StopsOnGround() => Input.IsByFinger
+        && (SeesCloud() || new Jumper(myCollider, MathF.Sign(horizontalAxis), groundLayer) { Shuns = IsWater, Hurts = it => it.Object.Find<Trap>() is not null }.IsAtBrink);
 
     /// <summary>Who has only a mouse stops well before somebody under a cloud: from there he throws light at him.</summary>
     bool SeesCloud()
     {
         const float Chest = 0.95f, Far = 10.5f;          // out of their sight, and light flies further
-        return !Jumper.IsLedByKeys && Colliders.Ray(Object.WorldPosition + new Vector2(0, Chest), new Vector2(horizontalAxis, 0), Far, seen) is { Collider.Object.Layer: Layers.Helper };
+        return Colliders.Ray(Object.WorldPosition + new Vector2(0, Chest), new Vector2(horizontalAxis, 0), Far, seen) is { Collider.Object.Layer: Layers.Helper };
     }
 
     static bool IsWater(Vector2 place) => Colliders.AllAt(place, LayerMask.Of(Layers.Water)).Count > 0;

@@ -15,10 +15,8 @@ static class Inhabitants
     public static SceneObject? Make(char sign, Vector2 at, int number) => sign switch
     {
         '&' => Obstacle("Thorns", at, new BoxCollider(new(0.7f, 0.7f), new(0, 0.4f)), new Prop(Pictures.Thorns, scale: Level.Pixel)),
-        'g' => Obstacle("Goat", at, new BoxCollider(new(0.9f, 0.8f), new(0, 0.45f)), Alive(Animals.Goat, 0.85f),
-            new JCP_Oscilate { Horizontal = 2.5f, Frequency = 0.7f, WaitsForFriends = true }),
-        'h' => Obstacle("Hen", at, new BoxCollider(new(0.5f, 0.5f), new(0, 0.35f)), Alive(Animals.Hen, 0.95f),
-            new JCP_Oscilate { Horizontal = 1.8f, Frequency = 0.9f, WaitsForFriends = true }),
+        'g' => Obstacle("Goat", at, new BoxCollider(new(0.9f, 0.8f), new(0, 0.45f)), Alive(Animals.Goat, 0.85f), ToAndFro(2.5f, 0.7f)),
+        'h' => Obstacle("Hen", at, new BoxCollider(new(0.5f, 0.5f), new(0, 0.35f)), Alive(Animals.Hen, 0.95f), ToAndFro(1.8f, 0.9f)),
         'b' => Obstacle("Bee", at + new Vector2(0, OverHeads), new CircleCollider(0.35f), new Prop(Pictures.Bee, scale: Level.Pixel),
             new JCP_Oscilate { Horizontal = 1.3f, Vertical = 0.6f, Frequency = 1.5f }, new JCP_FlipSprite()),
         'd' => Dove(at, number),
@@ -31,6 +29,12 @@ static class Inhabitants
         'A' => Cheering(at, Cast.FourFriends[number % 4]),
         _ => null,
     };
+
+    static Component[] ToAndFro(float far, float frequency)
+    {
+        var way = new JCP_Oscilate { Horizontal = far, Frequency = frequency };
+        return [way, new WaitsForHero(way, () => JCP_GameController.Instance?.m_player.Object)];
+    }
 
     static SceneObject Alive(Animal animal, float size) => new("Look", scale: Level.Pixel * size) { new AnimalView(animal) };
 
