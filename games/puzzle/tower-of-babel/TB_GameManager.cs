@@ -6,6 +6,9 @@ public sealed class TB_GameManager : Component
     /// <summary>In this row, well in sight, a piece hangs until the child's first move.</summary>
     const float Hanging = 6;
 
+    /// <summary>Seconds for a row on a storey that was lost: so there is time for all that a hand shows.</summary>
+    const float Slow = 4.4f;
+
     readonly FirstMove move;
 
     public TB_GameManager() => move = new(() => IsPlaying);
@@ -18,12 +21,6 @@ public sealed class TB_GameManager : Component
 
     public bool gameIsOver;
 
-    /// <summary>A hand shows what to do with the piece.</summary>
-    public Func<bool> IsLed = () => false;
-
-    /// <summary>It has led the last piece: the next one falls slowly from the beginning.</summary>
-    public bool hasLed;
-
     public required Button buttonLeft, buttonRight, buttonRotate;
     public required HoldSignal buttonDown;
     public TB_Spawner mySpawner = null!;
@@ -33,6 +30,8 @@ public sealed class TB_GameManager : Component
 
     /// <summary>Bricks fall, and no panel lies over them.</summary>
     public bool IsPlaying => mySpawner.canProduce && !uiManager.preparePanel.Active && Time.Scale > 0;
+
+    public float SecondsForRow => Led.HasLost ? Slow : blockSpeed;
 
     public bool Hangs(SceneObject piece) => !move.IsMade && piece.Y <= Hanging;
 
@@ -49,6 +48,7 @@ public sealed class TB_GameManager : Component
     /// <summary>The bricks begin to fall.</summary>
     public void InitGame()
     {
+        Led.Level = currentLevel - 1;                                 // who has lost begins with the first one again
         mySpawner.canProduce = true;
         mySpawner.Activate();
         uiManager.preparePanel.Restart("Out");

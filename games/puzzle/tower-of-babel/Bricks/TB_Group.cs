@@ -11,9 +11,6 @@ public sealed class TB_Group : Component
 
     const int FramesForEachRow = 3;
 
-    /// <summary>On the higher storeys: a hand has shown what to do with it. From then on it falls slowly, so that there is time for all of it.</summary>
-    bool isLed;
-
     public float lastFall;
     public int frames;
     public bool goDown, canCallGoDown;
@@ -85,9 +82,7 @@ public sealed class TB_Group : Component
             canCallGoDown = goDown = false;
             ComeToRest(ref spawnAnotherGoDown, ref spawnAnotherNormal);
         }
-        isLed |= gameManager.currentLevel > 1 && gameManager.IsLed();
-        if (isLed || gameManager.hasLed) lastFall += Time.Delta * 0.9f;
-        if (Time.Now - lastFall < gameManager.blockSpeed || gameManager.gameIsOver || gameManager.Hangs(Object)) return;
+        if (Time.Now - lastFall < gameManager.SecondsForRow || gameManager.gameIsOver || gameManager.Hangs(Object)) return;
         if (!FallOneRow()) ComeToRest(ref spawnAnotherNormal, ref spawnAnotherGoDown);
         lastFall = (float)Time.Now;
     }
@@ -136,7 +131,6 @@ public sealed class TB_Group : Component
             instantiateObject?.Destroy();
             return;
         }
-        gameManager.hasLed = isLed;
         PlaySoundWhenFit();
         foreach (Stone stone in Stones.OfType<Stone>()) stone.Squash();
         grid.deleteFullRows();

@@ -85,17 +85,15 @@ sealed class Hud
     }
 
     /// <summary>Whoever hesitates is led: a hand turns the piece, takes it to where it lies best, and brings it down.</summary>
-    SceneObject Help()
+    SceneObject Help() => new("Help")
     {
-        var help = new PressHere(patience: 2, first: 0.6f)
+        new PressHere(patience: 0.8f, first: 0.6f, rests: Led.Rests)
         {
             { buttons[2], () => Leads((_, turns, _) => turns > 0) },
             { buttons[0], () => Leads((x, _, column) => x > column) }, { buttons[1], () => Leads((x, _, column) => x < column) },
             { buttons[3], () => Leads((_, _, _) => true) },
-        };
-        game.IsLed = () => help.Shown is not null;
-        return new("Help") { help };
-    }
+        },
+    };
 
     bool Leads(Func<float, int, int, bool> helps) =>
         game.IsPlaying && Scenes.Find<TB_Group>() is { canCallGoDown: true } piece && Advice.Best(piece) is var (turns, column) && helps(piece.Object.X, turns, column);
