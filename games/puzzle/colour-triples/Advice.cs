@@ -27,6 +27,7 @@ sealed class Advice(ESJ2_Game game)
 
     Plan Best(int[] colours)
     {
+        if (game.FirstColumn is int column) return new(IsAcross: false, IsTurned: false, column);
         ESJ2_PieceInfo?[,] now = (ESJ2_PieceInfo?[,])game.gridPositions.Clone();
         foreach (ESJ2_PieceInfo? pane in new[] { game.fPiece, game.sPiece, game.tPiece }) now[pane!.x, pane.y] = null;
         int[] next = [.. game.NextColours];

@@ -30,6 +30,7 @@ public sealed class ESJ2_UIController : PrefixedHud
     {
         tutorialGO.Active = false;
         Game.isPlaying = Game.tutorialDone = true;
+        Led.Level = Game.levelIndex;
         begin();
     }
 

@@ -58,7 +58,7 @@ sealed class GameScene
             new SignButton(Pictures.DrawTurning, Apricot, board.RotatePiece, radius: 61) { Key = Key.Up }, new Ahead(board, turns: true));
         swap = Control("Swap", 566,
             new SignButton(_ => { }, Lilac, board.SwitchPieces, radius: 61) { Key = Key.Down, Sound = null }, new Ahead(board, turns: false));
-        leads = new(patience: 1.5f)
+        leads = new(patience: 0.8f, first: 0.6f, rests: Led.Rests)
         {
             { turn, () => Advises(Advice.Turn) }, { swap, () => Advises(Advice.Swap) }, { left, () => Advises(Advice.Left) }, { right, () => Advises(Advice.Right) },
         };
@@ -88,7 +88,7 @@ sealed class GameScene
         {
             ui, TopRow.Pause(() => ui.PauseGame()), ui.pointGO,
             left, right, turn, swap,
-            new SceneObject("Help") { leads }, FirstThree(),
+            new SceneObject("Help") { leads },
             ui.tutorialGO, ui.defeatGO, ui.historyGO, ui.MakePausePanel(),
         },
     ];
@@ -115,20 +115,7 @@ sealed class GameScene
     EndPanel Full() => new(Texts.Get("lost"), Texts.Get("lost.text"), again: () => ui.RestartGame(), leave: () => ui.QuitGame(), why: LastPicture.Stuffed());
 
     /// <summary>Whoever hesitates is led to where the three fit.</summary>
-    bool Advises(string button) => game.isPlaying && board.FirstColumn is null && board.Advice.Next == button;
-
-    /// <summary>The first three are led to the two that are like their lowest one.</summary>
-    SceneObject FirstThree() => new("First move")
-    {
-        new PressHere(first: 0.6f)
-        {
-            { turn, () => Leads(_ => board.rotateDir % 2 == 1) },
-            { left, () => Leads(column => column < board.sPiece?.x) },
-            { right, () => Leads(column => column > board.sPiece?.x) },
-        },
-    };
-
-    bool Leads(Predicate<int> there) => game.isPlaying && !landing.IsPromising && board.FirstColumn is int column && there(column);
+    bool Advises(string button) => game.isPlaying && board.Advice.Next == button;
 
     void Shine(Triple triple) => points.MakeAPoint(board.colors[triple.Colour], foot + ESJ2_Game.PlaceOf(triple.X, triple.Y));
 }

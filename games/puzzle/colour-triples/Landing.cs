@@ -11,9 +11,6 @@ sealed class Landing(ESJ2_Game game) : Component
     readonly List<SceneObject> places = [], rims = [];
     (int, int, int, int, int, int) seen;
 
-    /// <summary>Three will light up if all stays as it is.</summary>
-    public bool IsPromising => rims[0].Active;
-
     protected override void OnCreated()
     {
         foreach (Image look in looks) places.Add(new SceneObject("Place") { look });
