@@ -15,7 +15,7 @@ sealed class Advice(BubblePileBoard board)
     Actor? planned;
     (int Turns, int Column) plan;
 
-    /// <summary>The button that helps now; none while something moves.</summary>
+    /// <summary>The button that helps now; none while something moves. The very first three need only be let go.</summary>
     public string? Next
     {
         get
@@ -24,7 +24,7 @@ sealed class Advice(BubblePileBoard board)
             if (!ReferenceEquals(planned, middle))
             {
                 planned = middle;
-                plan = Best(board.Table, [.. new[] { one, middle, third }.Select(it => BubblePileBoard.ColourOf(it)!)], [.. board.Next]);
+                plan = !board.HasRisen ? (0, BubblePileBoard.Start.X) : Best(board.Table, [.. new[] { one, middle, third }.Select(it => BubblePileBoard.ColourOf(it)!)], [.. board.Next]);
             }
             int turns = ((int)MathF.Round(board.controlledSet.Object.Angle / 90) % 4 + 4) % 4;
             return turns != plan.Turns ? Turn : board.Column > plan.Column ? Left : board.Column < plan.Column ? Right : LetGo;

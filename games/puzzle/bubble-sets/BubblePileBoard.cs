@@ -9,7 +9,7 @@ sealed class BubblePileBoard : Component
     const float Bursting = 0.3f, Rising = 0.45f;
 
     /// <summary>The middle one of three new bubbles.</summary>
-    static readonly (int X, int Y) start = (3, 1);
+    public static readonly (int X, int Y) Start = (3, 1);
 
     static readonly Template splash = Bursts.Of(9, 240, 0.8f, Bursts.Drop);
 
@@ -51,14 +51,8 @@ sealed class BubblePileBoard : Component
     /// <summary>Some three have been let go.</summary>
     public bool HasRisen { get; private set; }
 
-    /// <summary>They don't lie as they came, one above the other.</summary>
-    public bool IsTurned => (int)MathF.Round(controlledSet.Object.Angle / 90) % 4 != 0;
-
     /// <summary>That of the middle one.</summary>
     public int Column => Cell.X;
-
-    /// <summary>To the left it is less than 0.</summary>
-    public int FromWhereItCame => Column - start.X;
 
     /// <summary>Where the three are that the child steers.</summary>
     public (int X, int Y)[] Cells => [.. controlledSet.actors.Select(bubble => grid.GetNearGridIndex(bubble.Object.WorldPosition))];
@@ -81,7 +75,7 @@ sealed class BubblePileBoard : Component
     /// <summary>Two bubbles at the top wait for the uppermost of the first three: who only lets them go sees three alike burst.</summary>
     public void Prepare()
     {
-        for (int y = Rows - 2; y < Rows; y++) grid.AddToCell(Create(next[^1], start.X, y), start.X, y);
+        for (int y = Rows - 2; y < Rows; y++) grid.AddToCell(Create(next[^1], Start.X, y), Start.X, y);
     }
 
     /// <summary>The three join the foam, what is alike bursts, and the next three come.</summary>
@@ -157,8 +151,8 @@ sealed class BubblePileBoard : Component
         }
         if (!runs()) yield break;
         controlledSet.Object.Angle = 0;
-        controlledSet.Object.WorldPosition = grid.GetCellPosition(start.X, start.Y);
-        if (!Enumerable.Range(start.Y - 1, 3).All(y => grid.CanMoveToCell(start.X, y, null)))
+        controlledSet.Object.WorldPosition = grid.GetCellPosition(Start.X, Start.Y);
+        if (!Enumerable.Range(Start.Y - 1, 3).All(y => grid.CanMoveToCell(Start.X, y, null)))
         {
             boardOver();
             yield break;
@@ -181,7 +175,7 @@ sealed class BubblePileBoard : Component
 
     void AddBubblesToSet()
     {
-        for (int i = 0; i < next.Length; i++) Create(next[i], start.X, start.Y - 1 + i).AddToSet(controlledSet);
+        for (int i = 0; i < next.Length; i++) Create(next[i], Start.X, Start.Y - 1 + i).AddToSet(controlledSet);
     }
 
     ActorGridPiece Create(SignedColour colour, int x, int y)

@@ -26,8 +26,8 @@ sealed class GameScene
 
     GameScene()
     {
-        rounds = new(1) { Begin = _ => Begin(), AtEnd = GoOn, Pause = 1.6f };
-        won = new(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: rounds.Next, shows: EndPanel.Window(new Prop(still, at: (-12, 29), scale: 0.48f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
+        rounds = new(ESJ_LevelManager.Levels.Length) { Index = ESJ_LevelManager.difficulty, Begin = _ => Begin(), Pause = 1.6f };
+        won = new(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: GoOn, shows: EndPanel.Window(new Prop(still, at: (-12, 29), scale: 0.48f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
         lost = new(Texts.Get("lost"), Texts.Get("lost.text"), leave: () => Scenes.Load(TopRow.Menu), again: () => Scenes.Load("Game"), why: LastPicture.OnlyFoam()) { new PlayWhenShown(Sounds.Effect("harp-down")) };
         levels = new() { Picture = Hidden(), onLevelComplete = () => rounds.End(won) };
         board = new()
@@ -57,7 +57,7 @@ sealed class GameScene
         new Canvas("Hud")
         {
             TopRow.Pause("Game"), left, right, turn, rise,
-            Help(), FirstBreath(),
+            Help(),
             won, lost,
         },
     ];
@@ -93,27 +93,13 @@ sealed class GameScene
     /// <summary>Whoever hesitates is led to where the three fit.</summary>
     SceneObject Help() => new("Help")
     {
-        new PressHere(patience: 3)
+        new PressHere(patience: 1, first: 0.6f, rests: Led.Rests)
         {
             { turn, () => Advises(Advice.Turn) }, { left, () => Advises(Advice.Left) }, { right, () => Advises(Advice.Right) }, { rise, () => Advises(Advice.LetGo) },
         },
     };
 
-    bool Advises(string button) => rounds.IsPlaying && !WantsBreath && board.Advice.Next == button;
-
-    /// <summary>The very first three need only be let go; who has moved them away is led back.</summary>
-    SceneObject FirstBreath() => new("First breath")
-    {
-        new PressHere(first: 0.4f)
-        {
-            { rise, () => WantsBreath && landing.IsPromising },
-            { turn, () => WantsBreath && board.IsTurned },
-            { left, () => WantsBreath && board.FromWhereItCame > 0 },
-            { right, () => WantsBreath && board.FromWhereItCame < 0 },
-        },
-    };
-
-    bool WantsBreath => isFirst && rounds.IsPlaying && !board.HasRisen;
+    bool Advises(string button) => rounds.IsPlaying && board.Advice.Next == button;
 
     void Begin()
     {

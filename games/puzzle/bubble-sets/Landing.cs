@@ -10,9 +10,6 @@ sealed class Landing(BubblePileBoard board) : Component
     readonly List<SceneObject> places = [], rims = [];
     Vector2[] seen = [];
 
-    /// <summary>Three will burst if all stays as it is.</summary>
-    public bool IsPromising => rims[0].Active;
-
     protected override void OnCreated()
     {
         foreach (Image look in looks) places.Add(new SceneObject("Landing") { look });
