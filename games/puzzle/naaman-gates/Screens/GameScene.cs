@@ -3,8 +3,6 @@ namespace Kelmo.Games.HistoriaNaama2;
 /// <summary>The way through the hill, from the first gate to the river.</summary>
 sealed class GameScene
 {
-    const float HandAfter = 3.5f;
-
     static readonly Func<SceneObject>[] build = [BearPhase.Build, DoorsPhase.Build, TankPhase.Build, SnakesPhase.Build, RiverPhase.Build, RocksPhase.Build];
 
     readonly SceneObject naaman = HN2_Player.Build(Hill.StartOf(HN2_GameManager.currentLevel));
@@ -45,40 +43,20 @@ sealed class GameScene
         new SceneObject("Bank", at: (-640 + Hill.Behind + 60, Hill.Ground + 70), tag: HN2_Player.Finish) { new CircleCollider(30) { IsSolid = false } },
     };
 
-    /// <summary>
-    /// Before the first gates, and with the last heart, a hand shows what helps. Else gates that can be tapped hop, and one that slides is
-    /// tugged: which one is right the child sees behind them.
-    /// </summary>
-    SceneObject Help()
+    /// <summary>All gates that can be moved hop: which one is right the child sees behind them. Whoever has lost a life is shown it by a hand.</summary>
+    SceneObject Help() => new("Help", order: 60)
     {
-        return new("Help", order: 60)
-        {
-            new IdleHelp(() => Move(Solver.Next(game.Current)!), HandAfter) { Runs = () => game.Current.IsOn && IsLed() && Solver.Next(game.Current) is not null },
-            IdleHelp.HowToChoose(Free().Where(gate => gate is HN2_GateClickBehaviour).Select(gate => gate.Object), () => game.Current.IsOn && !IsLed(), first: 6),
-            new IdleHelp(Tug, first: 6) { Runs = () => game.Current.IsOn && !IsLed() },
-        };
+        IdleHelp.HowToChoose(Free(), () => game.Current.IsOn && !Led.HasLost, first: 6),
+        new IdleHelp(() => Move(Solver.Next(game.Current)!), patience: 4) { Runs = () => game.Current.IsOn && Led.HasLost && Solver.Next(game.Current) is not null },
+    };
 
-        static bool IsLed() => HN2_GameManager.currentLevel == 1 || HN2_GameManager.lifes == 1;
-    }
-
-    IEnumerable<Gate> Free()
+    IEnumerable<SceneObject> Free()
     {
         foreach (Gate gate in game.Current.allGates)
-            if (gate.CanMove) yield return gate;
+            if (gate.CanMove) yield return gate.Object;
     }
 
     static PointingHand Move(Gate gate) => gate.Way == default ? new(gate.Grip) : new(gate.Grip, gate.Grip + gate.Way) { Drags = true, IsSlow = true };
-
-    /// <summary>A little way and back.</summary>
-    PointingHand? Tug()
-    {
-        const float Far = 0.2f;
-        Gate[] slides = [.. Free().Where(gate => gate.Way != default)];
-        if (slides.Length == 0) return null;
-        Gate gate = slides[Chance.Whole(0, slides.Length)];
-        Vector2 grip = gate.Grip;
-        return new(grip, grip + gate.Way * Far, grip) { Drags = true, Lifts = way => gate.Object.Nudge = way };
-    }
 
     EndPanel Won() => new(Texts.Get("won"), Texts.Get("won.text"), next: () => GoTo("Victory"),
         shows: EndPanel.Window(new Prop(Scenery.Jordan, at: (0, 20), scale: 0.5f), new Person(Cast.Naaman, at: (-150, -92), scale: 0.86f, Gesture.Cheer)));
