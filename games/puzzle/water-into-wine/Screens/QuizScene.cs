@@ -79,7 +79,10 @@ sealed class QuizScene
 
     QuizScene()
     {
-        AnswerCards answers = new(at: (0, -120), width: 1040, height: 280) { OnJudged = Judge, ReadsAfter = () => !voice.IsSpeaking };
+        AnswerCards answers = new(at: (0, -120), width: 1040, height: 280)
+        {
+            OnJudged = Judge, ReadsAll = AppController.USER_AGE < 4, CountsOnceHeard = true, ReadsAfter = () => !voice.IsSpeaking,
+        };
         quiz = new()
         {
             Answers = answers, Voice = voice, Words = words, m_quizPanel = Asks(answers),
