@@ -17,6 +17,9 @@ public abstract class SpellingManager : BaseGameManager
     /// <summary>Letters that were let go where they don't belong.</summary>
     public int Mistakes { get; private set; }
 
+    /// <summary>Letters of the word that have come to their boxes.</summary>
+    public int Found => Word?.Boxes.Count(box => box.IsFull) ?? 0;
+
     /// <summary>Letters can be taken.</summary>
     public bool IsPlaying => GameState == GameStates.Running && !isBetween;
 
@@ -84,7 +87,8 @@ public abstract class SpellingManager : BaseGameManager
 /// <summary>Brings each letter to a box that wants it.</summary>
 public sealed class SpellingPlayer : IFairPlayer
 {
-    public bool? HasErred => Scenes.Find<SpellingManager>() is { Mistakes: > 0 };
+    /// <summary>Or it had to be led.</summary>
+    public bool? HasErred => Scenes.Find<SpellingManager>() is { Mistakes: > 0 } || Led.HasLost;
 
     public void Play(IHand hand)
     {

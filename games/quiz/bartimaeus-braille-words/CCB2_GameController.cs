@@ -67,7 +67,7 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
 
     protected override void OnCreated()
     {
-        Object.Add(move = new FirstMove(() => IsPlaying) { WaitsAgain = true });
+        Object.Add(move = new FirstMove(() => IsPlaying) { WaitsAgain = Led.HasLost });
         ShowTime();
     }
 
@@ -95,6 +95,7 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
         if (m_clockTime - m_time >= 1 || !m_once.Take()) return;
         GameState = GameStates.Wait;
         AudioController.Instance.Stop(AudioController.SoundType.Music);
+        Led.LosesAll();
         GameOverModal.Show("Game", TopRow.Menu, Pictures.UnderHisCloak());
     }
 

@@ -29,7 +29,7 @@ sealed class GameScene
         new("Music") { new BackgroundMusic(Music), new SoundWhile(Sounds.Effect("crowd"), () => true) { Volume = 0.25f } },
         new Prop(Pictures.Town), mat.People,
         new Prop(Pictures.Carpet, at: Place.Bottom(-104)), mat, new SceneObject("Asked", at: (0, -98), order: 20) { asked },
-        new SceneObject("Help", order: 40) { IdleHelp.HowToDrag(game.LooseLetters, FirstFree(), () => game.IsPlaying && !ReadsChart(), leads: true) },
+        new SceneObject("Help", order: 40) { IdleHelp.HowToDrag(game.LooseLetters, FirstFree(), () => game.IsPlaying && !ReadsChart()) },
         new Canvas
         {
             new SceneObject("Game") { game, voice, letter },

@@ -133,7 +133,6 @@ sealed class DF2_GameManager(Foot mountain, DF2_ImageDescription picture, Figure
 
     protected override void OnFirstFrame()
     {
-        Led.Level = 0;                                                // nothing can be lost, so all boards count as the first one
         picture.Say();
         if (IsToCopy) Word.ShowWanted(Wanted, apart: 0);
         else Word.Later(Unseen, () => Word.ShowWanted(Wanted, Apart));

@@ -3,7 +3,7 @@ namespace Kelmo.Games.DoisFundamentos2;
 /// <summary>Brings each letter to its box, then has the word judged.</summary>
 sealed class FairPlayer : IFairPlayer
 {
-    public bool? HasErred => Scenes.Find<DF2_GameManager>() is { HasErred: true };
+    public bool? HasErred => Scenes.Find<DF2_GameManager>() is { HasErred: true } || Led.HasLost;
 
     public void Play(IHand hand)
     {

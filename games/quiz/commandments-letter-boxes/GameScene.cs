@@ -52,7 +52,8 @@ sealed class GameScene
             new SceneObject("Game") { game },
             new SceneObject("Help", order: 5)
             {
-                IdleHelp.HowToDrag(stocks, game.ToCopy, () => game.IsPlaying && !word.IsRight && !picture.IsTelling, leads: true),
+                IdleHelp.HowToDrag(stocks, game.ToCopy, () => game.IsPlaying && !word.IsRight && !picture.IsTelling),
+                new Stuck(() => word.Boxes.Count(box => box.IsRight), () => game.IsPlaying),
             },
             Check(),
             TopRow.Pause(CommandmentsLetterBoxes.Gameplay(number)),

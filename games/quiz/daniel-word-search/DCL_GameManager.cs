@@ -84,7 +84,7 @@ sealed class DCL_GameManager : PanelGame
     /// <summary>Also while the clock still waits for the child to have looked.</summary>
     protected override bool IsOn => IsPlaying;
 
-    protected override bool ClockWaits => true;
+    protected override bool ClockWaits => Led.HasLost;
 
     protected override void TimeIsUp()
     {

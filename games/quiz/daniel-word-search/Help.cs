@@ -1,22 +1,21 @@
 namespace Kelmo.Games.DanielCovaDosLeoes2;
 
-/// <summary>Who is led sees a hand run over a word that is still hidden. Else the cards of those words hop.</summary>
+/// <summary>A hand runs over the very first word, and over all that are still hidden for who has lost. Else the cards of those words hop.</summary>
 static class Help
 {
-    /// <summary>Seconds in which who looks for a word by himself finds it.</summary>
-    const float Searching = 12;
-
     public static SceneObject Example(DCL_GameManager game) => new("Example")
     {
         new IdleHelp(() =>
         {
             IReadOnlyList<Letter> word = game.currentBoard!.Next!.Letters;
             return new PointingHand(word[0].WorldPosition, word[^1].WorldPosition) { Drags = true, IsSlow = true };
-        }, first: 2.5f, patience: Searching) { Runs = () => game.IsPlaying && Led.Now },
+        }, first: 2.5f) { Runs = () => game.IsPlaying && Leads(game) },
     };
 
     public static SceneObject Wanted(DCL_GameManager game) => new("Wanted")
     {
-        IdleHelp.HowToChoose(game.Cards.Where(card => !card.IsFound), () => game.IsPlaying && !Led.Now),
+        IdleHelp.HowToChoose(game.Cards.Where(card => !card.IsFound), () => game.IsPlaying && !Leads(game)),
     };
+
+    static bool Leads(DCL_GameManager game) => Led.HasLost || game is { currentLevel: 1, currentBoard.numberOfWordsFound: 0 };
 }

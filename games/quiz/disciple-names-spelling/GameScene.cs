@@ -14,7 +14,7 @@ static class GameScene
             new SceneObject("Music") { new BackgroundMusic(Music), new SoundWhile(Sounds.Effect("waves"), () => true) { Volume = 0.35f } },
             new Prop(Pictures.Water),
             crew, water,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying, leads: true) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying), new Stuck(() => game.Found, () => game.IsPlaying) },
             new Canvas
             {
                 new SceneObject("Game") { game },

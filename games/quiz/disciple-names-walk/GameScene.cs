@@ -34,7 +34,7 @@ sealed class GameScene
         .. Disciples.All.Select((friend, i) => Waits(i, Leaves.Of(i, new((i + 1) * Apart + 104, Shore.Ground + 30)))),
         .. Disciples.All.Select((friend, i) => Waits(i, Friend(friend, i))),
         jesus, panel, Follower(),
-        new("Help", order: 960) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying, leads: true) },
+        new("Help", order: 960) { IdleHelp.HowToDrag(game.LooseLetters, game.Boxes, () => game.IsPlaying), new Stuck(() => game.Found, () => game.IsPlaying) },
         new Canvas { new SceneObject("Game") { game }, TopRow.Pause("Game"), tip },
     ];
 
