@@ -47,6 +47,25 @@ public sealed class LedTests : IDisposable
         Assert.False(Led.Now);
     }
 
+    /// <summary>What passes while something is told doesn't count.</summary>
+    [Fact]
+    public void Where_nothing_can_be_lost_whoever_has_not_got_on_for_long_is_led()
+    {
+        int done = 0;
+        bool isPlaying = true;
+        Led.Level = 1;
+        Scenes.Active.Add(new SceneObject("Help") { new Stuck(() => done, () => isPlaying) });
+        bench.Seconds(29);
+        done++;
+        bench.Seconds(29);
+        isPlaying = false;
+        bench.Seconds(29);
+        Assert.False(Led.HasLost);
+        isPlaying = true;
+        bench.Seconds(2);
+        Assert.True(Led.HasLost);
+    }
+
     /// <summary>Neither which nor when: only after a long rest, and all buttons together.</summary>
     [Theory, InlineData(AppConstants.Age.six_seven, 7), InlineData(AppConstants.Age.eight_nine, 20)]
     public void In_later_levels_buttons_hop_for_who_rests_and_no_hand_comes(AppConstants.Age age, float rest)

@@ -130,6 +130,31 @@ public sealed class CommonScreenTests
         Assert.Equal((false, "Found!"), (first.IsSpeaking, World.Current.Mixer.Playing.Single(it => it.Clip.TakesTurns).Clip.Name));
     }
 
+    /// <summary>One tap leads past one line, also where the next one begins at once.</summary>
+    [Fact]
+    public void Who_reads_faster_than_the_voice_taps_and_goes_on()
+    {
+        int heard = 0;
+        var voice = new SpokenText();
+        Scenes.Active.Add(new SceneObject("Voice") { voice });
+        voice.Run(Tell());
+        play.Wait(0.5f);
+        for (int taps = 1; taps <= 2; taps++)
+        {
+            play.Press(Key.Shift);
+            Assert.Equal((taps, taps < 2), (heard, voice.IsSpeaking));
+        }
+
+        IEnumerator<Wait> Tell()
+        {
+            for (; heard < 2; heard++)
+            {
+                voice.Text = "A long sentence about the shepherd who looked for his lost sheep all night.";
+                yield return voice.Heard();
+            }
+        }
+    }
+
     /// <summary>Small fingers tap "again" and "home" together: the panel is gone when the second one comes.</summary>
     [Fact]
     public void Of_the_ways_out_of_an_end_only_the_first_one_pressed_counts_until_the_panel_comes_again()
