@@ -9,7 +9,7 @@ static class Help
         {
             IReadOnlyList<Letter> word = game.currentBoard!.Next!.Letters;
             return new PointingHand(word[0].WorldPosition, word[^1].WorldPosition) { Drags = true, IsSlow = true };
-        }, first: 2.5f) { Runs = () => game.IsPlaying && Leads(game) },
+        }, first: 2.5f, patience: 4) { Runs = () => game.IsPlaying && Leads(game) },
     };
 
     public static SceneObject Wanted(DCL_GameManager game) => new("Wanted")
