@@ -86,7 +86,7 @@ public abstract class PairTable : PrefixedHud
     }
 
     /// <summary>What a child taps now that knows how it goes.</summary>
-    public SceneObject? Next => First is null ? NextPair()?.One : PartnerOf(First);
+    public virtual SceneObject? Next => First is null ? NextPair()?.One : PartnerOf(First);
 
     /// <summary>Pause, bar, the level's number and hints, the panels of all ends, and the pause panel, for the game's canvas.</summary>
     public IEnumerable<SceneObject> Furniture()

@@ -5,9 +5,6 @@ sealed class ComeCloser : SceneObject
 {
     const float After = 12, Stays = 9, Low = -300;
 
-    /// <summary>Seconds until all of it has been told.</summary>
-    public const float IsOver = After + Stays;
-
     static readonly Picture mouse = Pen.Draw(pen =>
         {
             pen.Line = 6;
@@ -31,6 +28,9 @@ sealed class ComeCloser : SceneObject
         sign.Y = Low;                                                 // above is the bar
         Add(new EachFrame(Watch));
     }
+
+    /// <summary>No other hand comes meanwhile.</summary>
+    public bool IsTelling => hands.Active;
 
     static SceneObject Mouse()
     {

@@ -17,7 +17,7 @@ public class SearchGame : FoundSingleton<SearchGame>
     readonly FirstMove move;
     bool m_shouldPlaySound;
 
-    public SearchGame() => move = new FirstMove(() => m_playable);
+    public SearchGame() => move = new FirstMove(() => m_playable) { WaitsAgain = true };
 
     /// <summary>From 1 on.</summary>
     public required int m_level;

@@ -23,7 +23,8 @@ public sealed class SearchPicture : SceneObject
     {
         all = [.. SearchLine.ReadAll(lines).Select(line => new Inhabitant(line))];
         Sought = [.. all.Where(it => it.IsSought)];
-        Add(new SceneObject("Ground") { new TapArea(Whole.X, Whole.Y), new Finger(this) });
+        Add(new TapArea(Whole.X, Whole.Y));
+        Add(new Finger(this));
         Add(all);
     }
 
@@ -36,13 +37,16 @@ public sealed class SearchPicture : SceneObject
     /// <summary>Whether anything can be found now.</summary>
     public Func<bool> Runs { get; init; } = () => true;
 
-    /// <summary>For who doesn't know what to do: something that is still sought, among others, other ones each time.</summary>
+    /// <summary>Still sought, and in sight.</summary>
+    public Inhabitant? Next => Sought.FirstOrDefault(it => !it.IsFound && Camera.Area.Contains(it.Middle));
+
+    /// <summary>For who doesn't know what to do: any of all that are in sight, other ones each time.</summary>
     public IEnumerable<SceneObject> SomeToTry()
     {
-        const int Others = 5;
+        const int Some = 6;
         Inhabitant[] seen = [.. all.Where(it => Camera.Area.Contains(it.Middle))];
         seen.Shuffle();
-        foreach (Inhabitant it in seen.Where(it => it.IsSought && !it.IsFound).Take(1).Concat(seen.Where(it => !it.IsSought).Take(Others))) yield return it;
+        foreach (Inhabitant it in seen.Take(Some)) yield return it;
     }
 
     /// <summary>Only the drawings, without building the picture.</summary>

@@ -35,11 +35,14 @@ public class SearchStory(params SearchPlace[] places)
             new SceneObject("Music") { new BackgroundMusic(place.Music) },
             new Prop(place.Land), picture,
             new SceneObject("Game") { NewGame(level, clock, picture, bar) },
-            new SceneObject("Help", order: 5) { IdleHelp.HowToChoose(picture.SomeToTry(), IsPlaying, first: ComeCloser.IsOver) },
+            new SceneObject("Help", order: 5)
+            {
+                new IdleHelp(() => picture.Next is Inhabitant next ? new PointingHand(next.Middle) : null, first: 5, patience: Led.Rests) { Runs = () => IsPlaying() && Led.Now },
+                IdleHelp.HowToChoose(picture.SomeToTry(), () => IsPlaying() && !Led.Now),
+            },
             hud);
-        if (level == 1) scene.Add(new SceneObject("First one", order: 5) { new FirstOne(() => IsPlaying() ? picture.Sought.FirstOrDefault(it => !it.IsFound) : null, after: 5) });
 
-        static bool IsPlaying() => SearchGame.Found is { m_playable: true };
+        static bool IsPlaying() => SearchGame.Found is { m_playable: true } && Scenes.Find<ComeCloser>() is not { IsTelling: true };
     }
 
     /// <summary>The scene "Game": explains how to seek, before the first preview.</summary>

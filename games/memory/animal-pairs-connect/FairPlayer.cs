@@ -7,6 +7,6 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (Scenes.Find<OD_UIController>() is { IsFree: true } table && (table.Next ?? table.Free.FirstOrDefault()) is SceneObject stall) hand.Tap(stall);
+        if (Scenes.Find<OD_UIController>() is { IsFree: true } table && table.Next is SceneObject stall) hand.Tap(stall);
     }
 }

@@ -33,6 +33,9 @@ sealed class OD_UIController() : PairTable(LastPicture.Next, LastPicture.NobodyS
         }
     }
 
+    /// <summary>Also when couples went to bed before their turn.</summary>
+    public override SceneObject? Next => First is null ? Free.FirstOrDefault() : base.Next;
+
     /// <summary>The couple's place in <see cref="Couples"/>.</summary>
     public static int CoupleOf(Animal animal) => Array.FindIndex(Couples, couple => couple.He == animal || couple.She == animal);
 

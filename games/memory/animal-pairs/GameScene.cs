@@ -17,7 +17,7 @@ sealed class GameScene
     [
         new Prop(Pictures.Waterhole), Nightfall(), grid, shore,
         new Foreground(Front.Reeds, Corner.Left, Daylight.Evening, size: 0.42f), new Foreground(Front.Reeds, Corner.Right, Daylight.Evening, size: 0.42f),
-        IdleHelp.HowToPair(ui.Left, () => ui.First, () => ui.IsFree),
+        IdleHelp.HowToPair(ui.Left, () => ui.First, () => ui.IsFree, right: () => ui.Next),
         new Canvas("Game") { ui, ui.Furniture(), OD1_TutorialAnim.Make(shore, ui.Begin) },
     ];
 

@@ -39,7 +39,7 @@ public sealed class AnimalSequenceTests
         play.Until(() => play.Sees("Almost!"), seconds: 2);
         Assert.Equal((3, 2, 15f), (Game.life, Game.currentTurnSequences, Game.initialTimer));
         play.Wait(1);
-        play.Tap("Next");
+        play.Tap("Again");
         MyTurn(play);
         Assert.Equal(2, Game.Called.Count);
     }
@@ -87,7 +87,7 @@ public sealed class AnimalSequenceTests
             play.Until(() => play.Sees("Almost!"), seconds: 3);
             Assert.False(play.Sees("Oops, stuck!"));
             play.Wait(1);
-            play.Tap("Next");
+            play.Tap("Again");
         }
         play.Until(() => play.Sees("Oops, stuck!"), seconds: 2);
         play.Wait(10);

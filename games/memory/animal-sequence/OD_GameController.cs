@@ -32,8 +32,8 @@ sealed class OD_GameController : Component
 
     public required AudioClip acertouCor, errouCor, acertouSequencia, errouSequencia, gameOverTempo;
 
-    /// <summary>The length of the last round; no more than there are animals. The smallest have to remember fewer.</summary>
-    public int roundsBeforeGameIsOver = AppController.USER_AGE == 1 ? 3 : 4;
+    /// <summary>The length of the last round; no more than there are animals, and from eight years on all of them.</summary>
+    public int roundsBeforeGameIsOver = AppController.USER_AGE < (int)AppConstants.Age.eight_nine ? 4 : 6;
 
     public int currentTurnSequences = ShortestSequence, life = Lives;
 
@@ -103,6 +103,7 @@ sealed class OD_GameController : Component
 
     void ChooseSequence(float wait)
     {
+        Led.Level = currentTurnSequences - ShortestSequence;
         list.Lay(currentTurnSequences);
         Object.Later(1, () => gameplayTip1.Active = true);
         echo.Begin(currentTurnSequences, wait);

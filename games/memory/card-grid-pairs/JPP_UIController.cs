@@ -58,6 +58,9 @@ public sealed class JPP_UIController : TimedHud
     /// <summary>The pair of the card that waits for its partner.</summary>
     public int? OpenId => pairs.First?.Get<JPP_Cards>().id;
 
+    /// <summary>What belongs to that card.</summary>
+    public SceneObject? Twin => Cards.FirstOrDefault(card => !card.IsUp && card.id == OpenId)?.Object;
+
     /// <summary>Two different cards were turned in this level.</summary>
     public bool HasErred { get; private set; }
 

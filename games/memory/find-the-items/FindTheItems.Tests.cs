@@ -30,9 +30,11 @@ public sealed class FindTheItemsTests
             play.Wait(70);
             Assert.True(play.Sees("60"));
             play.Tap(Camera.ToScreen(Game.m_picture.Sought[2].Middle));
+            play.Keep(Key.Tab);                                       // in the first level it waits for who hesitates, too
             play.Wait(58);
             Assert.True(Game.m_playable);
             play.Until(() => play.Sees(Texts.Get("lost.text")), seconds: 5);
+            play.Keep();
             Assert.True(play.Sees("00"));
             Assert.False(Game.m_playerWon);
             play.Wait(1);

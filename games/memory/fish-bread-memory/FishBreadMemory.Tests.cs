@@ -110,10 +110,10 @@ public sealed class FishBreadMemoryTests
     }
 
     [Fact]
-    public void With_the_last_heart_a_hand_shows_a_right_basket()
+    public void Who_has_lost_is_shown_a_right_basket()
     {
         using Play play = Begin(level: 0);
-        Game.lives = 1;
+        Led.Loses();
         play.Until(() => Scenes.Find<Art.PointingHand>() is { IsDown: true }, seconds: 6);
         play.Tap(Camera.ToScreen(Scenes.Find<Art.PointingHand>()!.Object.WorldPosition));
         play.Wait(1.2f);

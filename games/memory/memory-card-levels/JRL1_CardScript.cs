@@ -5,8 +5,6 @@ public sealed class JRL1_CardScript : MemoryCard
 {
     readonly AudioClip m_kiro = Sounds.Effect("harp-up"), m_grumo = Sounds.Effect("boing"), m_clock = Sounds.Effect("bell");
 
-    public JRL1_CardScript() => Seconds = 0.7f;
-
     protected override IMemoryTable Table => JRL1_GameController.instance;
 
     public override void ChangeToFrontSide()

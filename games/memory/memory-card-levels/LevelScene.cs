@@ -42,7 +42,8 @@ static class LevelScene
             new SceneObject("Help", order: 5)
             {
                 IdleHelp.HowToChoose(
-                    cards.Where(IsDown), runs: () => JRL1_GameController.Found is { m_playable: true }, first: 1.5f, most: 1),
+                    cards.Where(IsDown), runs: () => JRL1_GameController.Found is { m_playable: true }, first: 1.5f, most: 1,
+                    right: () => JRL1_GameController.instance.Twin, patience: Led.HasLost ? 4 : 7),      // five minutes were long enough
             });
     }
 

@@ -57,7 +57,7 @@ sealed class BoardScene
 
     SceneObject Help() => new("Help", order: 5)
     {
-        IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => SM1_GameController.instance.m_playable, first: 1.5f, most: 1),
+        IdleHelp.HowToChoose(cards.Where(IsDown), runs: () => SM1_GameController.instance.m_playable, first: 1.5f, most: 1, right: () => SM1_GameController.instance.Twin),
     };
 
     /// <summary>Half of the cards on each side of him.</summary>

@@ -17,6 +17,7 @@ public sealed class MemoryCardsTests
     public void When_the_time_is_up_the_same_board_is_dealt_anew()
     {
         using Play play = Open("Game2");
+        Led.Level = 1;                                                // in the first one the clock waits for who hesitates
         play.Wait(5);
         Assert.True(play.Sees("03:00"));                              // nothing runs out before the first card
         play.Tap(Scenes.FindAll<SM1_CardScript>().First().Object);

@@ -8,7 +8,7 @@ sealed class PSP1_LevelController : Component
     /// <summary>So many pairs come before the child's first move, and no more.</summary>
     const int AtFirst = 5;
 
-    /// <summary>In the first level nothing more comes while so many things lie there: who still learns how it goes has all the time for it.</summary>
+    /// <summary>While so many things lie there, nothing more comes in the first level, nor in one that was lost as long as all that is taken is right.</summary>
     const int Crowded = 24;
 
     readonly AudioClip rightPair = Sounds.Effect("right"), wrongPair = Sounds.Effect("knock"), picked = Sounds.Effect("pick-up"), comes = Sounds.Effect("drop");
@@ -20,20 +20,18 @@ sealed class PSP1_LevelController : Component
     readonly List<int> orders = [], oldOrders = [];
 
     PSP1_LevelSettings level = null!;
-    bool isServing, hasServed;
+    bool isServing;
 
     public PSP1_LevelController(Func<bool> isPlaying)
     {
         this.isPlaying = isPlaying;
-        move = new FirstMove(isPlaying) { WaitsAgain = true };
+        move = new FirstMove(isPlaying);
         pairs = new PairPicker
         {
             Lift = Lift, Suit = (one, other) => Shelf.OrderOf(one) == Shelf.OrderOf(other), OnPair = Serve, OnMiss = PutBack, Runs = isPlaying,
         };
         Shelf = new Shelf(pairs.Pick);
     }
-
-    static bool IsLastHeart => PSP1_GameManager.instance.lives == 1;
 
     public Shelf Shelf { get; }
 
@@ -54,8 +52,10 @@ sealed class PSP1_LevelController : Component
     /// <summary>Two different things were taken for a pair.</summary>
     public bool HasErred { get; private set; }
 
-    /// <summary>A hand shows whole pairs: the child has found none yet, or a full shelf would be the end. Then it is waited for as well.</summary>
-    public bool IsLed => !hasServed || IsLastHeart;
+    /// <summary>What a child taps now that knows how it goes: of two equal things the first, then the other. What is missing on the table comes before all else.</summary>
+    public SceneObject? Next => First is SceneObject first
+        ? Shelf.Cells.FirstOrDefault(cell => cell.Active && cell != first && Shelf.OrderOf(cell) == Shelf.OrderOf(first))
+        : Pairs.Select(pair => pair.One).OrderByDescending(one => Table.Misses(Shelf.OrderOf(one))).FirstOrDefault();
 
     /// <summary>What is equal on the shelf, two of each kind.</summary>
     public IEnumerable<(SceneObject One, SceneObject Other)> Pairs =>
@@ -69,7 +69,7 @@ sealed class PSP1_LevelController : Component
     public void Prepare(PSP1_LevelSettings settings)
     {
         StopRoutines();
-        isServing = false;
+        isServing = HasErred = false;
         pairs.Clear();
         Shelf.Clear();
         Table.Expect(settings.Things);
@@ -97,7 +97,7 @@ sealed class PSP1_LevelController : Component
         {
             yield return Wait.Seconds(wait);
             if (oldOrders.Count >= AtFirst) yield return Wait.Until(() => move.IsMade);
-            if (level.IsFirst) yield return Wait.Until(() => Shelf.Cells.Count(cell => cell.Active) < Crowded);
+            yield return Wait.Until(() => !Led.Now || (Led.HasLost && HasErred) || Shelf.Cells.Count(cell => cell.Active) < Crowded);
             yield return Wait.Until(() => !isServing);                // two equal things have been found: there will be room
             if (!isPlaying()) yield break;
             if (Shelf.IsFull)
@@ -154,7 +154,6 @@ sealed class PSP1_LevelController : Component
         Shelf.Free(one);
         Shelf.Free(other);
         isServing = false;
-        hasServed = true;
         OnServed();
     }
 

@@ -10,14 +10,11 @@ public sealed class PSP1_LevelSettings
 
     const float ThingSize = 90;
 
-    PSP1_LevelSettings(IReadOnlyList<string> names, int number)
+    PSP1_LevelSettings(IReadOnlyList<string> names)
     {
-        IsFirst = number == 0;
         Things = [.. names.Select(name => Ui.Centred(Wardrobe.Picture(name), ThingSize))];
         pieceOrder = [.. Enumerable.Range(0, Pairs).Select(i => i % Things.Count + 1)];
     }
-
-    public bool IsFirst { get; }
 
     /// <summary>In the order of their places at the table. Their outlines differ, so that a pale shape tells them apart.</summary>
     public IReadOnlyList<Picture> Things { get; }
@@ -26,5 +23,5 @@ public sealed class PSP1_LevelSettings
     public readonly IReadOnlyList<int> pieceOrder;
 
     /// <summary>Those of the week that is played.</summary>
-    public static PSP1_LevelSettings[] All => [.. GameFiles.Here.Json<string[][]>("levels.json").Select((names, i) => new PSP1_LevelSettings(names, i))];
+    public static PSP1_LevelSettings[] All => [.. GameFiles.Here.Json<string[][]>("levels.json").Select(names => new PSP1_LevelSettings(names))];
 }

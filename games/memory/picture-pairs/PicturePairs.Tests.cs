@@ -21,13 +21,12 @@ public sealed class PicturePairsTests
         Assert.Equal((1, 3), (Manager.indexLevel, Manager.lives));
         foreach (var (lives, level) in new[] { (2, 1), (1, 1), (0, 1) })
         {
-            play.Tap(aside);
-            play.Keep(Key.Tab);                                       // who hesitates is waited for with the last heart
+            play.Wait(4);
+            TakeTwoDifferent(play);                                   // who has lost, and then takes only what is right, is waited for
             play.Until(() => Board.Shelf.IsFull, seconds: 32);
             play.Wait(1);
             Assert.False(play.CanTap("Again"));                       // there is still a moment to make room
             play.Until(() => play.CanTap("Again"), seconds: 3);
-            play.Keep();
             Assert.Equal((level, lives), (Manager.indexLevel, Manager.lives));
             play.Wait(1);
             play.Tap("Again");
@@ -61,8 +60,7 @@ public sealed class PicturePairsTests
     {
         using Play play = Begin();
         play.Wait(4);
-        SceneObject one = OnShelf.First(), other = OnShelf.First(cell => Shelf.OrderOf(cell) != Shelf.OrderOf(one)),
-            equal = OnShelf.First(cell => cell != one && Shelf.OrderOf(cell) == Shelf.OrderOf(one));
+        SceneObject one = OnShelf.First(), other = Different(one), equal = OnShelf.First(cell => cell != one && Shelf.OrderOf(cell) == Shelf.OrderOf(one));
         play.Tap(one);
         play.Tap(one);                                                // nothing is its own partner
         Assert.Equal(one, Board.First);
@@ -107,6 +105,15 @@ public sealed class PicturePairsTests
 
         static void Nothing() { }
     }
+
+    static void TakeTwoDifferent(Play play)
+    {
+        SceneObject one = OnShelf.First();
+        play.Tap(one);
+        play.Tap(Different(one));
+    }
+
+    static SceneObject Different(SceneObject one) => OnShelf.First(cell => Shelf.OrderOf(cell) != Shelf.OrderOf(one));
 
     static void WinLevel(Play play)
     {

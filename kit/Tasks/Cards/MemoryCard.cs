@@ -14,7 +14,7 @@ public interface IMemoryTable
 /// <summary>A card of a memory game. It lies face down until it is tapped, and for good once its twin is found.</summary>
 public abstract class MemoryCard : Component, IClickable
 {
-    const float Rest = 0.1f;
+    const float Seconds = 0.3f, Rest = 0.1f;
 
     /// <summary>So long both pictures of a wrong pair can be looked at.</summary>
     const float Remember = 1;
@@ -23,9 +23,6 @@ public abstract class MemoryCard : Component, IClickable
 
     public required Picture m_backSide;
     public Picture? m_frontSide;
-
-    /// <summary>So long it takes to turn over.</summary>
-    public float Seconds { get; init; } = 0.3f;
 
     int m_index;
     bool m_flipped, m_finished;

@@ -34,6 +34,9 @@ public abstract class MemoryGame<T> : FoundSingleton<T>, IMemoryTable where T : 
     /// <summary>A card lies open and waits for its twin.</summary>
     public bool IsWaiting => m_firstCardFlipped is not null;
 
+    /// <summary>What belongs to the card that lies open.</summary>
+    public SceneObject? Twin => m_firstCardFlipped is not MemoryCard open ? null : m_cards.Find(it => it != open.Object && it.Get<MemoryCard>().GetIndex() == open.GetIndex());
+
     /// <summary>Two different cards were turned.</summary>
     public bool HasErred { get; private set; }
 

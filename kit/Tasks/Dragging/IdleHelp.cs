@@ -86,10 +86,10 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     /// <param name="most">Only where none of them can be wrong, as with a first card: a hand taps so many, each time others.</param>
     /// <param name="right">The right one, looked for anew each time. Whoever has lost this level is shown it by a hand.</param>
     public static IdleHelp HowToChoose(
-        IEnumerable<SceneObject> answers, Func<bool>? runs = null, float first = 4, bool together = false, int most = 0, Func<SceneObject?>? right = null)
+        IEnumerable<SceneObject> answers, Func<bool>? runs = null, float first = 4, bool together = false, int most = 0, Func<SceneObject?>? right = null, float patience = 7)
     {
         IdleHelp help = null!;
-        return help = new IdleHelp(Hand, first)
+        return help = new IdleHelp(Hand, first, patience)
         {
             Runs = runs ?? (() => true), Answers = most == 0 ? answers : null, HopTogether = together,
             IsDone = finger => IsTap(finger) && answers.Any(answer => answer.IsActive && Room.Of(answer).Contains(finger.Position)),
@@ -112,14 +112,12 @@ public sealed class IdleHelp(Func<PointingHand?> hand, float first = 1.5f, float
     /// </summary>
     /// <param name="left">All that can still be chosen, looked through anew each time.</param>
     /// <param name="first">What waits for its partner; none while nothing is chosen.</param>
-    public static SceneObject HowToPair(IEnumerable<SceneObject> left, Func<SceneObject?> first, Func<bool> runs) => new("Help", order: 5)
+    /// <param name="right">What belongs together, first one, then the other. Whoever has lost this level is shown it by a hand.</param>
+    public static SceneObject HowToPair(IEnumerable<SceneObject> left, Func<SceneObject?> first, Func<bool> runs, Func<SceneObject?>? right = null) => new("Help", order: 5)
     {
-        HowToChoose(left, () => runs() && !first().Alive(), most: 1), TheOther(left, first, runs),
+        HowToChoose(left, () => runs() && !first().Alive(), most: 1, right: right),
+        HowToChoose(left.Where(it => it != first()), () => runs() && first().Alive(), right: right),
     };
-
-    /// <summary>The second half of that, where a game shows by itself how the first one is chosen.</summary>
-    public static IdleHelp TheOther(IEnumerable<SceneObject> left, Func<SceneObject?> first, Func<bool> runs) =>
-        HowToChoose(left.Where(it => it != first()), () => runs() && first().Alive());
 
     protected override void OnFrame()
     {

@@ -15,11 +15,7 @@ sealed class GameScene
     [
         new Prop(Pictures.Room), bed, grid,
         new SceneObject("First help", order: 5) { new IdleHelp(ui.ShowFirstWay, first: 3) { Runs = () => ui.IsNew && ui.IsFree && ui.First is null } },
-        new SceneObject("Help", order: 5)
-        {
-            IdleHelp.HowToChoose(ui.Free, () => !ui.IsNew && ui.IsFree && ui.First is null, most: 1),
-            IdleHelp.TheOther(ui.Free, () => ui.First, () => ui.IsFree),
-        },
+        IdleHelp.HowToPair(ui.Free, () => ui.First, () => ui.IsFree && (ui.First is not null || !ui.IsNew), right: () => ui.Next),
         new Canvas("Game") { ui, ui.Furniture(), OD_TutorialAnim.Make(bed, ui.Begin) },
     ];
 }

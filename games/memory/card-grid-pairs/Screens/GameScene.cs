@@ -54,6 +54,6 @@ sealed class GameScene
 
     SceneObject Help() => new("Help", order: 5)
     {
-        IdleHelp.HowToChoose(grid.Children.Where(card => !card.Get<JPP_Cards>().IsUp), runs: () => ui.Waits, first: 1.5f, most: 1),
+        IdleHelp.HowToChoose(grid.Children.Where(card => !card.Get<JPP_Cards>().IsUp), runs: () => ui.Waits, first: 1.5f, most: 1, right: () => ui.Twin),
     };
 }

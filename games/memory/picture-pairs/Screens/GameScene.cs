@@ -8,7 +8,7 @@ static class GameScene
         var ui = new PSP1_UIController();
         scene.Add(new Prop(StoryLook.Now.MildLand), ui.Board.Shelf, ui.Board.Table);
         scene.Add(new SceneObject("Board") { ui.Board });
-        scene.Add(new ShownPair(ui.Board), IdleHelp.HowToPair(ui.Board.Shelf.Cells, () => ui.Board.First, () => ui.Board is { IsFree: true, IsLed: false }));
+        scene.Add(IdleHelp.HowToPair(ui.Board.Shelf.Cells, () => ui.Board.First, () => ui.Board.IsFree, right: () => ui.Board.Next));
         var canvas = new Canvas("Game") { ui, ui.Furniture() };
         scene.Add(canvas);
         if (PSP1_GameManager.instance.tutorialDone) ui.CloseTutorial();
