@@ -51,8 +51,9 @@ static class GameScene
     {
         OSI_Paper? shown = null;
         var hand = new PointingHand(default(Vector2)) { Moving = () => [shown.Alive() ? shown.Object.WorldPosition : default] };
-        return new(new("Hand") { new SceneObject("Finger") { hand } }, Papers().Select(it => it.Object),
-            done: () => OSI_UIController.Instance.objectiveDisplay.Sum(it => it.Count), runs: () => OSI_GameManager.Instance.isPlaying && IsThere()) { ShowsOne = true };
+        return new(new("Hand") { new SceneObject("Finger") { hand } }, Papers().Select(it => it.Object), Caught, () => OSI_GameManager.Instance.isPlaying && IsThere()) { ShowsOne = true };
+
+        static int Caught() => OSI_UIController.Instance.objectiveDisplay.Sum(it => it.Count);
 
         bool IsThere()
         {
