@@ -46,6 +46,9 @@ public sealed class ShownWay : SceneObject
     /// <summary>The same, and he goes on by himself when the child lets go before he is there: for games in which that would be too late.</summary>
     public (Func<SceneObject?> Who, Action<Vector2> Goes) Carried { init => Lead(value.Who, value.Goes); }
 
+    /// <summary>What is pressed now because the hand had shown it.</summary>
+    public SceneObject? Followed => hand.Followed;
+
     /// <summary>Another button that leads on, and when: a jump at the edge. Meanwhile there is no way to go.</summary>
     public (SceneObject Button, Func<bool> Helps) Act { init => hand.Add(value.Button, value.Helps); }
 

@@ -11,7 +11,11 @@ namespace Kelmo.Games.Generics;
 /// <param name="patience">Seconds without a press until the hand comes.</param>
 /// <param name="first">The same for its very first time, for what a child should see at once.</param>
 /// <param name="rests">The same for who has pressed something else than the hand showed: he has a plan of his own. Left out, no longer.</param>
-public sealed class PressHere(float patience = 1.2f, float? first = null, float? rests = null) : Component, IEnumerable
+/// <param name="notices">
+/// Seconds for which a button must have helped: who steers away from what comes as soon as he sees it never meets the hand. Who has lost the
+/// level sees it at once.
+/// </param>
+public sealed class PressHere(float patience = 1.2f, float? first = null, float? rests = null, float notices = 0) : Component, IEnumerable
 {
     /// <summary>Looking for what helps costs more than the rest of a game, so it is done in every sixth frame only.</summary>
     const int Rest = 6;
@@ -29,6 +33,8 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
     int frames;
     bool wasPressed = true;                                           // what is still held when it comes was pressed for something else
     SceneObject? hopping;
+    Way? helpful;
+    double helpfulSince;
 
     /// <summary>For a page before which the game stands still.</summary>
     public bool CountsInPauses { get; init; }
@@ -97,7 +103,13 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
     }
 
     /// <summary>The first that helps is the answer, also while it is too soon to show it. None behind a panel.</summary>
-    SceneObject? Helpful() => all.Exists(IsDue) && all.Find(it => it.IsThere && it.Helps()) is Way next && IsDue(next) ? next.Place : null;
+    SceneObject? Helpful()
+    {
+        if (!all.Exists(IsDue)) return null;
+        Way? next = all.Find(it => it.IsThere && it.Helps());
+        if (next != helpful) (helpful, helpfulSince) = (next, Time.Now);
+        return next is not null && IsDue(next) && (Led.HasLost || Time.Now - helpfulSince >= notices) ? next.Place : null;
+    }
 
     bool IsDue(Way one) => (one.Besides ? one.Idle : idle) > (one.Patience ?? wait);
 

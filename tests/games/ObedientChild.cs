@@ -99,7 +99,8 @@ sealed class ObedientChild(Play play, int watches = 1)
         if (next is null) return;
         chosen[next] = chosen.GetValueOrDefault(next) + 1;
         Note($"chooses {next.Path}");
-        play.Tap(next);
+        if (Sight.IsHeldAt(Camera.ToScreen(Room.MiddleOf(next)))) play.Hold(next, Holds);
+        else play.Tap(next);
     }
 
     void Remember(Vector2 place)

@@ -179,7 +179,7 @@ public sealed class LaneRun
 
     static PressHere Help(LaneController[] lanes)
     {
-        var hand = new PressHere();
+        var hand = new PressHere(notices: 0.8f);
         foreach (LaneController lane in lanes) hand.Add(lane.Here, () => LaneLookout.Next() == lane);
         return hand;
     }
