@@ -34,9 +34,10 @@ public sealed class BreadRunnerTests
 
     /// <summary>A child of four who can't read sees the hand, and presses after some time.</summary>
     [Theory, InlineData(1, 0.2f), InlineData(2, 0.35f), InlineData(3, 0.45f), InlineData(4, 0.35f)]
-    public void Who_follows_the_hand_slowly_feeds_the_hill(int luck, float thinks)
+    public void Who_has_lost_and_follows_the_hand_slowly_feeds_the_hill(int luck, float thinks)
     {
         using Play play = Begin(luck);
+        Led.Loses();
         PressHere help = play.Find<PressHere>();
         float seen = 0;
         play.Until(() => play.Scene == "Final", seconds: 200, meanwhile: () =>

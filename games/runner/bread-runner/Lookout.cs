@@ -8,12 +8,13 @@ static class Lookout
     /// <summary>Time to show the jump: a slow child needs most of it. The first jump, on firm ground, is right at any time.</summary>
     public static bool IsSoon => IsFirst || Ways().FirstOrDefault(float.PositiveInfinity) / Speed is > Late and < Seen;
 
+    public static bool IsRight => IsFirst || IsInTime;
+
     /// <summary>A jump that begins now leads over the next hole, and not into another.</summary>
-    public static bool IsRight
+    public static bool IsInTime
     {
         get
         {
-            if (IsFirst) return true;
             float[] ways = [.. Ways()];
             float lands = Speed * MPP_KiroController.AirSeconds;
             return ways.Length > 0 && ways[0] + Brim < lands && !ways.Any(way => MathF.Abs(way - lands) < Brim + 0.1f * Speed);

@@ -44,6 +44,7 @@ public sealed class MPP_KiroController : Component, IContactListener
     public void doJump()
     {
         if (!isMoving || isJumping || Game.verifyDead()) return;
+        if (Lookout.IsInTime) Led.Manages();
         pulando.Play(0.7f);
         View.Do(Gesture.Jump);
         leap.Jump();

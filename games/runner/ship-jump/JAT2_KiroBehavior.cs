@@ -27,6 +27,7 @@ public sealed class JAT2_KiroBehavior : Component, IContactListener
     public void Jump()
     {
         if (!m_canJump || !running) return;
+        if (Lookout.IsInTime) Led.Manages();
         leap.Jump(m_jumpForce * 13, Gravity);
         jumps.Play();
         View.Do(Gesture.Jump);

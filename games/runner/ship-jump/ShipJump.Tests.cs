@@ -30,9 +30,10 @@ public sealed class ShipJumpTests
 
     /// <summary>A child of four who can't read sees the hand, and presses after some time.</summary>
     [Theory, InlineData(1, 0.2f), InlineData(2, 0.4f), InlineData(3, 0.8f), InlineData(4, 0.8f)]
-    public void Who_follows_the_hand_slowly_comes_through(int luck, float thinks)
+    public void Who_has_lost_and_follows_the_hand_slowly_comes_through(int luck, float thinks)
     {
         using Play play = Begin(luck);
+        Led.Loses();
         play.Until(() => Game.m_jesusCutscene, seconds: 115, meanwhile: play.PressWhatHelps(thinks));
     }
 

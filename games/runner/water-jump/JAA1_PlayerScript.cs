@@ -21,6 +21,7 @@ public sealed class JAA1_PlayerScript : JAA1_Singleton<JAA1_PlayerScript>, ICont
     public void Jump()
     {
         if (m_jumping) return;
+        if (Lookout.IsInTime) Led.Manages();
         m_jumpSfx.Play();
         leap.Jump(m_jumpForce, Gravity);
         View.Do(Gesture.Jump);

@@ -5,8 +5,11 @@ static class Lookout
 {
     const float Speed = 4, Past = -0.2f, Early = 1.35f, Late = 0.3f;
 
-    /// <summary>Who presses within this time comes over it. The first jump is right at any time.</summary>
-    public static bool IsSoon => IsFirst || Seconds is > Late and < Early;
+    /// <summary>The first jump is right at any time.</summary>
+    public static bool IsSoon => IsFirst || IsInTime;
+
+    /// <summary>Who presses now comes over what is next.</summary>
+    public static bool IsInTime => Seconds is > Late and < Early;
 
     public static bool IsFirst => JAA1_HudController.Found is { Move.IsMade: false };
 

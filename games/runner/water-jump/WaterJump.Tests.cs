@@ -56,9 +56,10 @@ public sealed class WaterJumpTests
 
     /// <summary>A child of four who can't read sees the hand, and presses after some time.</summary>
     [Theory, InlineData(1, 0.2f), InlineData(2, 0.5f), InlineData(3, 0.8f), InlineData(4, 0.8f)]
-    public void Who_follows_the_hand_slowly_comes_through(int luck, float thinks)
+    public void Who_has_lost_and_follows_the_hand_slowly_comes_through(int luck, float thinks)
     {
         using Play play = Begin(luck);
+        Led.Loses();
         play.Until(() => Hud.GetTime() < 2, seconds: 125, meanwhile: play.PressWhatHelps(thinks));
         Assert.InRange(Hud.GetLife(), 1, 3);
     }

@@ -31,6 +31,8 @@ sealed class Hud
 
     SceneObject Round(StarBar bar)
     {
+        var runsOn = new PressHere { IsOnlyWay = true };
+        runsOn.Add(kiro.botao, Waits);
         var help = new PressHere(patience: 0.5f);
         var shown = new ShownJump(help, () => Lookout.IsRight, kiro.doJump);
         SceneObject jump = new("Jump", toJump)
@@ -42,7 +44,7 @@ sealed class Hud
         {
             new JumpAnywhere(kiro.doJump), TopRow.Pause("Game"), hearts, TopRow.Clock(time), bar, jump, kiro.botao,
             new SceneObject("Help") { help, shown },
-            new SceneObject("Help on") { new PressHere(patience: 0.5f) { { kiro.botao, Waits } } },
+            new SceneObject("Help on") { runsOn },
         };
     }
 
