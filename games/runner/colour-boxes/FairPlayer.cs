@@ -7,12 +7,8 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.Scene != "Game") return;
-        PSP2_BoxesManager boxes = hand.Find<PSP2_BoxesManager>();
-        SignedColour? called = hand.Find<PSP2_ColorPicker>().currentRightColor;
-        Lane[] right = [.. Board.Lanes.Where(lane => !boxes.Next(lane).HaveObstacle() && boxes.Next(lane).GetCurrentColor() == called)];
-        if (right.Length == 0) return;
-        JumpButton button = hand.Find<PSP2_GameManager>().jumpButtons[(int)right.MaxBy(lane => boxes.Next(lane).HaveLetter())];
+        if (hand.Scene != "Game" || hand.Find<PSP2_ColorPicker>().Right is not Lane right) return;
+        JumpButton button = hand.Find<PSP2_GameManager>().jumpButtons[(int)right];
         if (button.Interactable) hand.Tap(button.Object);
     }
 }

@@ -17,6 +17,16 @@ public sealed class PSP2_ColorPicker : Component
 
     public SignedColour? currentRightColor;
 
+    /// <summary>Where the next jump is right, and finds the letter if there is one.</summary>
+    public Lane? Right
+    {
+        get
+        {
+            Lane[] right = [.. Board.Lanes.Where(lane => !boxes.Next(lane).HaveObstacle() && boxes.Next(lane).GetCurrentColor() == currentRightColor)];
+            return right.Length == 0 ? null : right.MaxBy(lane => boxes.Next(lane).HaveLetter());
+        }
+    }
+
     /// <summary>One of the three boxes that come next and have nothing in the way; the one with a letter, if there is one.</summary>
     public void ChooseNextColor()
     {

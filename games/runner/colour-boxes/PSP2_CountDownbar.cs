@@ -19,6 +19,9 @@ public sealed class PSP2_CountDownbar : Component
 
     readonly AudioClip tick = Sounds.Effect("tick");
 
+    /// <summary>Who has lost and waits for the hand doesn't lose again by waiting.</summary>
+    readonly FirstMove move = new(() => true) { WaitsAgain = Led.HasLost };
+
     public required ProgressBar bar;
     public required Label numberImage;
     public required PSP2_GameManager myGameManager;
@@ -35,13 +38,17 @@ public sealed class PSP2_CountDownbar : Component
 
     public void RemoveToNumber(int steps) => width = MathF.Max(0, width - Step * steps);
 
-    protected override void OnFirstFrame() => ShowNumber();
+    protected override void OnFirstFrame()
+    {
+        Object.Add(move);
+        ShowNumber();
+    }
 
     protected override void OnFrame()
     {
         if (TestKeys.Pressed(Key.W)) RemoveToNumber(1);
         if (TestKeys.Pressed(Key.E)) AddToNumber(1);
-        if (shouldStart) width = MathF.Max(0, width - Drain * Time.Delta);
+        if (shouldStart && !move.IsHesitating) width = MathF.Max(0, width - Drain * Time.Delta);
         bar.Value = width / Full;
         ShowNumber();
         Warn();

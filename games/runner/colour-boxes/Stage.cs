@@ -58,7 +58,7 @@ sealed class Stage
     [
         new Prop(Pictures.Flood),
         new SceneObject("Cells", at: (0, 98)) { cells },
-        new SceneObject("Board") { Boxes, Board.Lanes.Select(Boxes.Build), Game.imAtTutorial ? [] : Board.Lanes.Select(OnBox), Hero() },
+        new SceneObject("Board") { Boxes, Board.Lanes.Select(Line), Hero() },
         new Prop(Pictures.Grille, at: (-616, 0), order: 50, name: "Grille"),
     ];
 
@@ -79,10 +79,12 @@ sealed class Stage
     ];
 
     /// <summary>The box that the next jump in this lane lands on is its button.</summary>
-    SceneObject OnBox(Lane lane) => new($"Jump {lane}", at: Board.At(lane, 0), scale: PSP2_BoxBehaviour.Near, order: Board.OrderOf(lane) - 1)
+    SceneObject Line(Lane lane)
     {
-        Game.jumpButtons[(int)lane],
-    };
+        SceneObject line = Boxes.Build(lane);
+        if (!Game.imAtTutorial) Boxes.Next(lane).Object.Add(new SceneObject($"Jump {lane}") { Game.jumpButtons[(int)lane] });
+        return line;
+    }
 
     SceneObject Hero()
     {

@@ -15,7 +15,10 @@ static class GameScene
         game.youWinPanel = new EndPanel(Texts.Get("won"), Texts.Get("won.text"), next: () => Scenes.Load("Victory"), shows: LastPicture.Sung());
         scene.Add(stage.Land);
         scene.Add(
-            new SceneObject("Help", order: 100) { IdleHelp.HowToChoose(Board.Lanes.Select(lane => stage.Boxes.Next(lane).Object), () => !game.IsOver) },
+            new SceneObject("Help", order: 100)
+            {
+                IdleHelp.HowToChoose(Board.Lanes.Select(BoxIn), () => !game.IsOver, right: () => stage.Nuva.picker.Right is Lane lane ? BoxIn(lane) : null),
+            },
             new Canvas
             {
                 PSP2_PauseButton.Build(game), stage.Hud,
@@ -23,5 +26,7 @@ static class GameScene
                     isThere: () => stage.Boxes.HaveLetter, at: Place.BottomRight(330, 60)),
                 game.youLosePanel, game.youWinPanel,
             });
+
+        SceneObject BoxIn(Lane lane) => stage.Boxes.Next(lane).Object;
     }
 }
