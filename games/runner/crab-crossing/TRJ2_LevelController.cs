@@ -8,9 +8,6 @@ public sealed class TRJ2_LevelController : Component
     /// <summary>So long one still sees who it was.</summary>
     const float Leaves = 0.9f;
 
-    /// <summary>In the second level a child may stop and go as often as it likes: two things never share a place.</summary>
-    const float Room = 370;
-
     public required SceneObject characterSpawner, obstacleSpawner, crabParent, obstacleParent;
 
     public TRJ2_LevelSettings? currentLevel;
@@ -49,16 +46,15 @@ public sealed class TRJ2_LevelController : Component
         if (crabParent.Children.Count > 1) crabParent.Children.First(it => it != touched).Destroy();
     }
 
+    /// <summary>Every few seconds of walking: a child may stop and go as often as it likes, and two things never share a place.</summary>
     IEnumerator<Wait> KeepComing()
     {
         while (true)
         {
-            yield return Wait.Seconds(Chance.Whole(2, 4));
-            if (Game.GetMoveState() && obstacleParent.Children.Count < MostObstacles && HasRoom && !IsEndInSight) MakeOne();
+            for (float left = Chance.Whole(2, 4); left > 0; left -= Game.GetMoveState() ? Time.Delta : 0) yield return Wait.Frame;
+            if (obstacleParent.Children.Count < MostObstacles && !IsEndInSight) MakeOne();
         }
     }
-
-    bool HasRoom => currentObstacle?.Alive() != true || obstacleSpawner.WorldPosition.X - currentObstacle.WorldPosition.X > Room;
 
     /// <summary>The far bank comes once, with all who stand on it.</summary>
     bool IsEndInSight => currentObstacle.Alive() && currentObstacle.Get<TRJ2_ObstacleBehaviour>().isFinal;

@@ -1,8 +1,8 @@
 namespace Kelmo.Games.RiverCrossing;
 
 /// <summary>
-/// Comes out of the sand and sinks again on a rhythm of its own. It hurts only while it is out. Who stands on its stone holds it down:
-/// stopping for the next one must not cost a heart.
+/// Comes out of the sand and sinks again on a rhythm of its own. It hurts only while it is out. Who is led and stands on its stone holds it
+/// down: stopping for the next one must not cost a heart.
 /// </summary>
 public sealed class TRJ2_ObstacleBehaviour : Component
 {
@@ -27,7 +27,7 @@ public sealed class TRJ2_ObstacleBehaviour : Component
     public bool IsAboutToRise => !active && !isFinal && Left < WarningSeconds;
 
     bool IsStoodOn =>
-        !active && !TRJ2_GameManager.instance.GetMoveState()
+        Led.Now && !active && !TRJ2_GameManager.instance.GetMoveState()
         && MathF.Abs(Object.WorldPosition.X - TRJ2_LevelController.instance.GetCharacter().WorldPosition.X) < Lookout.Reach;
 
     protected override void OnCreated() => Left = timeInactive;
