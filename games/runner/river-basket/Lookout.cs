@@ -22,13 +22,13 @@ static class Lookout
         (Vector2 At, Vector2 Room)[] dangers =
             [.. Scenes.FindAll<NM2_LooseLife>().Select(it => (it.Object.WorldPosition - here, HalfSize(it) + new Vector2(radius)))];
 
-        // Seconds until the next bump, less those until it is free of what it touches now.
+        // Seconds until the next bump, less those until it is free of what it touches now: meanwhile it doesn't drift.
         float Free(float goal)
         {
             float touched = 0;
             for (float time = 0; time < Ahead; time += Step)
             {
-                Vector2 there = new(Math.Clamp(goal, -basket.speed * time, basket.speed * time), drift * time);
+                Vector2 there = new(Math.Clamp(goal, -basket.speed * time, basket.speed * time), drift * (time - touched));
                 if (!dangers.Any(it => MathF.Abs(it.At.X - there.X) < it.Room.X && MathF.Abs(it.At.Y - there.Y) < it.Room.Y)) continue;
                 if (touched < time) return time - touched;
                 touched += Step;
@@ -36,7 +36,9 @@ static class Lookout
             return Ahead - touched;
         }
 
-        return Free(0) >= Near ? 0 : Enumerable.Range(-12, 25).Select(i => i * 0.5f - here.X).OrderByDescending(Free).ThenBy(MathF.Abs).First();
+        bool IsOpen(float goal) => goal < 0 ? basket.canLeft : basket.canRigth;
+
+        return Free(0) >= Near ? 0 : Enumerable.Range(-12, 25).Select(i => i * 0.5f - here.X).Where(IsOpen).OrderByDescending(Free).ThenBy(MathF.Abs).FirstOrDefault();
     }
 
     static Vector2 HalfSize(NM2_LooseLife thing) =>

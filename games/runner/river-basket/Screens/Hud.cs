@@ -28,7 +28,7 @@ sealed class Hud
             left, right,
             new FirstSight(Texts.Get("lotus"), Pictures.Lotus, isThere: IsInSight<NM2_GetLife>, at: Place.Bottom(58)),
             new FirstSight(Texts.Get("avoid"), Pictures.Hippo, isThere: () => ui.Move.IsMade && IsInSight<NM2_LooseLife>(), at: Place.Bottom(58)),
-            new SceneObject("Help") { new PressHere { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
+            new SceneObject("Help") { new PressHere(notices: 0.8f) { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
         };
     }
 
