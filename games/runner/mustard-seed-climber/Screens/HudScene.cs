@@ -14,7 +14,7 @@ static class HudScene
         scene.Add(new Canvas("Hud")
         {
             hud, TopRow.Pause("Game"), hearts, TopRow.Clock(time), left, right,
-            new SceneObject("Help") { new PressHere(patience: 0.5f) { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
+            new SceneObject("Help") { new PressHere(patience: 0.5f, notices: 0.8f) { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } } },
             flash,
         });
     }

@@ -19,7 +19,7 @@ static class HudScene
         SceneObject left = Arrow("Left", Place.BottomLeft(70, 76), Icon.Left, Key.Left, -Vector2.UnitX, hud);
         SceneObject right = Arrow("Right", Place.BottomLeft(190, 76), Icon.Right, Key.Right, Vector2.UnitX, hud);
         SceneObject up = Arrow("Up", Place.BottomRight(78, 80), Icon.Up, Key.Up, Vector2.UnitY, hud);
-        var help = new PressHere(patience: 0.3f) { { left, () => Lookout.Way().X < 0 }, { right, () => Lookout.Way().X > 0 }, { up, () => Lookout.Way().Y > 0 } };
+        var help = new PressHere(patience: 0.3f, notices: 0.4f) { { left, () => Lookout.Way().X < 0 }, { right, () => Lookout.Way().X > 0 }, { up, () => Lookout.Way().Y > 0 } };
         scene.Add(new Canvas("Hud")
         {
             hud, new JCP2_HudSeeThrough { m_seeThroughMaterial = [.. new[] { left, right }.Select(it => it.Find<Button>()!)] },
@@ -35,8 +35,7 @@ static class HudScene
         bool waits = false;
         return () =>
         {
-            waits |= help.Shown == up && up.Find<Button>()!.IsHeld;
-            waits = waits && Lookout.Way().Y > 0;
+            waits = (waits || help.Followed == up) && Lookout.Way().Y > 0;
             if (waits) push();
         };
     }

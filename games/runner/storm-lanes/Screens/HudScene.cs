@@ -28,7 +28,7 @@ sealed class HudScene
         return new("Round")
         {
             TopRow.Pause("Game"), hearts, TopRow.Clock(timer), WayToJesus(), up, down,
-            new SceneObject("Help") { new PressHere { { up, () => Lookout.WayAround() > 0 }, { down, () => Lookout.WayAround() < 0 } } },
+            new SceneObject("Help") { new PressHere(notices: 0.4f) { { up, () => Lookout.WayAround() > 0 }, { down, () => Lookout.WayAround() < 0 } } },
         };
     }
 

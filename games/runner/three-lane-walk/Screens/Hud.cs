@@ -43,7 +43,7 @@ sealed class Hud
             TopRow.Pause(() => ui.PauseGame()), TopRow.Clock(timer), left, right,
             new SceneObject("Help")
             {
-                new PressHere(patience: 1.2f, first: 0.3f) { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } },
+                new PressHere(first: 0.3f, notices: 0.8f) { { left, () => Lookout.WayAround() < 0 }, { right, () => Lookout.WayAround() > 0 } },
             },
         };
     }
