@@ -55,6 +55,8 @@ public sealed class PBC1_GameManager : Component
     protected override void OnCreated()
     {
         (s_instance, s_levelIndex) = (this, Level);
+        Led.Level = Level;
+        Move.WaitsAgain = Led.HasLost;
         PBC1_UIManager.Show(Dispatcher);
         Dispatcher.Subscribe<OnWindowHit>(Count);
         Dispatcher.Subscribe<OnTimeEnd>(_ => End(OnGameEnd.Result.Lose_Time));

@@ -7,7 +7,7 @@ public sealed class WeddingInvitationsTests
     static PBC1_KiroController Kiro => Scenes.Find<PBC1_KiroController>()!;
 
     /// <summary>Looks for two seconds before each tap, and jumps when the hand has shown it for a while.</summary>
-    [Theory, InlineData(1, 0.2f), InlineData(2, 0.4f), InlineData(3, 0.6f), InlineData(4, 0.6f)]
+    [Theory, InlineData(1, 0.25f), InlineData(2, 0.4f), InlineData(3, 0.6f), InlineData(4, 0.6f)]
     public void A_slow_child_gets_through_the_first_level(int luck, float thinks)
     {
         using Play play = Begin(luck);
@@ -27,14 +27,18 @@ public sealed class WeddingInvitationsTests
     }
 
     [Fact]
-    public void Who_does_nothing_in_a_later_level_is_shown_a_guest_until_one_is_invited()
+    public void In_a_later_level_only_who_has_lost_is_shown_whom_to_invite_one_after_the_other()
     {
         using Play play = Begin(level: 1);
-        play.Wait(5);
+        play.Wait(12);
         Assert.Null(Scenes.Find("Finger"));
-        play.Until(() => Scenes.Find("Finger") is not null, seconds: 6);
-        Tap(play, Lookout.Window(isGuest: true)!);
-        play.Until(() => play.Sees("1/23") && Scenes.Find("Finger") is null, seconds: 3);
+        Led.Loses();
+        foreach (string invited in new[] { "1/23", "2/23" })
+        {
+            play.Until(() => Scenes.Find("Finger") is not null, seconds: 6);
+            Tap(play, Lookout.Window(isGuest: true)!);
+            play.Until(() => play.Sees(invited), seconds: 3);
+        }
     }
 
     [Fact]
@@ -114,7 +118,7 @@ public sealed class WeddingInvitationsTests
         Game.Dispatcher.Subscribe<OnJump>(_ => deeds++);
         play.Tap("Pause");
         play.Wait(0.5f);
-        play.Press(Key.Space);
+        play.Press(Key.Up);
         play.Tap(new Vector2(500, 180));
         play.Tap(new Vector2(300, 20));
         Assert.Equal(0, deeds);

@@ -1,9 +1,14 @@
 namespace Kelmo.Games.Casamento1;
 
-/// <summary>A hand taps somebody at a window, and goes along with them, until the child has invited the first one.</summary>
-/// <param name="patience">Seconds that the child has to find somebody alone.</param>
-sealed class FirstInvitation(float patience) : Component
+/// <summary>
+/// In the first level a hand taps somebody at a window, and goes along with them, until the child has invited the first one. In a level that
+/// was lost it shows all of them.
+/// </summary>
+sealed class FirstInvitation : Component
 {
+    /// <summary>Seconds that the child has to find somebody alone.</summary>
+    const float Patience = 5;
+
     const float Best = 280;
 
     /// <summary>Further left Kiro skates before the window.</summary>
@@ -12,17 +17,17 @@ sealed class FirstInvitation(float patience) : Component
     readonly SceneObject hand = new("Hand", active: false) { new SceneObject("Finger") { new PointingHand(default(Vector2)) } };
 
     PBC1_WindowSlot? shown;
-    float wait = patience;
+    float wait = Led.HasLost ? 0 : Patience;
 
     protected override void OnCreated()
     {
         Object.Add(hand);
-        PBC1_GameManager.Instance.Dispatcher.Subscribe<OnWindowHit>(hit => { if (hit.Correct) Object.Destroy(); });
+        PBC1_GameManager.Instance.Dispatcher.Subscribe<OnWindowHit>(hit => { if (hit.Correct && !Led.HasLost) Object.Destroy(); });
     }
 
     protected override void OnFrame()
     {
-        if ((wait -= Time.Delta) > 0) return;
+        if ((Led.Level > 0 && !Led.HasLost) || (wait -= Time.Delta) > 0) return;
         if (!shown.Alive() || !shown.IsWaiting || ScreenX(shown) < Left) shown = Waiting().MinBy(slot => MathF.Abs(ScreenX(slot) - Best));
         hand.Active = shown is not null && !PBC1_GameManager.Instance.IsOver && !Lookout.IsSoon;              // one hand at a time
         if (shown is not null) hand.WorldPosition = shown.Object.WorldPosition;

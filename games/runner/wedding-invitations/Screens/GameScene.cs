@@ -42,7 +42,7 @@ sealed class GameScene
         new("Effects") { new Effects(kiro) },
         new("Sound") { new PBC1_AudioManager { m_theme = music[number], Kiro = runner } },
         new("Beware", active: number == 0) { new FirstTricksters() },
-        new("Help", order: 40) { new FirstInvitation(patience: number == 0 ? 3 : 8) },        // later the child knows how, or has forgotten
+        new("Help", order: 40) { new FirstInvitation() },
     ];
 
     PBC1_BuildingManager HousesAhead() => new()

@@ -25,7 +25,7 @@ static class Houses
             new Image(picture),
             new SceneObject("Window", at: window, scale: WindowSize, layer: Street.Windows)
             {
-                slot, new Image(Windows.Guests[0].Normal), new BoxCollider(new Vector2(196, 150)) { IsSolid = false },
+                slot, new Image(Windows.Guests[0].Normal) { Touchable = true }, new BoxCollider(new Vector2(196, 150)) { IsSolid = false },
             },
             new PBC1_Building { m_slots = [slot], m_windows = windows, Width = Width, Door = Door },
         };
