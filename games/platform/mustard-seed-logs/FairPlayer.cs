@@ -12,7 +12,7 @@ sealed class FairPlayer : IFairPlayer
         else
         {
             hand.Keep();
-            if (Lookout.Leaves is > 0 and int leaves) hand.Press(Key.Space, holds[leaves]);
+            if (Lookout.Leaves is > 0 and int leaves && Lookout.IsCaught(holds[leaves])) hand.Press(Key.Space, holds[leaves]);
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class GM2_GameController : FoundSingleton<GM2_GameController>
 
     public int m_index;
 
-    public float m_jumpMultiplier = 2;
+    public const float m_jumpMultiplier = 2;
 
     public bool m_playable;
 
@@ -68,8 +68,10 @@ public sealed class GM2_GameController : FoundSingleton<GM2_GameController>
     public void ChangeSpeed(int power)
     {
         m_index = power;
-        m_player.AddForceOnRB(new Vector2(0, (power + 2) * m_jumpMultiplier));
+        m_player.AddForceOnRB(new Vector2(0, Impulse(power)));
     }
+
+    public static float Impulse(int power) => (power + 2) * m_jumpMultiplier;
 
     protected override void OnFrame()
     {

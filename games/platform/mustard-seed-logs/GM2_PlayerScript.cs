@@ -20,6 +20,13 @@ public sealed class GM2_PlayerScript(FigureView m_animator) : Component
 
     public Vector2 GetSpeed() => velocity;
 
+    /// <summary>Seconds from a jump of so many leaves to the log for which it is made.</summary>
+    public static float Flight(int leaves)
+    {
+        float speed = GM2_GameController.Impulse(leaves), scrolls = 1 + 0.5f * leaves;
+        return (speed + MathF.Sqrt(speed * speed - 2 * Gravity * Gorge.Step(leaves) / scrolls)) / Gravity;
+    }
+
     /// <summary>An impulse up is a jump; anything else pushes him aside, in the air less than on the ground.</summary>
     public void AddForceOnRB(Vector2 force)
     {

@@ -8,9 +8,6 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
     /// <summary>Up to these heights of the marker a jump has one leaf, or two.</summary>
     const float OneLeaf = -1, TwoLeaves = 170;
 
-    /// <summary>Seconds that even a quick child needs from seeing the hand to pressing.</summary>
-    const float Quickest = 0.2f;
-
     public float m_minBarHeight = -150, m_maxBarHeight = 320, m_barSpeed = 150, m_startTime = 180, m_time;
 
     public bool m_changeBarPos, m_goingUp = true;
@@ -26,8 +23,8 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
     public required Label m_timerText;
     public required EndPanel Won, Lost;
 
-    /// <summary>A hand shows the jump button.</summary>
-    public Func<bool> IsShown { get; set; } = () => false;
+    /// <summary>Its hand lies on the jump button, or on an arrow.</summary>
+    public required ShownWay Help { get; init; }
 
     /// <summary>Left and right.</summary>
     public required SteerCross Cross { get; init; }
@@ -38,10 +35,8 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
     /// <summary>So strong the jump would be if the button came up now.</summary>
     public int Power => m_jumpBar.Y <= OneLeaf ? 1 : m_jumpBar.Y <= TwoLeaves ? 2 : 3;
 
-    float shown;
-
-    /// <summary>The press was shown by a hand; and it has ended, but the flower isn't high enough yet, or the next log has slid away.</summary>
-    bool isLed, growsOn;
+    /// <summary>The press has ended, but the flower isn't high enough yet, or the next log has slid away.</summary>
+    bool growsOn;
 
     static GM2_GameController Game => GM2_GameController.instance;
 
@@ -62,17 +57,16 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
     {
         if (!Game.m_playable || growsOn) return;
         (m_changeBarPos, m_goingUp) = (true, true);
-        isLed = shown > Quickest;
         m_jumpBar.Y = m_minBarHeight;
     }
 
-    bool IsHighEnough => Power >= Lookout.Soon;
+    bool IsHighEnough => Power >= Lookout.Leaves;
 
     /// <summary>Nobody sees for how long a hand presses: after it the flower grows on until it is as high as the next log, and waits for that one.</summary>
     public void LetJump()
     {
         if (!m_changeBarPos) return;
-        growsOn = isLed && Lookout.Soon > 0 && !(IsHighEnough && Lookout.Leaves > 0);
+        growsOn = (growsOn || Help.Followed is not null) && Lookout.Leaves > 0 && !(IsHighEnough && Lookout.IsCaught());
         if (growsOn) return;
         m_changeBarPos = false;
         if (GM2_GameController.Found is { m_playable: true, m_player.m_onGround: true } game)
@@ -95,7 +89,6 @@ public sealed class GM2_HudController : FoundSingleton<GM2_HudController>
         if (TestKeys.Pressed(Key.W) && Scenes.Find<GM2_BirdScript>() is GM2_BirdScript bird) GetBird(bird);
         if (!Game.m_playable) return;
         if (Cross.Way.X != 0) Game.MovePlayer(MathF.Sign(Cross.Way.X));
-        shown = IsShown() ? shown + Time.Delta : 0;
         if (m_changeBarPos && !(growsOn && IsHighEnough)) RunBar();
         if (growsOn) LetJump();
         if (Move.IsMade) m_time += Time.Delta;

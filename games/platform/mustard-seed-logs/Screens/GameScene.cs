@@ -47,10 +47,10 @@ sealed class GameScene
         kiro, new SceneObject("Look", scale: 1.4f * Gorge.Pixel) { look }, Wanted(), Strength(),
     };
 
-    /// <summary>In the first level a pale plant reaches up to the next log: so high he has to let his own grow.</summary>
+    /// <summary>For who is led a pale plant reaches up to the next log: so high he has to let his own grow.</summary>
     SceneObject Wanted()
     {
-        SceneObject plant = Beside(() => rounds.Index == 0 ? Lookout.Leaves : 0);
+        SceneObject plant = Beside(() => Led.Now ? Lookout.Leaves : 0);
         plant.Alpha = 0.35f;
         return plant;
     }

@@ -8,40 +8,40 @@ sealed class Hud
     readonly SteerCross cross = new(Steers.Aside);
     readonly SceneObject steering, jump;
     readonly FirstMove move;
-    readonly PressHere help;
+    readonly ShownWay help;
     readonly GM2_HudController hud;
 
     public Hud(Rounds rounds)
     {
         this.rounds = rounds;
         move = new(() => rounds.IsPlaying) { WaitsAgain = true };
+        jump = Jump();
+        steering = new("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
+        help = new(steering, () => rounds.IsPlaying ? new Vector2(Lookout.Way, 0) : default)
+        {
+            Act = (jump, () => rounds.IsPlaying && Lookout.Leaves > 0), Walker = () => GM2_GameController.Found?.m_player.Object,
+        };
         hud = new()
         {
-            m_jumpBar = new SceneObject("Strength"), m_timerText = time, Cross = cross, Move = move,
+            Help = help, m_jumpBar = new SceneObject("Strength"), m_timerText = time, Cross = cross, Move = move,
             m_allBirds = [.. Pictures.BirdSigns.Chunk(3).Select(birds => new FoundRow(birds, Place.TopLeft(262, 56), apart: 86))],
             Won = Won(), Lost = new EndPanel(Texts.Get("lost"), Texts.Get("lost.text"), again: rounds.Again, leave: Leave, why: LastPicture.Lost()),
         };
         rounds.Cards = [.. Enumerable.Range(0, 3).Select(i => new GM2_LevPrevController(i, rounds.Play))];
-        steering = new("Cross", at: Place.BottomLeft(SteerCross.Corner.Offset.X, 92)) { cross };
-        jump = Jump();
-        help = new(patience: 3, first: 1) { { jump, () => rounds.IsPlaying && Lookout.Leaves > 0 } };
-        hud.IsShown = () => help.Shown is not null;
     }
 
     public Canvas All() => new("GM2_HUD")
     {
         new SceneObject("Time") { hud, move },
         TopRow.Pause("Game"), new Prop(Pictures.Perch, at: Place.TopLeft(262, 56)), hud.m_allBirds, TopRow.Clock(time),
-        steering, jump, BirdBelow(),
-        new ShownWay(steering, () => rounds.IsPlaying ? new Vector2(Lookout.Way, 0) : default) { Walker = () => GM2_GameController.Found?.m_player.Object },
-        new SceneObject("Help") { help },
+        steering, jump, BirdBelow(), help,
         rounds.Cards, hud.Won, hud.Lost,
     };
 
     SceneObject Jump()
     {
         var button = new RoundButton(Icon.Jump, Coral, () => { }, radius: 84) { Key = Key.Space, OtherKey = Key.Up, AtOnce = true, Sound = null };
-        return new("Jump", at: Place.BottomRight(112, 106)) { button, new HoldSignal(button) { OnDown = hud.GetJump, OnUp = hud.LetJump } };
+        return new("Jump", at: Place.BottomRight(112, 106)) { button, new HoldSignal(button) { OnDown = () => hud.GetJump(), OnUp = () => hud.LetJump() } };
     }
 
     EndPanel Won() => new(Texts.Get("won"), Texts.Get("won.text"), leave: Leave, next: rounds.Next,
