@@ -5,6 +5,8 @@ sealed class FairPlayer : IFairPlayer
 {
     const float Short = 0.02f;
 
+    public bool? HasErred => Scenes.Find<OBS2_GameController>() is { m_caught: true };
+
     public void Play(IHand hand)
     {
         if (hand.CanTap("Again")) hand.Tap("Again");

@@ -27,7 +27,7 @@ sealed class GameScene
         places = [.. road.Signs.Where(it => Pictures.Hides.ContainsKey(it.Sign)).Select(it => new HidingPlace(it.Sign, it.X))];
         samaritan = Samaritan();
         game = new() { m_samaritan = samaritan, m_samaritanAnimator = look, m_lastCheckPoint = places[0], Rightmost = road.End - 2 };
-        move = new(() => game.m_OnBattle);
+        move = new(() => game.m_OnBattle) { WaitsAgain = true };
         hurtMan = new(road, camera, speech);
         passers = new(road, speech);
     }
@@ -67,6 +67,7 @@ sealed class GameScene
     {
         new OBS2_NextArea(number, camera)
         {
+            HasRobbers = road.Signs.Any(it => it.Area == number && it.Sign is '1' or '2'),
             OnEntered = () => passers.PassBy(road.Signs.FirstOrDefault(it => it.Area == number && it.Sign is 'P' or 'L').Sign),
         },
     };

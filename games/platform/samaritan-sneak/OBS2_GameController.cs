@@ -92,6 +92,7 @@ sealed class OBS2_GameController : Component
     public void FindSamaritan()
     {
         m_caught = true;
+        Led.Loses();
         Halt();
         Object.Later(Looks, () => Add(Caught));
     }
@@ -99,6 +100,7 @@ sealed class OBS2_GameController : Component
     public void EndTime()
     {
         IsTimeOver = true;
+        Led.LosesAll();                                               // the road begins anew
         StopWalkAnimation();
         Remove(Hud);
         Add(TimeOver);

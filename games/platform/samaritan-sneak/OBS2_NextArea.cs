@@ -10,6 +10,8 @@ sealed class OBS2_NextArea(int number, FollowCamera m_camera) : Component
 
     bool isClosed;
 
+    public required bool HasRobbers { get; init; }
+
     /// <summary>Somebody comes by as soon as he is there.</summary>
     public Action? OnEntered { get; init; }
 
@@ -27,6 +29,7 @@ sealed class OBS2_NextArea(int number, FollowCamera m_camera) : Component
     {
         m_camera.Target = Object;
         game.Leftmost = edge + Inside;
+        if (HasRobbers) Led.Level = number - 1;                       // behind the last of them there is only the way to the inn
         if (number == 1) return;
         game.m_ChallengeNumber++;
         game.BeginLegs();

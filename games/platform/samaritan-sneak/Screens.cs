@@ -5,6 +5,16 @@ sealed class OBS2_HudBehaviour : Component
 {
     int m_direction;
 
+    /// <summary>
+    /// Where the run ends that a hand has shown: at the next shadow, also when the child lets go sooner or later. It begins when nobody looks.
+    /// </summary>
+    float? goal;
+
+    /// <summary>Its hand lies on the button to the right.</summary>
+    public PressHere Help { get; } = new(patience: 0.3f, first: 1);
+
+    public bool IsReady => goal is null;
+
     bool OnClick => m_direction != 0;
 
     public void StartedClicking(int direction) => m_direction = direction;
@@ -24,7 +34,13 @@ sealed class OBS2_HudBehaviour : Component
 
     protected override void OnFrame()
     {
-        if (OnClick) Scenes.Find<OBS2_GameController>()?.MoveSamaritan(m_direction);
+        if (Scenes.Find<OBS2_GameController>() is not OBS2_GameController game) return;
+        if (OnClick && Help.Followed is not null) goal ??= Lookout.Next;
+        if (goal is not null && !game.IsWalking && Lookout.WayToNext(late: 0) is null) return;
+        if (OnClick || goal is not null) game.MoveSamaritan(goal is null ? m_direction : 1);
+        if (!(game.m_samaritan.X >= goal)) return;
+        goal = null;
+        StoppedClicking();
     }
 }
 
@@ -39,8 +55,9 @@ static class HudScene
         {
             new SceneObject("Steering") { hud }, left, right,
             new SceneObject("Help button", at: Place.TopLeft(166, 58)) { new RoundButton(Icon.Help, Plum, hud.ShowTutorial, radius: 44) { Once = true } },
-            new SceneObject("Help") { new PressHere(patience: 6, first: 1) { { right, () => Lookout.ShowsHow } } },
+            new SceneObject("Help") { hud.Help },
         });
+        hud.Help.Add(right, () => hud.IsReady);
 
         SceneObject Walk(string name, Place at, Icon icon, int direction, Key key, Key otherKey)
         {
