@@ -34,7 +34,7 @@ sealed class Hud
         return new("Round", active: false)
         {
             TopRow.Pause(() => ui.PauseGame()), hearts, TopRow.Clock(timer), button,
-            new SceneObject("Help") { new PressHere { { button, Lookout.IsWayFree } } },
+            new SceneObject("Help") { new PressHere(patience: 0.4f, notices: 0.4f) { { button, Lookout.IsWayFree } } },
         };
     }
 
