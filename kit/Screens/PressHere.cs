@@ -88,7 +88,7 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
         seen += passed;
         bool leads = IsOnlyWay || Led.Now;
         Show(!leads ? null : frames++ % Rest == 0 ? Helpful() : all.Exists(it => it.Place == Shown && IsDue(it)) ? Shown : null);
-        if (untouched == 0 || hopping?.Find<Hops>()?.IsOver == true) EndHops();
+        if (leads || untouched == 0 || hopping?.Find<Hops>()?.IsOver == true) EndHops();
         if (!leads && untouched > Led.Rests && hopping is null) LetHop();
     }
 

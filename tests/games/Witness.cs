@@ -111,9 +111,9 @@ sealed class Witness
         }
         panel = now;
         if (Input.AnythingHeld && !hasPlayed) hasPlayed = play.CanTap("Pause");
-        if (Led.Level == Level) return;
         if (Led.Level > Level) EndLevel();
         Level = Led.Level;
+        hasFailed |= Led.HasLost;                                     // led through it, because it was lost before
     }
 
     /// <summary>After the last one only its panel leads on: no level was played any more.</summary>
