@@ -79,6 +79,7 @@ public sealed class TB_GameManager : Component
 
     public void YouLoseGame()
     {
+        Led.LosesAll();
         ClearGrid();
         soundManager.alcancouTopoSound.Play();
         gameIsOver = true;
