@@ -15,6 +15,9 @@ public sealed class CVV1_GameManager : PanelGame
 
     public required Solver Solver { get; init; }
 
+    /// <summary>Which of the pictures it is, from 0 on.</summary>
+    public required int number;
+
     /// <summary>How far away the picture is at first.</summary>
     public required int moves;
 
@@ -32,12 +35,6 @@ public sealed class CVV1_GameManager : PanelGame
 
     /// <summary>Panels can be pushed.</summary>
     public bool IsPlaying => shouldStartTimer;
-
-    /// <summary>The child has moved a panel.</summary>
-    public bool HasPushed { get; private set; }
-
-    /// <summary>A push has led away from the whole picture.</summary>
-    public bool HasErred { get; private set; }
 
     /// <summary>What is left of the candle, from 1 to 0.</summary>
     public float Left => initialTimer == 0 ? 1 : Math.Clamp(timer / initialTimer, 0, 1);
@@ -65,10 +62,7 @@ public sealed class CVV1_GameManager : PanelGame
         }
         changePiece.Play(0.5f);
         panel.Object.Position += panel.Object.Nudge;
-        int before = Solver.MovesFrom(Order);
         Exchange(panel);
-        HasPushed = true;
-        HasErred |= Solver.MovesFrom(Order) > before;
         if (!board.Wrong.Any()) Win();
     }
 
@@ -77,6 +71,7 @@ public sealed class CVV1_GameManager : PanelGame
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        Led.Level = number;
         if (gameplayMusic is not null) AudioController.Instance.Play(gameplayMusic, AudioController.SoundType.Music, volume: 0.4f, loop: true);
         Run(SlideApart());
     }

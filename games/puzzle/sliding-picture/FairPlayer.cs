@@ -3,8 +3,6 @@ namespace Kelmo.Games.CaminhoVerdadeVida1;
 /// <summary>Goes the shortest way to the whole picture.</summary>
 sealed class FairPlayer : IFairPlayer
 {
-    public bool? HasErred => Scenes.Find<CVV1_GameManager>() is { HasErred: true };
-
     public void Play(IHand hand)
     {
         if (Scenes.Find<CVV1_GameManager>() is not { IsPlaying: true } game || game.Solver.Next(game.Order) is not int cell) return;

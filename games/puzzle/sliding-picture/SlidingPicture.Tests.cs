@@ -35,24 +35,21 @@ public sealed class SlidingPictureTests
         Assert.Equal(game.board.PlaceOf(middle.Cell), middle.Object.Position + middle.Object.Nudge);
     }
 
+    /// <summary>How far panels follow it: a right push is long, while it only loosens others.</summary>
     [Fact]
-    public void The_hand_shows_one_right_push_and_then_only_loosens_panels()
+    public void The_hand_shows_right_pushes_at_the_first_picture_and_to_who_has_lost()
     {
-        using Play play = Begin(1);
-        CVV1_GameManager game = play.Find<CVV1_GameManager>();
-        Assert.Equal(6, game.Solver.MovesFrom(game.Order));
-        Assert.True(FarthestNudge() > 80);
-        play.Fairly();
-        play.Wait(1);
-        Assert.True(game.HasPushed);
-        Assert.InRange(FarthestNudge(), 5, 40);
-        Assert.False(game.HasErred);
+        Assert.True(FarthestNudge(0, hasLost: false) > 80);
+        Assert.InRange(FarthestNudge(1, hasLost: false), 5, 40);
+        Assert.True(FarthestNudge(1, hasLost: true) > 80);
 
-        float FarthestNudge()
+        static float FarthestNudge(int number, bool hasLost)
         {
+            using Play play = Begin(number);
+            if (hasLost) Led.Loses();
             float farthest = 0;
             for (double end = Time.Now + 25; Time.Now < end; play.Frame())
-                farthest = MathF.Max(farthest, game.board.Tiles.Max(panel => panel.Object.Nudge.Length()));
+                farthest = MathF.Max(farthest, play.Find<CVV1_GameManager>().board.Tiles.Max(panel => panel.Object.Nudge.Length()));
             return farthest;
         }
     }

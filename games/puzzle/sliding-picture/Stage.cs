@@ -7,7 +7,7 @@ namespace Kelmo.Games.CaminhoVerdadeVida1;
 sealed record Stage(Picture Picture, Solver Solver, int Moves, float Seconds, float Gap)
 {
     public static readonly Stage[] All =
-        [new(Paintings.Way, Solver.Of2, 4, 120, 9), new(Paintings.Truth, Solver.Of3, 6, 180, 26), new(Paintings.Life, Solver.Of3, 16, 240, 48)];
+        [new(Paintings.Way, Solver.Of2, 4, 120, 9), new(Paintings.Truth, Solver.Of3, 10, 180, 26), new(Paintings.Life, Solver.Of3, 16, 240, 48)];
 
     /// <summary>When all three are whole.</summary>
     public const float LastGap = 80;

@@ -34,12 +34,12 @@ sealed class StageScene
         SceneObject lost = Lost();
         game = new()
         {
-            board = board, Solver = stage.Solver, moves = stage.Moves, gap = gap, initialTimer = stage.Seconds, gameplayMusic = MenuScene.Music,
+            number = number, board = board, Solver = stage.Solver, moves = stage.Moves, gap = gap, initialTimer = stage.Seconds, gameplayMusic = MenuScene.Music,
             nextStageButton = new WayOn(() => GoTo(Stage.SceneOf(number + 1)), WayOn.Corner) { Active = false },
             youLosePanel = lost, statePanel = new SceneObject("State", active: false) { lost },
             opens = Open,
         };
-        hint.Add(new IdleHelp(HowToPush) { Runs = () => game.IsPlaying });
+        hint.Add(new IdleHelp(HowToPush, patience: 3) { Runs = () => game.IsPlaying });
         foreach (Tile panel in board.Tiles) panel.Object.Add(new CVV1_Swipe(panelSide, () => game.FreeWay(panel), way => game.Push(panel, way)));
     }
 
@@ -79,13 +79,13 @@ sealed class StageScene
         game.Object.Later(Admired, () => said.Active = true);
     }
 
-    /// <summary>The first push is a right one, which the child does after it. From then on the hand only loosens some panel beside the light.</summary>
+    /// <summary>Whoever is led sees a right push, and does it after the hand. Else it only loosens some panel beside the light.</summary>
     PointingHand HowToPush()
     {
         int[] free = [.. stage.Solver.Beside(game.Missing.Cell)];
-        Tile panel = board.At(game.HasPushed ? free[Chance.Whole(0, free.Length)] : stage.Solver.Next(game.Order)!.Value);
-        Vector2 from = board.ToWorld(board.PlaceOf(panel.Cell)), to = from + game.FreeWay(panel) * panelSide * (game.HasPushed ? 0.14f : 0.6f);
-        Vector2[] way = game.HasPushed ? [from, to, from] : [from, to];
+        Tile panel = board.At(Led.Now ? stage.Solver.Next(game.Order)!.Value : free[Chance.Whole(0, free.Length)]);
+        Vector2 from = board.ToWorld(board.PlaceOf(panel.Cell)), to = from + game.FreeWay(panel) * panelSide * (Led.Now ? 0.6f : 0.14f);
+        Vector2[] way = Led.Now ? [from, to] : [from, to, from];
         return new PointingHand(new Vector2[way.Length]) { Drags = true, Lifts = far => panel.Object.Nudge = far, Moving = () => [.. way.Select(hint.ToOwn)] };
     }
 }
