@@ -28,6 +28,7 @@ public sealed class V2_GameManager(int level) : Component
 
     protected override void OnFirstFrame()
     {
+        Led.Level = level;
         if (s_showTutorial) V2_TutorialManager.Show(level, Begin);
         else Begin();
     }

@@ -19,7 +19,7 @@ sealed class GameScene
         tubes = new(game.Dispatcher, IsPlaying);
         grids = new(game.Dispatcher, water) { m_levels = [.. PipePlan.Read($"game{level}.txt", source: Sides.Up, goal: Sides.Down).Select(Grid)] };
         garden = new(game.Dispatcher, grids);
-        shelf = new(game.Dispatcher, tubes, hand, IsPlaying, isFirst: level == 0);
+        shelf = new(game.Dispatcher, tubes, hand, IsPlaying);
         hand.Add(new EachFrame(() => hand.Alpha = grids.m_currentLevel?.Object.Alpha ?? 1));
     }
 
@@ -48,19 +48,29 @@ sealed class GameScene
 
     SceneObject HowToLay()
     {
-        return new("Help", order: 5) { IdleHelp.HowToDrag(shelf.Crates, Places(), () => IsPlaying() && !MustTurn(), fits: Fits) };
+        return new("Help", order: 5) { IdleHelp.HowToDrag(shelf.Crates, Places(), () => IsPlaying() && !MustTurn(), fits: Fits, leads: true) };
 
         IEnumerable<SceneObject> Places() => grids.m_levels.SelectMany(grid => grid.Way).Select(slot => slot.Object);
 
         bool Fits(SceneObject tube, SceneObject place) =>
-            place.Get<V2_Slot>() is { Tube: null } slot && grids.m_currentLevel?.Needs(slot) == tube.Get<V2_Tube>().Pipe.Open;
+            place.Get<V2_Slot>() is { Tube: null } slot && IsOfKind(tube.Get<V2_Tube>(), slot);
     }
 
-    SceneObject HowToTurn() => new("Turning help", order: 5) { new IdleHelp(() => new PointingHand(Shelf.Turn)) { Runs = MustTurn } };
+    SceneObject HowToTurn() => new("Turning help", order: 5)
+    {
+        new IdleHelp(() => new PointingHand(ToTurn() == tubes.m_selectedTube ? Shelf.Turn : ToTurn()!.Object.WorldPosition), patience: 3) { Runs = MustTurn },
+    };
 
     bool IsPlaying() => grids.IsPlaying;
 
-    /// <summary>The water stands before a tube that belongs there and looks the wrong way.</summary>
-    bool MustTurn() => IsPlaying() && grids.OpenEnd is { Place: { Tube: V2_Tube tube } place } && tube == tubes.m_selectedTube
-        && V2_Tube.IsStraight(grids.m_currentLevel!.Needs(place)) == tube is V2_StraightTube;
+    bool MustTurn() => Led.Now && ToTurn() is not null;
+
+    /// <summary>Belongs where it lies, but looks the wrong way.</summary>
+    V2_Tube? ToTurn()
+    {
+        if (!IsPlaying() || grids.m_currentLevel is not V2_LevelGrid grid) return null;
+        return grid.Way.FirstOrDefault(slot => slot.Tube is V2_Tube tube && tube.Pipe.Open != grid.Needs(slot) && IsOfKind(tube, slot))?.Tube;
+    }
+
+    bool IsOfKind(V2_Tube tube, V2_Slot slot) => V2_Tube.IsStraight(grids.m_currentLevel!.Needs(slot)) == tube is V2_StraightTube;
 }

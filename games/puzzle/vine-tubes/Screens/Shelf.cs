@@ -17,8 +17,7 @@ sealed class Shelf
     readonly Crate straight, curved;
     readonly V2_UIManager ui;
 
-    /// <param name="isFirst">In the first vineyard the clock waits for whoever hesitates.</param>
-    public Shelf(EventDispatcher events, V2_TubeManager tubes, SceneObject hand, Func<bool> isPlaying, bool isFirst)
+    public Shelf(EventDispatcher events, V2_TubeManager tubes, SceneObject hand, Func<bool> isPlaying)
     {
         this.isPlaying = isPlaying;
         move = new(isPlaying) { WaitsAgain = true };
