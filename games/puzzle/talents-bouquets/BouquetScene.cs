@@ -55,7 +55,7 @@ sealed class BouquetScene
         passenger, new Prop(Street.Counter, at: (0, -142)),
         Dream(), Work(), new("Offers") { play.m_rightSidebar }, achoo,
         new Foreground(Front.Ferns, Corner.Left, size: 0.5f), new Foreground(Front.Ferns, Corner.Right, size: 0.5f),
-        new("Help", order: 5) { IdleHelp.HowToChoose(Choices(), () => PTB_GamePlayController.IsPlaying) },
+        new("Help", order: 5) { IdleHelp.HowToChoose(Choices(), () => PTB_GamePlayController.IsPlaying, right: Right) },
         new Canvas
         {
             new SceneObject("Game") { play, new EachFrame(ShowWhatIsNext) },
@@ -177,6 +177,11 @@ sealed class BouquetScene
 
         IEnumerable<SceneObject> Offered(Kind kind) => play.m_rightSidebar[(int)kind].Children;
     }
+
+    /// <summary>Of what is offered, the part of which the passenger dreams.</summary>
+    SceneObject? Right() => Choices().FirstOrDefault(it => it.Name == $"{play.Open} {wish[PlaceInWish]}") ?? Choices().FirstOrDefault();
+
+    int PlaceInWish => play.Open switch { Kind.Wrapper => 0, Kind.Flower => 1 + Math.Min(play.GetFlowerNumber(), Bouquet.Flowers - 1), Kind.Lace => 6, _ => 7 };
 
     void ShowWhatIsNext()
     {

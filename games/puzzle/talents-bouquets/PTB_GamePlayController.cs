@@ -113,6 +113,7 @@ sealed class PTB_GamePlayController(PTB_GameController game) : FoundSingleton<PT
         else
         {
             wasRefused = true;
+            Led.Loses();
             notYet.Play(0.6f);
             m_notQuite.Active = true;
         }
