@@ -13,6 +13,9 @@ public sealed class HJ2_GameManager : PanelGame
     /// <summary>Stands in the opening until then.</summary>
     public required SceneObject rightCollider;
 
+    /// <summary>Which land it is, from 0 on.</summary>
+    public required int number;
+
     /// <summary>Another land follows.</summary>
     public bool transitionLevel;
 
@@ -62,8 +65,12 @@ public sealed class HJ2_GameManager : PanelGame
         Show(youLosePanel);
     }
 
-    /// <summary>Once more, without the tutorial.</summary>
-    public void ClickRestartButton() => Go(Scenes.Active.Name, skipsTutorial: true);
+    /// <summary>Once more, without the tutorial. Who has to begin again is led.</summary>
+    public void ClickRestartButton()
+    {
+        Led.Loses();
+        Go(Scenes.Active.Name, skipsTutorial: true);
+    }
 
     public void ReloadScene() => Go(Scenes.Active.Name);
 
@@ -78,6 +85,7 @@ public sealed class HJ2_GameManager : PanelGame
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        Led.Level = number;
         AudioController.Instance.Play(music, AudioController.SoundType.Music, loop: true);        // from land to land it simply goes on
         if (tutorialCanvas is null || shouldDestroyTutorialCanvas) CloseTutorial();
     }

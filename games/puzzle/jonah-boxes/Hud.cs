@@ -3,6 +3,9 @@ namespace Kelmo.Games.HistoriaJonas2;
 /// <summary>What lies over a land: arrows, clock, the way to begin it again, the tutorial and the panels of both ends.</summary>
 static class Hud
 {
+    /// <summary>Of a step that is shown: Jonah only stops a little later, and must not lean on a box that is to stay.</summary>
+    const float Careful = 0.8f;
+
     /// <param name="level">The scene that the pause can begin again.</param>
     public static Canvas Over(HJ2_GameManager game, string level)
     {
@@ -14,8 +17,7 @@ static class Hud
         };
         var hud = new Canvas("Hud")
         {
-            steering, Arrows.HowTo(steering, WayToGo), again,
-            new SceneObject("Stuck") { new PressHere { { again, IsStuck } } },
+            steering, again, new ShownWay(steering, WayToGo) { Walker = () => Scenes.Find<HJ2_PlayerBehaviour>()?.Object, Act = (again, IsStuck) },
             TopRow.Pause(level), TopRow.Clock(game.timerText!),
             new FirstSight(Texts.Get("stuck"), RoundButton.Look(Icon.Replay, Lake), IsStuck, at: Place.Bottom(62)),
         };
@@ -42,12 +44,11 @@ static class Hud
 
     static bool IsStuck() => Scenes.Find<BoxYard>()!.IsStuck;
 
-    /// <summary>From Jonah to the nearest box: there he has something to do. At last to the way out. When a box is stuck, no step helps.</summary>
+    /// <summary>To the next push, and when all holes are full to the way out.</summary>
     static Vector2 WayToGo()
     {
-        if (IsStuck()) return default;
+        BoxYard yard = Scenes.Find<BoxYard>()!;
         Vector2 jonah = Scenes.Find<HJ2_PlayerBehaviour>()!.Object.WorldPosition;
-        SceneObject goal = Scenes.Find<BoxYard>()!.Boxes.MinBy(box => Vector2.Distance(box.WorldPosition, jonah)) ?? Scenes.Find("Way out")!;
-        return goal.WorldPosition - jonah;
+        return yard.IsSolved ? yard.Ways.Straight(jonah, Scenes.Find("Way out")!.WorldPosition) : yard.WayToPush(jonah) * Careful;
     }
 }

@@ -27,7 +27,7 @@ sealed class LevelScene
         SceneObject fence = Fence();
         game = new()
         {
-            fance = fence, rightCollider = fence.Child("Barrier")!, initialTimer = land.Seconds, timerText = new Label("", Plate.Style), music = MenuScene.Song,
+            number = number, fance = fence, rightCollider = fence.Child("Barrier")!, initialTimer = land.Seconds, timerText = new Label("", Plate.Style), music = MenuScene.Song,
             transitionLevel = number + 1 < Land.Count, nextScene = number + 1 < Land.Count ? Land.SceneOf(number + 1) : "HistoriaDeJo2_Victory",
             youWinPanel = Hud.Won(GoOn), youLosePanel = Hud.Lost(Again, Leave), tutorialCanvas = number == 0 ? Hud.Tutorial(Begin) : null,
         };
