@@ -13,16 +13,15 @@ sealed class FairPlayer : IFairPlayer
     {
         if (Scenes.Find<SS2_CharacterManager>() is { CanClick: true } animals)
         {
-            string row = animals.Row;
-            if (Hops.Way(row, Hops.Goal) is [string next, ..]) hand.Tap(animals.allCharacters.Single(it => it.Sign == Hops.Mover(row, next)).Object);
+            if (animals.Next is SS2_CharacterBehaviour next) hand.Tap(next.Object);
             else if (hand.CanTap("Again")) hand.Tap("Again");
         }
         else if (Scenes.Find<SS2_HanoiManager>() is { IsPlaying: true } tower && tower.discs.All(disc => disc.IsResting))
         {
             string discs = tower.Discs;
-            if (Tower.Way(discs) is not [string next, ..]) return;
-            int disc = Enumerable.Range(0, discs.Length).First(i => discs[i] != next[i]);
-            hand.Drag(tower.discs[disc].Object, tower.pegs[next[disc] - '0'].Object);
+            if (Tower.Way(discs) is not [string after, ..]) return;
+            int disc = Enumerable.Range(0, discs.Length).First(i => discs[i] != after[i]);
+            hand.Drag(tower.discs[disc].Object, tower.pegs[after[disc] - '0'].Object);
         }
     }
 }

@@ -27,6 +27,8 @@ sealed class AnimalScene
     SceneObject[] All()
     {
         SceneObject again = Hud.Again(game, Again);
+        var stuck = new PressHere { IsOnlyWay = true };
+        stuck.Add(again, () => game.IsStuck);
         return
         [
             new("Game") { game },
@@ -37,7 +39,7 @@ sealed class AnimalScene
             new Canvas("Hud")
             {
                 Hud.Common(game, SS2_CharacterManager.SceneName, again, isNew: !SS2_CharacterManager.shouldDestroyTutorial),
-                new SceneObject("Stuck") { new PressHere { { again, () => game.IsStuck } } },
+                new SceneObject("Stuck") { stuck },
             },
         ];
     }
@@ -70,7 +72,9 @@ sealed class AnimalScene
 
     SceneObject Help() => new("Help", order: 5)
     {
-        IdleHelp.HowToChoose(animals.Where(game.CanHop).Select(it => it.Object), () => game.CanClick, first: 2, most: SS2_CharacterManager.Round == 0 ? 1 : 0),
+        IdleHelp.HowToChoose(
+            animals.Where(game.CanHop).Select(it => it.Object), () => game.CanClick && !game.IsStuck,
+            first: 2, most: SS2_CharacterManager.Round == 0 ? 1 : 0, right: () => game.Next?.Object),
     };
 
     EndPanel Won() => new(Texts.Get("won.1"), Texts.Get("won.1.text"), next: GoOn, shows: TutorialPages.AllPassed());
@@ -84,8 +88,13 @@ sealed class AnimalScene
     void SpreadTail()
     {
         SceneObject peacock = animals.Single(it => it.Sign == 'A').Object;
-        peacock.Later(0.5f, () => wheel.Open(peacock.WorldPosition + new Vector2(0, 60)));
+        wheel.Open(peacock.WorldPosition + new Vector2(0, 60));
     }
 
-    void Again() => game.ReloadScene();
+    /// <summary>Whoever has to begin again is led.</summary>
+    void Again()
+    {
+        Led.Loses();
+        game.ReloadScene();
+    }
 }

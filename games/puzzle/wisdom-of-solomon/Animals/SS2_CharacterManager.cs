@@ -8,7 +8,7 @@ public sealed class SS2_CharacterManager : SS2_Puzzle
     /// <summary>Nobody else is pushed while one is in the air.</summary>
     const float LockSeconds = 1.5f;
 
-    const float PeacockSeconds = 3.6f, LostSeconds = 0.6f;
+    const float PeacockSeconds = 1.4f, LostSeconds = 0.6f;
 
     static readonly PerRun<bool> skips = new();
     static readonly PerRun<int> round = new();
@@ -38,6 +38,9 @@ public sealed class SS2_CharacterManager : SS2_Puzzle
 
     /// <summary>Nobody can hop any more, and it isn't solved.</summary>
     public bool IsStuck => CanClick && !Array.Exists(allCharacters, CanHop);
+
+    /// <summary>Who hops next on a way that leads to the end; nobody once there is none.</summary>
+    public SS2_CharacterBehaviour? Next => Hops.Way(Row, Hops.Goal) is [string next, ..] ? Array.Find(allCharacters, it => it.Sign == Hops.Mover(Row, next)) : null;
 
     /// <summary>The row as <see cref="Hops"/> writes it.</summary>
     internal string Row => string.Concat(allPositions.Select(stand => Array.Find(allCharacters, it => it.currentStandID == stand.id)?.Sign ?? '.'));

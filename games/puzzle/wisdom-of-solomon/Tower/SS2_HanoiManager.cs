@@ -85,6 +85,12 @@ public sealed class SS2_HanoiManager : SS2_Puzzle
 
     protected override void TimeIsUp() => YouLoseGame(youLosePanel);
 
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        Led.Level = Round;                                            // another riddle: its first tower is led again
+    }
+
     protected override void OnFrame()
     {
         base.OnFrame();

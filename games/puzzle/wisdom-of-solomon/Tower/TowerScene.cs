@@ -34,7 +34,7 @@ sealed class TowerScene
         new("Pegs") { pegs.Select(peg => peg.Object) },
         new Prop(Pictures.GoalTowers[start.Length], at: (Distance, Foot + SS2_DroperBehaviour.Foot), name: "Goal"),
         new("Discs") { discs.Select(disc => disc.Object) },
-        new("Help", order: 5) { IdleHelp.HowToDrag(Free(), pegs.Select(peg => peg.Object), () => game.IsPlaying, fits: IsNext) },
+        new("Help", order: 5) { IdleHelp.HowToDrag(Free(), pegs.Select(peg => peg.Object), () => game.IsPlaying, fits: IsNext, leads: true) },
         new Canvas("Hud")
         {
             Hud.Common(game, SS2_HanoiManager.SceneName, Hud.Again(game, Again), isNew: !SS2_HanoiManager.shouldDestroyTutorialCanvas),
@@ -74,7 +74,12 @@ sealed class TowerScene
         ? new(Texts.Get("won.2"), Texts.Get("won.2.text"), next: () => Scenes.Load("SabedoriaRavevod2_Victory"), shows: LastPicture.TwoWomen())
         : new(Texts.Get("won.1"), Texts.Get("tower"), next: () => game.NextRound(), shows: TutorialPages.TowerAhead(Tower.Starts[SS2_HanoiManager.Round + 1]));
 
-    void Again() => game.RestartGame();
+    /// <summary>Whoever has to begin again is led.</summary>
+    void Again()
+    {
+        Led.Loses();
+        game.RestartGame();
+    }
 
     void Undo() => game.GetBackOneMove();
 }
