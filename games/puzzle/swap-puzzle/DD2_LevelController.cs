@@ -22,6 +22,9 @@ public sealed class DD2_LevelController : Component
     /// <summary>No piece is chosen or on its way.</summary>
     public bool CanVerify => Manager.isPlaying && firstPiece is null;
 
+    /// <summary>The next piece to be tapped on the shortest way; none when the painting is whole.</summary>
+    public Tile? Next => firstPiece is null ? Solver.Next(Board)?.Lost : Board.Tiles.Where(it => it != firstPiece).MaxBy(it => it.Cell == firstPiece.Part);
+
     /// <summary>It waits for its partner.</summary>
     public bool IsChosen(Tile piece) => piece == firstPiece && secondPiece is null;
 
@@ -37,6 +40,7 @@ public sealed class DD2_LevelController : Component
         order.Shuffle();
         Board.Lay(order);
         Manager.isPlaying = true;
+        Led.Level = Manager.GetLevelIndex();
     }
 
     public void PressedPiece(Tile piece)
@@ -64,6 +68,7 @@ public sealed class DD2_LevelController : Component
     public void ShowMistakes()
     {
         Mistakes++;
+        Led.Loses();                                                  // nothing else can be lost here
         Manager.isPlaying = false;
     }
 

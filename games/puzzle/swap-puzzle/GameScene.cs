@@ -14,6 +14,7 @@ sealed class GameScene
     readonly Painter who;
     readonly DD2_LevelController level;
     readonly DD2_UIController ui;
+    readonly CheckButton check;
 
     GameScene()
     {
@@ -30,7 +31,10 @@ sealed class GameScene
             tutorialGO = DD2_Tutorial.Build(CloseTutorial),
             victoryGO = [.. Painting.All.Select(painting => VictoryPanel.Build(painting, next: GoOn, leave: Quit))],
         };
+        check = Check();
     }
+
+    bool IsPlaying => DD2_GameManager.instance.isPlaying && !ui.tutorialGO.Active;
 
     IEnumerable<Tile> Pieces => boards.SelectMany(board => board.Tiles);
 
@@ -45,19 +49,27 @@ sealed class GameScene
         {
             ui, level,
             TopRow.Pause(ui.PauseGame),
-            Check(),
-            new SceneObject("Hint", order: 5) { Help() },
+            check,
+            new SceneObject("Hint", order: 5)
+            {
+                new IdleHelp(() => new PointingHand(level.Next!.Object.WorldPosition), patience: 3) { Runs = () => IsPlaying && Led.Now && level.Next is not null },
+                IdleHelp.HowToChoose(Free(), () => IsPlaying && !Led.Now),
+            },
             new SceneObject("Panels", order: 20) { ui.tutorialGO, ui.victoryGO, ui.MakePausePanel() },
         },
     ];
 
-    /// <summary>All hop, and once one is chosen, the others: it changes places with one of them.</summary>
-    IdleHelp Help() => IdleHelp.HowToChoose(
-        Pieces.Where(piece => !level.IsChosen(piece)).Select(piece => piece.Object), () => DD2_GameManager.instance.isPlaying && !ui.tutorialGO.Active);
+    /// <summary>All that can be tapped: once a piece is chosen, one of the others.</summary>
+    IEnumerable<SceneObject> Free()
+    {
+        foreach (Tile piece in level.Board.Tiles)
+            if (!level.IsChosen(piece)) yield return piece.Object;
+        if (level.CanVerify) yield return check;
+    }
 
     CheckButton Check() => new(() => level.Board.Wrong, Place.BottomRight(84, 92))
     {
-        Comes = () => DD2_GameManager.instance.isPlaying && !ui.tutorialGO.Active,
+        Comes = () => IsPlaying,
         Runs = () => level.CanVerify, Beckons = () => level.CanVerify && !level.Board.Wrong.Any(), ComingHome = 0,
         OnJudged = wrong => Judge(isWhole: wrong.Count == 0), OnRight = ui.Win, OnWrong = _ => Compare(),
     };
