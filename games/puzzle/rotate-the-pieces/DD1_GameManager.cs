@@ -50,6 +50,7 @@ public sealed class DD1_GameManager : Component
             return;
         }
         Mistakes++;
+        Led.Loses();                                                  // nothing else can be lost here
         checksFrom = Time.Now + ChecksAgainAfter;
         rattle.Play(0.4f);
         foreach (DD1_PieceBehaviour piece in wrong.Cast<DD1_PieceBehaviour>()) piece.ShowWrong(Looking);

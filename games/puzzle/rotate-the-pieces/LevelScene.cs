@@ -12,6 +12,7 @@ sealed class LevelScene
     readonly Mosaic mosaic;
     readonly TileBoard board;
     readonly DD1_GameManager game;
+    readonly CheckButton check;
 
     LevelScene(int level)
     {
@@ -30,6 +31,7 @@ sealed class LevelScene
             textHolder = Told(), continuarButton = new WayOn(GoOn, WayOn.Corner), tutorialCanvas = DD1_TutorialManager.OverGame(),
         };
         game.fullImage.IsFarOff = true;
+        check = Check();
         (game.textHolder.Active, game.continuarButton.Active) = (false, false);
     }
 
@@ -44,11 +46,22 @@ sealed class LevelScene
             game,
             TopRow.Pause(() => Dravon.Mekto.UI.PauseModal.Show(null)),
             new SceneObject("Help", at: Place.TopRight(60, 58)) { new RoundButton(Icon.Help, Plum, game.DisplayTutorial, radius: 44) },
-            Check(),
-            new SceneObject("Hint", order: 5) { IdleHelp.HowToChoose(board.Tiles.Select(tile => tile.Object), () => game.CanCheck && game.Wrong.Any()) },
+            check,
+            new SceneObject("Hint", order: 5)
+            {
+                new WhenShown(() => Led.Level = level),
+                IdleHelp.HowToChoose(Wrong(), () => game.CanCheck && Led.Now, most: 1),
+                IdleHelp.HowToChoose([.. board.Tiles.Select(tile => tile.Object), check], () => game.CanCheck && !Led.Now),
+            },
             game.textHolder, game.continuarButton, game.tutorialCanvas,
         },
     ];
+
+    /// <summary>For who is led.</summary>
+    IEnumerable<SceneObject> Wrong()
+    {
+        foreach (DD1_PieceBehaviour piece in game.Wrong) yield return piece.Object;
+    }
 
     float Size => mosaic.Columns > 3 ? 1.06f : 1.22f;
 
