@@ -115,6 +115,7 @@ sealed class EE2_LevelController : Component
     public void CountMistake()
     {
         Mistakes++;
+        Led.Loses();                                                  // nothing else can be lost here
         isMarked = true;
         bool isResult = Wrong.Contains(slots[^1]);
         for (int i = 0; i < Dice.Count; i++)

@@ -15,6 +15,7 @@ sealed class GameScene
     readonly Footsteps footsteps;
     readonly EE2_LevelController level;
     readonly EE2_UIController ui;
+    readonly CheckButton check;
 
     GameScene()
     {
@@ -31,6 +32,7 @@ sealed class GameScene
             lever0 = arm, Dice = [.. dice.Select(die => die.Get<Die>())], slots = [.. places.Select(place => place.Get<EE2_SlotInfo>())],
             unknown = new Prop(Pictures.UnknownDie, at: (sum.DieAt(sum.Dice - 1), 0), name: "Unknown", active: false),
         };
+        check = Tick();
         (lever, work) = (Lever(), Work());
         ui = new() { objectiveGO = Objective(), gameplayGO = Gameplay(), victoryGO = Won() };
     }
@@ -53,7 +55,7 @@ sealed class GameScene
     SceneObject Gameplay() => new("Gameplay")
     {
         lever, work, new EachFrame(ChangePlaces),
-        Tick(), HowToPull(), HowToLay(), HowFar(),
+        check, HowToPull(), HowToLay(), HowFar(),
     };
 
     SceneObject Kiro()
@@ -111,7 +113,7 @@ sealed class GameScene
         meadow.SlideTo(new(0, level.IsCounting ? NearMeadowAt : MeadowAt), 0.6f, Ease.InOutSine);
     }
 
-    SceneObject Tick() => new CheckButton(() => level.Wrong, at: Place.BottomRight(92, 228))
+    CheckButton Tick() => new(() => level.Wrong, at: Place.BottomRight(92, 228))
     {
         Comes = () => level.IsAsking, Beckons = () => level.IsFull, ComingHome = 0,
         Praises = () => index == 0,                                   // later Kiro's steps tell it
@@ -126,19 +128,26 @@ sealed class GameScene
         new IdleHelp(() => new PointingHand(arm.WorldPosition + new Vector2(0, 92 * LeverSize)), first: 0.7f) { Runs = () => level.CanPull },
     };
 
+    /// <summary>Whoever is led sees each number go to its place; else all that there is hops.</summary>
     SceneObject HowToLay()
     {
-        return new("Hint", order: 15) { IdleHelp.HowToDrag(numbers, places[..^1], () => level.IsAsking && !level.ShowsResult && level.Wrong.Any(), fits: Fits) };
+        return new("Hint", order: 15)
+        {
+            IdleHelp.HowToDrag(numbers, places, () => level.IsAsking && Led.Now && !ShowsResult() && level.Wrong.Any(), fits: Fits, leads: true),
+            IdleHelp.HowToChoose([.. numbers, check], () => level.IsAsking && !Led.Now),
+        };
 
         bool Fits(SceneObject number, SceneObject place) =>
             place.Get<EE2_SlotInfo>() is { value: null } slot && level.Answer(slot) == number.Get<EE2_PieceBehaviour>().value;
     }
 
+    bool ShowsResult() => level.ShowsResult && Led.Now;
+
     /// <summary>The number for the golden frame.</summary>
     SceneObject HowFar()
     {
         SceneObject hint = new("How far", order: 15);
-        hint.Add(new IdleHelp(Hand, patience: 3) { Runs = () => level.ShowsResult });
+        hint.Add(new IdleHelp(Hand, patience: 3) { Runs = ShowsResult });
         return hint;
 
         PointingHand Hand()
