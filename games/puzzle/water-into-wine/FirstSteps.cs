@@ -22,7 +22,7 @@ static class FirstSteps
             }),
             new SceneObject("Tap the crate") { new IdleHelp(() => new PointingHand(game.Crate.Object.WorldPosition), patience: Patience) { Runs = IsAsking } },
             new SceneObject("Turn the pipe") { new IdleHelp(Turn, patience: Patience) { Runs = () => ToTurn() is not null } },
-            new SceneObject("Lay the pipe") { IdleHelp.HowToDrag(stocks.Select(stock => stock.Object), Places(), CanLay, fits: Fits) },
+            new SceneObject("Lay the pipe") { IdleHelp.HowToDrag(stocks.Select(stock => stock.Object), Places(), CanLay, fits: Fits, leads: true) },
             new SceneObject("Take a pipe off") { new IdleHelp(TakeOff, patience: Patience) { Runs = () => Wrong() is not null } },
         };
 
@@ -40,7 +40,7 @@ static class FirstSteps
 
         AV_PieceHudBehaviour? ToTurn()
         {
-            if (game is not { IsRunning: true, IsFirstLevel: true, m_currentPiecePlaces: { Wrong: null, Next: { } next } board }) return null;
+            if (game is not { IsRunning: true, m_currentPiecePlaces: { Wrong: null, Next: { } next } board }) return null;
             Sides needed = board.Plan.Needs(next.At);
             return stocks.FirstOrDefault(stock => !stock.IsEmpty && stock.CanBecome(needed) && stock.m_pieceToRotate.Open != needed);
         }
@@ -49,6 +49,6 @@ static class FirstSteps
 
         // The water runs on at once.
         bool Fits(SceneObject pipe, SceneObject place) =>
-            game.m_currentPiecePlaces is { } board && board.Next?.Object == place && board.Plan.Needs(board.Next.At) == pipe.Get<AV_PuzzlePiece>().Pipe.Open;
+            game.m_currentPiecePlaces is { } board && board.Next?.Object == place && board.Plan.Needs(board.Next.At) == stocks.First(stock => stock.ID == pipe.Get<AV_PuzzlePiece>().ID).m_pieceToRotate.Open;
     }
 }

@@ -21,10 +21,13 @@ static class LastPicture
             new Canvas { bring, miracle, TopRow.Home(), new SceneObject("On", WayOn.Corner) { new PopIn(4), Next(end.GoOn) } });
     }
 
-    static SceneObject Next(Action goOn) => new("Next")
+    /// <summary>One press for each sentence.</summary>
+    static SceneObject Next(Action goOn)
     {
-        new Beckon(), new RoundButton(Icon.Next, Olive, goOn, radius: 70) { Key = Key.Right, OtherKey = Key.Enter },
-    };
+        SceneObject next = new("Next") { new Beckon(), new RoundButton(Icon.Next, Olive, goOn, radius: 70) { Key = Key.Right, OtherKey = Key.Enter } };
+        next.Add(WayOn.HandFor(next));
+        return next;
+    }
 
     static IEnumerable<SceneObject> Jars(bool isWine) => Enumerable.Range(0, AV_Manager.ALL_LEVELS).Select(i =>
         new SceneObject("Jar", at: ((i - 2.5f) * 154, -352), scale: 1.2f)
