@@ -87,9 +87,11 @@ sealed class GameScene
     {
         var beckon = new Beckon();
         SceneObject button = new("Market") { beckon, new SignButton(Pictures.DrawNewArrows, Lake, level.SwitchMarketPieces) { Key = Key.Space } };
+        var help = new PressHere { IsOnlyWay = true };
+        help.Add(button, NeedsMarket);
         return new("New market", Place.BottomLeft(ButtonX, 70))
         {
-            button, new PressHere { { button, NeedsMarket } }, new EachFrame(() => beckon.Enabled = NeedsMarket()),
+            button, help, new EachFrame(() => beckon.Enabled = NeedsMarket()),
         };
     }
 
