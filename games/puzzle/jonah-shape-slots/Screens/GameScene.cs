@@ -22,6 +22,7 @@ sealed class GameScene
     readonly SceneObject[] slots;
     readonly HJ2_LevelController level;
     readonly HJ2_UIController ui;
+    readonly CheckButton check;
 
     GameScene()
     {
@@ -29,6 +30,7 @@ sealed class GameScene
         slots = [.. legs.Select(Slot)];
         market.Add(Enumerable.Range(0, HJ2_LevelController.MarketCells).Select(Cell));
         level = new() { currentLevel = settings, marketDisplay = market, piecesDisplay = slots, lifeDisplay = hearts };
+        check = Tick();
         ui = new()
         {
             historyGO = Story(), levelGO = Card(), objectiveGO = Objective(), helpGO = Help(),
@@ -52,7 +54,7 @@ sealed class GameScene
             ui, level,
             TopRow.Pause(ui.PauseGame), hearts,
             new SceneObject("Help", Place.TopRight(60, 58)) { new RoundButton(Icon.Help, Plum, ui.OpenHelp, radius: 44) },
-            market, NewMarket(), TakeBack(), Tick(), HowToLay(),
+            market, NewMarket(), TakeBack(), check, HowToLay(),
             new FirstSight(Texts.Get("market"), SignButton.Look(Pictures.DrawNewArrows, Lake), NeedsMarket, at: Place.Top(62)),
             new SceneObject("Panels", order: Front) { ui.levelGO, ui.objectiveGO, ui.helpGO, ui.victoryGO, ui.defeatGO, ui.MakePausePanel() },
         },
@@ -107,9 +109,10 @@ sealed class GameScene
         };
     }
 
-    SceneObject Tick() => new CheckButton(() => level.Wrong, at: Place.BottomRight(84, 104))
+    /// <summary>While a child is led it only comes when all arrows lie there: small children press what they see, and it costs a heart.</summary>
+    CheckButton Tick() => new(() => level.Wrong, at: Place.BottomRight(84, 104))
     {
-        Comes = () => level.CanLay && level.IsFull,
+        Comes = () => level.CanLay && (level.IsFull || !Led.Now), Beckons = () => level.IsFull,
         Mark = slot => Mark((Slot)slot),
         OnJudged = level.Judge,
         OnRight = () => HJ2_CharacterController.instance.CanWalk(slots),
@@ -124,9 +127,18 @@ sealed class GameScene
         piece.Add(new Prop(Ui.Wrong, at: (34, 34), scale: 1.5f, order: 20) { new PopIn(seconds: 0.25f) });
     }
 
+    /// <summary>Whoever is led sees each arrow go to its stretch; else all that there is hops.</summary>
     SceneObject HowToLay()
     {
-        return new("Hint", order: 15) { IdleHelp.HowToDrag(Counting(), Next(), () => level.CanLay && level.Wrong.Any(), fits: Fits) };
+        return new("Hint", order: 15)
+        {
+            IdleHelp.HowToDrag(Counting(), Next(), () => IsOpen() && Led.Now && level.Wrong.Any(), fits: Fits, leads: true),
+            IdleHelp.HowToChoose(Things(), () => IsOpen() && !Led.Now),
+        };
+
+        bool IsOpen() => level.CanLay && level.MarketHelps;
+
+        IEnumerable<SceneObject> Things() => level.Market.Append(check);
 
         IEnumerable<SceneObject> Counting() => level.Market.Where(piece => settings.Counts(PieceOf(piece)));
 
