@@ -48,8 +48,10 @@ public sealed class AV_GameManager : Component
         if (hasWon) m_gameState = GameState.WinLevel;
     }
 
+    /// <summary>Nothing can be lost here, but whoever asks for help is led through the level.</summary>
     public void OnDoubtClick()
     {
+        Led.Loses();
         m_clickSFX.Play();
         AV_GameTutorialController.Show(AV_GameTutorialController.Tutorials.MissionHowToCreate, null);
     }
@@ -90,6 +92,7 @@ public sealed class AV_GameManager : Component
             m_gameState = GameState.Ending;
             return;
         }
+        Led.Level = AV_Manager.LevelToPlay;
         m_winAnimation.Initialize();
         m_endPotBehaviour.ActiveWater(false);
         m_hudPiecesController.ResetPieces();

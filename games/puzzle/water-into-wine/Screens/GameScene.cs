@@ -15,6 +15,7 @@ sealed class GameScene
     readonly Crate[] crates;
     readonly QuestionCrate question;
     readonly AV_GameManager game;
+    readonly SceneObject doubt;
 
     GameScene()
     {
@@ -27,6 +28,7 @@ sealed class GameScene
             m_winAnimation = new(stream), m_endPotBehaviour = new(AV_Manager.ALL_LEVELS + 1, jarWater),
             Crate = question, Water = new(), Pipes = pipes,
         };
+        doubt = new("Doubt", Place.TopLeft(166, 58)) { new RoundButton(Icon.Help, Plum, game.OnDoubtClick, radius: 44) };
     }
 
     public static void Build(Scene scene) => scene.Add(new GameScene().All());
@@ -45,11 +47,11 @@ sealed class GameScene
         Stock(),
         pipes,
         new("Question crate", at: (474, 52), active: false) { question, new Beckon(), new Image(Pictures.QuestionCrate) { Touchable = true } },
-        FirstSteps.Show(game, game.m_hudPiecesController.m_pieces),
+        FirstSteps.Show(game, game.m_hudPiecesController.m_pieces, doubt),
         new Canvas
         {
             TopRow.Pause("AV_Game"),
-            new SceneObject("Doubt", Place.TopLeft(166, 58)) { new RoundButton(Icon.Help, Plum, game.OnDoubtClick, radius: 44) },
+            doubt,
         },
     ];
 
