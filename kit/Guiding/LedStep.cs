@@ -7,17 +7,19 @@ namespace Kelmo.Games.Generics;
 /// <param name="goes">Done in every frame for who lets go too soon.</param>
 sealed class LedStep(SteerCross cross, Func<Vector2> followed, Func<SceneObject?> walker, Action<Vector2>? goes) : Component
 {
+    SceneObject? who;
     Vector2 goal, side;
     bool wasHeld;
 
     protected override void OnFrame()
     {
         bool isHeld = cross.Way != default;
-        if (walker() is not SceneObject it) return;
-        if (isHeld && !wasHeld) (side, goal) = followed() is var step && step != default ? (ShownWay.SideOf(step), it.WorldPosition + step) : default;
+        if (walker() is var now && now != who) (who, side) = (now, default);        // in another level, or back at the start
+        if (who is null) return;
+        if (isHeld && !wasHeld) (side, goal) = followed() is var step && step != default ? (ShownWay.SideOf(step), who.WorldPosition + step) : default;
         wasHeld = isHeld;
         if (side == default) return;
-        bool isThere = Vector2.Dot(goal - it.WorldPosition, side) <= 0;
+        bool isThere = Vector2.Dot(goal - who.WorldPosition, side) <= 0;
         if (isThere && isHeld) cross.OnRelease(Input.Pointer);
         else if (!isThere && !isHeld) goes?.Invoke(side);
         if (isThere) side = default;

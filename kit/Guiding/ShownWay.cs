@@ -13,6 +13,9 @@ public sealed class ShownWay : SceneObject
     /// </summary>
     const float First = 1.5f, Soon = 1;
 
+    /// <summary>By then a slow child has pressed it. Whoever hasn't has a plan of his own.</summary>
+    const float Slow = 2.5f;
+
     static readonly Vector2[] sides = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
 
     readonly PressHere hand;
@@ -48,6 +51,9 @@ public sealed class ShownWay : SceneObject
 
     /// <summary>What is pressed now because the hand had shown it.</summary>
     public SceneObject? Followed => hand.Followed;
+
+    /// <summary>A hand has come to an arrow. What moves may wait so long: then what is shown is still right when a slow child presses it.</summary>
+    public bool IsNew => hand.ShownFor is > 0 and < Slow;
 
     /// <summary>Another button that leads on, and when: a jump at the edge. Meanwhile there is no way to go.</summary>
     public (SceneObject Button, Func<bool> Helps) Act { init => hand.Add(value.Button, value.Helps); }

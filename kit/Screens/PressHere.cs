@@ -48,6 +48,9 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
     /// <summary>Which button it holds now; none while it isn't needed.</summary>
     public SceneObject? Shown { get; private set; }
 
+    /// <summary>Seconds since it came there.</summary>
+    public float ShownFor => Shown is null ? 0 : seen;
+
     /// <summary>The hand has been there long enough for somebody to follow it.</summary>
     public bool IsSeen => Shown is not null && seen > Quickest;
 

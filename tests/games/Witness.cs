@@ -101,7 +101,7 @@ sealed class Witness
 
     void CountLevels()
     {
-        hasFailed |= judge.HasErred == true;
+        hasFailed |= judge.HasErred == true || Led.HasLost;           // also his way, where no panel says so
         EndPanel? now = Scenes.Objects().OfType<EndPanel>().FirstOrDefault();
         if (now is { IsLost: true } && now != panel)
         {
