@@ -3,6 +3,9 @@ namespace Kelmo.Games.ServoImpiedoso;
 /// <summary>Marches round his carpet, always on its golden hem, always the same way.</summary>
 public sealed class PSI_GrumoController : Component
 {
+    /// <summary>Seconds between two looks ahead.</summary>
+    internal const float Step = 0.1f;
+
     /// <summary>Which carpet is his: 1 to 3.</summary>
     public required int id;
 
@@ -20,10 +23,9 @@ public sealed class PSI_GrumoController : Component
         (back.Active, front.Active) = (way.Y > 0, way.Y <= 0);
     }
 
-    /// <summary>Where he will be, for who looks ahead.</summary>
+    /// <summary>Where he will be in each tenth of a second, for who looks ahead.</summary>
     internal IEnumerable<Vector2> Ahead(float seconds)
     {
-        const float Step = 0.2f;
         Vector2 at = Object.WorldPosition;
         for (float time = 0; time <= seconds; time += Step)
         {

@@ -6,6 +6,9 @@ sealed class GameScene
     /// <summary>What lies flat on the floor; what stands there; what rises from them.</summary>
     const int Floor = -9000, Standing = -5000, InFront = -20;
 
+    /// <summary>Seconds from seeing the hand to pressing, and then until the next step, for a small child.</summary>
+    const float Late = 0.7f, Stands = 2;
+
     static readonly Template sparkle = Bursts.Stars();
 
     static readonly Template brokenHeart = new(() => new SceneObject("Broken heart", order: InFront)
@@ -22,6 +25,7 @@ sealed class GameScene
     readonly Arrows arrows;
     readonly SceneObject kiro;
     readonly PSI_UIController ui;
+    (Vector2 From, Vector2 Step) shown;
 
     GameScene()
     {
@@ -118,12 +122,17 @@ sealed class GameScene
         arrows, new ShownWay(arrows.Child("Cross")!, ToNextCoin) { Walker = () => kiro },
     };
 
-    /// <summary>To a coin, as long as no Grumo comes that way. The first one waits where none does.</summary>
+    /// <summary>
+    /// To a coin, as long as no Grumo comes that way. The first one waits where none does. What is shown stays as long as it is safe: another
+    /// arrow would come while a finger is on its way to this one.
+    /// </summary>
     Vector2 ToNextCoin()
     {
         if (!PSI_GameManager.instance.isPlaying || walker.isParalised()) return default;
         if (!ui.Move.IsMade) return Scenes.Find<PSI_TimerCoin>() is PSI_TimerCoin coin ? coin.Object.WorldPosition - kiro.WorldPosition : default;
-        return new SafeSteps(kiro.WorldPosition, ahead: 3).Next();
+        var steps = new SafeSteps(walker, Late, Stands);
+        if (shown.Step == default || shown.From != kiro.WorldPosition || !steps.IsSafe(shown.Step)) shown = (kiro.WorldPosition, steps.Next());
+        return shown.Step;
     }
 
     EndPanel Lost(string term, Picture reason) =>
