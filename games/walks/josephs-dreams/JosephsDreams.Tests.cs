@@ -20,18 +20,18 @@ public sealed class JosephsDreamsTests
             Assert.True(field.Map[x, y] is 'x' or 'E', $"A stripe ends at nothing in column {x + 1}, row {field.Map.Rows - y}");
     }
 
-    /// <summary>Later the child has to look for himself. And to a thin cow no hand leads.</summary>
-    [Theory, InlineData(1, true), InlineData(3, false)]
-    public void A_hand_shows_the_way_through_the_first_maze(int level, bool helps)
+    /// <summary>Later the child has to look for himself, until he has lost. And to a thin cow no hand leads.</summary>
+    [Theory, InlineData(1, false, true), InlineData(3, false, false), InlineData(3, true, true)]
+    public void A_hand_shows_the_way_through_the_first_maze_and_through_one_that_was_lost(int level, bool hasLost, bool helps)
     {
         using Play play = Begin(level);
-        play.Tap("Start 2");
-        play.Wait(0.2f);
-        Assert.Equal(helps ? Vector2.UnitY : default, play.Find<VJ_PlayerMovement>().NextStep);
-        play.Press(Key.Up, 1.5f);
-        Assert.Equal(helps ? Vector2.UnitX : default, play.Find<VJ_PlayerMovement>().NextStep);
-        play.Press(Key.Right, helps ? 3 : 0.7f);                      // to the fork
-        Assert.Equal(helps ? Vector2.UnitY : default, play.Find<VJ_PlayerMovement>().NextStep);
+        if (hasLost) Led.Loses();
+        play.Tap(level == 1 ? "Start 2" : "Start 3");
+        play.Wait(2.5f);
+        Assert.Equal(helps, Scenes.FindAll<PressHere>().Any(help => help.Shown is not null));
+        Assert.True(play.Find<VJ_PlayerMovement>().NextStep.Y > 1);
+        play.Press(Key.Up, 3);                                        // as far as it goes
+        Assert.NotEqual(default, play.Find<VJ_PlayerMovement>().NextStep);
     }
 
     [Theory, InlineData(2), InlineData(4), InlineData(6), InlineData(8)]

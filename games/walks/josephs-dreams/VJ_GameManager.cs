@@ -90,6 +90,7 @@ public sealed class VJ_GameManager : PanelGame
 
     void StartLevel()
     {
+        Led.Level = currentLevel - 1;
         vidas = Lives;
         vidasSceneItem.Show(vidas);
         for (int i = 0; i < Levels; i++) gameplays[i].Active = i == currentLevel - 1;

@@ -22,13 +22,15 @@ static class PictureLevel
         VJ_ErrorManager[] errors = [.. dream.Changes.Concat(dream.Changes).Select((it, i) =>
             new VJ_ErrorManager(i % dream.Changes.Count, found) { myAnimation = Ring(it.Size) })];
         var manager = new VJ_SeteErrosManager(game) { errors = errors, row = row, cloud = cloud, playSound = music };
+        SceneObject[] sides = [Side("First time", -Aside, dream.First, 0), Side("Second time", Aside, dream.Second, 1)];
+        SceneObject help = new("Help", order: 5) { IdleHelp.HowToChoose(sides, () => game.shouldStartTimer && !Led.HasLost, together: true) };
+        help.Add(new IdleHelp(() => new PointingHand(help.ToOwn(errors.First(it => !it.IsFound).Object.WorldPosition)))
+        {
+            Runs = () => game.shouldStartTimer && Led.HasLost,
+        });
         return new SceneObject($"Dream {level}", active: false)
         {
-            new Prop(Pictures.Dawn), Side("First time", -Aside, dream.First, 0), Side("Second time", Aside, dream.Second, 1), cloud, row, manager,
-            new SceneObject("Help", order: 5)
-            {
-                IdleHelp.HowToChoose(errors.Where(it => !it.IsFound).Select(it => it.Object), () => game.shouldStartTimer, first: 6, most: 1),
-            },
+            new Prop(Pictures.Dawn), sides, cloud, row, manager, help,
         };
 
         SceneObject Side(string name, float x, Picture picture, int side) => new(name, at: (x, Below))

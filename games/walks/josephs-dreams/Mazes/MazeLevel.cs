@@ -46,7 +46,11 @@ sealed class MazeLevel(int level, VJ_GameManager game, VJ_ControllerManager stee
             middle, Sky(), Edges(), Stripes(), Sleeper(buttons.Length),
             land.PlacesOf('x').Select(ThinCow), land.PlacesOf('E').Select(Tent),
             new SceneObject("Starts") { buttons.Select(Start) },
-            new SceneObject("Choose", scale: Pixel) { IdleHelp.HowToChoose(buttons.Select(button => button.Object), runs: () => game.shouldStartTimer) },
+            new SceneObject("Choose", scale: Pixel)
+            {
+                IdleHelp.HowToChoose(
+                    buttons.Select(button => button.Object), () => game.shouldStartTimer && !maze.currentKiro.Alive(), right: () => buttons.First(LeadsOut).Object),
+            },
             maze,
         };
     }
@@ -79,14 +83,14 @@ sealed class MazeLevel(int level, VJ_GameManager game, VJ_ControllerManager stee
         new CircleCollider(0.4f) { IsSolid = false }, looks,
     };
 
-    /// <summary>Where the chosen stripe begins. In the first maze he is shown the way.</summary>
+    /// <summary>Where the chosen stripe begins.</summary>
     SceneObject Joseph(int start)
     {
         var view = new FigureView(Cast.Joseph) { Also = Strides.All };
         return new("Joseph", PlaceOfStart(start), tag: "Player")
         {
             new Stroll(() => steering.Way) { Speed = 3 },
-            new VJ_PlayerMovement(game, arrived) { Shown = level == 1 ? WayToShow(start) : [] },
+            new VJ_PlayerMovement(game, arrived) { Shown = WayToShow(start) },
             new ByHeight(),
             new SceneObject("Look", at: (0, -0.2f), scale: 0.8f * Pixel) { view, new Strides(view), new PopIn() },
         };
@@ -122,10 +126,13 @@ sealed class MazeLevel(int level, VJ_GameManager game, VJ_ControllerManager stee
     /// <summary>All the way to the tent. A stripe that ends at a cow is shown only as far as its first corner: no hand leads there.</summary>
     (int X, int Y)[] WayToShow(int start)
     {
-        Vector2 from = PlaceOfStart(start);
-        IReadOnlyList<(int X, int Y)> way = new Ways(land).Find(from, land.PlaceOf('E'));
-        return way.Count > 0 ? [Ways.PlaceOf(from), .. way] : Beginning(WaysOf(Map, start - 1)[0]);
+        IReadOnlyList<(int X, int Y)> way = WayOut(start);
+        return way.Count > 0 ? [Ways.PlaceOf(PlaceOfStart(start)), .. way] : Beginning(WaysOf(Map, start - 1)[0]);
     }
+
+    IReadOnlyList<(int X, int Y)> WayOut(int start) => new Ways(land).Find(PlaceOfStart(start), land.PlaceOf('E'));
+
+    bool LeadsOut(VJ_LabirintoButton start) => WayOut(start.Number).Count > 0;
 
     /// <summary>Round its first corner, where a child learns to steer.</summary>
     static (int X, int Y)[] Beginning(IReadOnlyList<(int X, int Y)> way)

@@ -73,6 +73,9 @@ public sealed class VJ_LabirintoButton(int myNumber, AudioClip choosePathSound) 
 {
     public VJ_LabirintoManager? myLabirintoManager;
 
+    /// <summary>From 1 on.</summary>
+    public int Number => myNumber;
+
     protected override void OnCreated() => Object.Add(new Tap(() =>
     {
         choosePathSound.Play();

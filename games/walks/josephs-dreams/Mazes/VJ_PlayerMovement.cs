@@ -3,18 +3,16 @@ namespace Kelmo.Games.SonhosDeJose1;
 /// <summary>Joseph in a maze: a thin cow is a dead end, and the tent is the way out.</summary>
 public sealed class VJ_PlayerMovement(VJ_GameManager gameManager, AudioClip findEndPathSound) : Component, IContactListener
 {
-    static readonly Vector2[] ways = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
-
     /// <summary>The places of his stripe, as far as a hand shows the way.</summary>
     public required (int X, int Y)[] Shown { get; init; }
 
-    /// <summary>The way on, while it is shown.</summary>
+    /// <summary>To the next corner, while it is shown.</summary>
     public Vector2 NextStep
     {
         get
         {
             int next = Array.IndexOf(Shown, Ways.PlaceOf(Object.WorldPosition)) + 1;
-            return next == 0 || next == Shown.Length ? default : Array.Find(ways, way => Ways.PlaceOf(Object.WorldPosition + way) == Shown[next]);
+            return next == 0 || next == Shown.Length ? default : Ways.Straight(Object.WorldPosition, Shown[next..]);
         }
     }
 

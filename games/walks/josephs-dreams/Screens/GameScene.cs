@@ -48,7 +48,10 @@ sealed class GameScene
         new Canvas("Hud")
         {
             game.gameplays.Where((_, i) => !IsMaze(i)),
-            Banks(), cross, new ShownWay(cross, () => steering.currentPlayer?.NextStep ?? default) { Walker = () => steering.currentPlayer?.Object },
+            Banks(), cross, new ShownWay(cross, () => steering.currentPlayer?.NextStep ?? default) { Walker = Joseph }, new SceneObject("Lost way")
+            {
+                new LostWay(Joseph), IdleHelp.HowToChoose([cross], () => Led.Now && steering.currentPlayer is { NextStep: var next } && next == default),
+            },
             TopRow.Pause("VidaDeJose_Gameplay"), hearts, TopRow.Clock(clock),
             walk, find, game.youLoseTurnPanel, game.youLoseTimePanel, game.youLoseGamePanel, game.youWinPanel,
         },
@@ -57,6 +60,9 @@ sealed class GameScene
     static bool IsMaze(int index) => index % 2 == 0;
 
     void Play() => game.Play();
+
+    /// <summary>While he walks.</summary>
+    SceneObject? Joseph() => steering.currentPlayer?.Object;
 
     SceneObject Dream(int index)
     {
