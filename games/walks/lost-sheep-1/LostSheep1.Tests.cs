@@ -70,11 +70,14 @@ public sealed class LostSheep1Tests
         SceneObject shepherd = play.Find<OP1_PlayerController>().Object;
         PressHere help = play.Find<PressHere>();
         shepherd.Position = Scenes.Find("Bear")!.Position + new Vector2(-2, 0);
-        play.Until(() => play.Find<Ravine>().Next(shepherd.Position) is not null, seconds: 20, meanwhile: () => play.Keep(Shown()));
+        for (int step = 0; step < 5 && play.Find<Ravine>().Next(shepherd.Position) is null; step++)
+        {
+            play.Until(() => help.IsSeen, seconds: 7);
+            Vector2 arrow = help.Shown!.Position;
+            play.Press(MathF.Abs(arrow.X) > MathF.Abs(arrow.Y) ? arrow.X > 0 ? Key.Right : Key.Left : arrow.Y > 0 ? Key.Up : Key.Down, 0.5f);
+        }
+        Assert.NotNull(play.Find<Ravine>().Next(shepherd.Position));
         Assert.Equal(3, OP1_PlayerController.Life);
-
-        Key[] Shown() => help.Shown is not SceneObject arrow ? []
-            : MathF.Abs(arrow.X) > MathF.Abs(arrow.Y) ? [arrow.X > 0 ? Key.Right : Key.Left] : [arrow.Y > 0 ? Key.Up : Key.Down];
     }
 
     /// <summary>His head hides the stone above him.</summary>

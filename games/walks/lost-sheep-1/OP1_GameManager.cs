@@ -42,6 +42,7 @@ public sealed class OP1_GameManager(int level, float initialTime) : FoundSinglet
     protected override void OnCreated()
     {
         base.OnCreated();
+        Led.Level = level;                                            // also after a loss, which leads back to the first stage
         OP1_Timer.ResetTimer(initialTime);
         Object.Add(move = new FirstMove(() => GameRunning));
     }

@@ -31,7 +31,11 @@ sealed class HudScene
     SceneObject Buttons()
     {
         var steering = new SceneObject("Cross", at: SteerCross.Corner) { cross };
-        return new("Buttons") { steering, new ShownWay(steering, WayToGo) { Walker = () => Scenes.Find("Shepherd") } };
+        return new("Buttons")
+        {
+            steering, new ShownWay(steering, WayToGo) { Walker = () => Scenes.Find("Shepherd") },
+            new LostWay(() => OP1_GameManager.Found is { GameRunning: true } ? Scenes.Find("Shepherd") : null),
+        };
     }
 
     /// <summary>What is to be done, hearts and time.</summary>
