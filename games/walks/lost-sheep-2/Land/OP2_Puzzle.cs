@@ -15,7 +15,11 @@ public sealed class OP2_Puzzle : Component
     {
         (this.game, this.shepherd, Yard) = (game, shepherd, yard);
         yard.Stored = () => game.Dispatcher.Emit(new OnPuzzlePieceStored());
-        yard.Solved = EndPuzzle;
+        yard.Solved = () =>
+        {
+            Led.Manages();                                            // the rest of the land he explores by himself
+            EndPuzzle();
+        };
         game.Dispatcher.Subscribe<OnPuzzleRestart>(_ =>
         {
             if (!isInside) return;

@@ -22,11 +22,13 @@ sealed class HudScene
     SceneObject All()
     {
         SceneObject steering = Steering();
+        var anew = new PressHere { IsOnlyWay = true };
+        anew.Add(again, IsStuck);
         return new Canvas("Hud")
         {
-            steering, Arrows.HowTo(steering, WayToGo),
+            steering, new ShownWay(steering, WayToGo) { Walker = Shepherd }, new SceneObject("Lost way") { new LostWay(Shepherd) },
             new Prop(Pictures.Quest, at: Place.Top(52)), hud.planks, hud.notice,
-            again, new SceneObject("Stuck") { new PressHere { { again, IsStuck } } },
+            again, new SceneObject("Stuck") { anew },
             TopRow.Pause("Game"), TopRow.Clock(clock), hud.m_gameLosePanel, hud.m_whiteTransition,
             new SceneObject("Manager") { hud },
         };
@@ -47,14 +49,8 @@ sealed class HudScene
 
     static bool IsStuck() => Scenes.FindAll<OP2_Puzzle>().Any(puzzle => puzzle.IsOpen && puzzle.Yard.IsStuck);
 
-    /// <summary>To the first plank, which lies in sight; then to a box, until one has moved.</summary>
-    static Vector2 WayToGo()
-    {
-        if (Scenes.Find<OP2_PlayerController>() is not OP2_PlayerController shepherd || Scenes.Find<OP2_GameManager>() is not { MayWalk: true }) return default;
-        Vector2 here = shepherd.Object.Position;
-        OP2_Plank[] planks = [.. Scenes.FindAll<OP2_Plank>()];
-        if (planks.Length == 3) return planks.Select(plank => plank.Object.Position - here).MinBy(way => way.Length());
-        BoxYard[] yards = [.. Scenes.FindAll<BoxYard>()];
-        return yards.Any(yard => yard.IsTouched) ? default : yards.MinBy(yard => Vector2.Distance(yard.Middle, here))!.WayToPush(here);
-    }
+    static SceneObject? Shepherd() => Scenes.Find<OP2_GameManager>() is { MayWalk: true } ? Scenes.Find("Shepherd") : null;
+
+    /// <summary>Who is stuck must begin the yard anew, whatever else he could do.</summary>
+    static Vector2 WayToGo() => Shepherd() is SceneObject shepherd && !IsStuck() ? NextGoal.WayFrom(shepherd.Position) : default;
 }
