@@ -26,6 +26,11 @@ public sealed class FP1_GameController : FoundSingleton<FP1_GameController>
 
     public int GetCameraIndex() => m_indexMap;
 
+    /// <summary>The nearest wood, and with all of it the meeting beyond the bridge.</summary>
+    public Vector2 GoalFrom(Vector2 here) =>
+        Scenes.Find("Logs")!.Children.Select(it => (Vector2?)it.WorldPosition).MinBy(it => ways.Find(here, it!.Value).Count)
+        ?? Scenes.Find("Meeting")!.WorldPosition + Vector2.UnitX;
+
     public void StopMusic() => AudioController.Instance.Stop(AudioController.SoundType.Music);
 
     /// <returns>False for whatever comes second.</returns>

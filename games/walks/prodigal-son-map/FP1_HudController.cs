@@ -44,6 +44,7 @@ public sealed class FP1_HudController : FoundSingleton<FP1_HudController>
     public void AddLog()
     {
         if (m_logCounter >= Logs) return;
+        Led.Manages();                                                // he has found the first one, and explores by himself
         m_logs.FindNext();
         m_logsProgress.FindNext();
         ShowProgress();

@@ -6,9 +6,7 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (!hand.CanTap("Cross") || Scenes.Find("Player") is not SceneObject son) return;
-        Ways ways = FP1_GameController.instance.ways;
-        Vector2 here = son.WorldPosition;
-        Vector2? log = Scenes.Find("Logs")!.Children.Select(it => (Vector2?)it.WorldPosition).MinBy(it => ways.Find(here, it!.Value).Count);
-        ways.Walk(hand, son, log ?? Scenes.Find("Meeting")!.WorldPosition + Vector2.UnitX);
+        FP1_GameController game = FP1_GameController.instance;
+        game.ways.Walk(hand, son, game.GoalFrom(son.WorldPosition));
     }
 }

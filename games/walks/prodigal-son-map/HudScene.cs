@@ -49,7 +49,7 @@ sealed class HudScene
             new("Map", at: Place.TopLeft(166, 58)) { new RoundButton(Icon.Map, Olive, () => hud.ShowMinimap(), radius: 44) { Key = Key.M } },
         ];
         foreach (SceneObject it in counters) it.Add(new ClearsFor(() => Scenes.Find("Player")));
-        return new("Buttons") { steering, Arrows.HowTo(steering, WayToGo), counters };
+        return new("Buttons") { steering, new ShownWay(steering, WayToGo) { Walker = Son }, new LostWay(Son), counters };
     }
 
     SceneObject Map() => MapPanel.Build(() => hud.HideMinimap());
@@ -71,11 +71,8 @@ sealed class HudScene
         hud.MovePlayerVertical(MathF.Sign(way.Y));
     }
 
-    /// <summary>Along the way to the first piece of wood, which lies in sight.</summary>
-    Vector2 WayToGo()
-    {
-        if (hud.m_logCounter > 0 || FP1_GameController.Found is not { IsPlaying: true } game || Scenes.Find("Log") is not SceneObject log) return default;
-        Vector2 here = Scenes.Find("Player")!.WorldPosition;
-        return game.ways.Find(here, log.WorldPosition) is [var next, ..] ? Field.Middle(next.X, next.Y) - here : default;
-    }
+    /// <summary>Not while the map or a find is looked at.</summary>
+    SceneObject? Son() => hud.m_hud.Active && FP1_GameController.Found is { IsPlaying: true } ? Scenes.Find("Player") : null;
+
+    Vector2 WayToGo() => Son()?.WorldPosition is Vector2 here ? FP1_GameController.instance.ways.Straight(here, FP1_GameController.instance.GoalFrom(here)) : default;
 }
