@@ -1,41 +1,47 @@
 namespace Kelmo.Games.OFilhoProdigo;
 
 /// <summary>
-/// Where the helping hand sends the son: a little nearer to the next heart or to the way out, and only where nobody meets him before he is
-/// told to go on.
+/// From one place where nothing ever comes to the next, when the way there is free: for the fair player, and for the helping hand.
 /// </summary>
 static class NextStep
 {
-    const float Late = 0.7f, Look = 0.1f;
+    /// <summary>So far ahead it looks: by then everything has come round once.</summary>
+    const float Longest = 10, Look = 0.1f, Spare = 0.2f;
 
-    /// <summary>So long he stands there until the next step.</summary>
-    const float Stands = 1.5f;
+    const float Speed = FP2_PlayerBehavior.m_moveSpeed;
 
-    /// <summary>Places at once.</summary>
-    const int Most = 2;
+    static readonly Vector2[] sides = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
 
-    static readonly (int X, int Y)[] sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
-
-    public static Vector2 Now()
+    /// <summary>One straight stretch; nothing while he had better wait.</summary>
+    /// <param name="late">Seconds until he sets out, at most.</param>
+    public static Vector2 Now(float late)
     {
         if (Scenes.Find<LevelClock>() is not LevelClock level || Scenes.Find<FP2_PlayerBehavior>() is not { IsGone: false, Object: SceneObject son }) return default;
         if ((Scenes.Find("Heart") ?? Scenes.Find("Exit") ?? Scenes.Find("Seen")) is not SceneObject goal) return default;
         Vector2 here = son.Position;
         IDanger[] dangers = [.. Scenes.FindAll<Component>().OfType<IDanger>()];
-        if (level.Ways.Find(here, goal.WorldPosition) is { Count: > 0 } way)
-            for (int far = Most; far > 0; far--)
-                if (Ways.Straight(here, way, far) is var step && IsSafe(step)) return step;
-        if (IsSafe(default)) return default;                          // he had better wait
-        (int X, int Y) at = Ways.PlaceOf(here);
-        return sides.Where(side => level.Ways.IsFree(at.X + side.X, at.Y + side.Y)).Select(side => new Vector2(side.X, side.Y)).FirstOrDefault(IsSafe);
+        if (level.Ways.Find(here, goal.WorldPosition) is not { Count: > 0 } way) return default;
+        Vector2 all = Ways.Straight(here, way), side = Vector2.Normalize(all);
+        for (Vector2 step = all; Vector2.Dot(step, side) > 0.5f; step -= side)
+            if ((Ways.PlaceOf(here + step) == way[^1] || IsCalm(here + step)) && IsFree(step)) return step;
+        return IsCalm(here) ? default : sides.Where(IsWalkable).FirstOrDefault(IsFree);
 
-        bool IsSafe(Vector2 step) => IsFree(step, 0) && IsFree(step, Late);
+        bool IsWalkable(Vector2 side) => Ways.PlaceOf(here + side) is var (x, y) && level.Ways.IsFree(x, y);
 
-        bool IsFree(Vector2 step, float late)
+        bool IsCalm(Vector2 place)
         {
-            float walks = step.Length() / FP2_PlayerBehavior.m_moveSpeed;
-            for (float t = 0; t <= walks + Stands; t += Look)
-                if (Array.Exists(dangers, danger => danger.Hurts(here + step * (walks == 0 ? 1 : MathF.Min(1, t / walks)), late + t))) return false;
+            for (float later = 0; later < Longest; later += Look)
+                if (Array.Exists(dangers, danger => danger.Hurts(place, later))) return false;
+            return true;
+        }
+
+        bool IsFree(Vector2 step) => IsFreeIn(step, 0) && IsFreeIn(step, late / 2) && IsFreeIn(step, late + Spare);
+
+        bool IsFreeIn(Vector2 step, float wait)
+        {
+            float seconds = step.Length() / Speed;
+            for (float t = 0; t <= seconds + Look; t += Look / 2)
+                if (Array.Exists(dangers, danger => danger.Hurts(here + step * MathF.Min(1, t / seconds), wait + t))) return false;
             return true;
         }
     }

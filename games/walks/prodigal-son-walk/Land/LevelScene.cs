@@ -30,6 +30,7 @@ sealed class LevelScene
     LevelScene(int level)
     {
         Camera.HalfHeight = View;
+        Led.Level = level - 1;
         (this.level, land) = (level, Land.Of(level));
         field = fields.GetOrAdd(level, _ => land.Field(new LevelMap(GameFiles.Here.Lines($"level-{level}.txt"))));
         son = Son(field.PlaceOf('@'));
