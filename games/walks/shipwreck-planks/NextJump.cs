@@ -9,7 +9,7 @@ static class NextJump
     const float Aside = 0.25f * Wreck.Unit, Turning = 0.06f * Wreck.Unit;
 
     /// <summary>Seconds: a plank is free for so long, a jump takes so long, a small child needs so long until the next one, and so long nobody is disturbed.</summary>
-    const float Stay = 3, Leap = 1.6f, Late = 2, Rests = 3;
+    const float Stay = 3, Leap = 1.6f, Late = 2, Rests = 7;
 
     /// <summary>Reached closely enough.</summary>
     public const float Close = 0.14f * Wreck.Unit;
