@@ -60,7 +60,7 @@ public sealed class MJ2_GameManager : Component
         if (IsOver) return;
         if (numberOfLaps > 0) comemoracaoAudioClip.Play();
         walls.FallNext();
-        OnLap(++numberOfLaps);
+        OnLap(Led.Level = ++numberOfLaps);
         if (numberOfLaps >= Rounds) GameIsOverWon();
     }
 
@@ -92,6 +92,9 @@ public sealed class MJ2_GameManager : Component
 
     public void GoBackToMenu() => Scenes.Load("MuralhasDeJerico2Main");
 
+    /// <summary>Each round is a level: who has driven one knows how to steer.</summary>
+    protected override void OnFirstFrame() => Led.Level = 0;
+
     protected override void OnFrame()
     {
         if (!shouldStartTimer) return;
@@ -99,7 +102,11 @@ public sealed class MJ2_GameManager : Component
         timerText.Text = $"{Minutes:00}:{Seconds:00}";
     }
 
-    void GameIsOverLost() => End(gameOverAudioClip, youLoseGamePanel);
+    void GameIsOverLost()
+    {
+        Led.LosesAll();                                               // he has to drive all rounds once more
+        End(gameOverAudioClip, youLoseGamePanel);
+    }
 
     void GameIsOverWon()
     {

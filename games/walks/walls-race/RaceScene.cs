@@ -11,6 +11,9 @@ sealed class RaceScene
     /// </summary>
     const float Ahead = 1.9f, AheadUpright = 0.8f, Up = 1.1f;
 
+    /// <summary>Seconds in which who steers by himself sees no hand: one side of the city takes so long, and there is nothing to press.</summary>
+    const float Rests = 10;
+
     /// <summary>Over the row of walls: anywhere on the road it would hide what comes, or the free half where the car should go.</summary>
     static readonly Place Signs = Place.Top(60, 16);
 
@@ -66,7 +69,7 @@ sealed class RaceScene
         new SceneObject("Camera") { camera, new EachFrame(() => camera.Offset = View()), new EachFrame(ShowGrumo) },
         new Canvas("Hud")
         {
-            corner, new ShownWay(corner, WayToGo),
+            corner, new ShownWay(corner, WayToGo, Rests), new SceneObject("Lost way") { new LostWay(() => game.canMove ? car : null) },
             TopRow.Pause("Gameplay"), game.vidasSceneItem, walls, TopRow.Clock(game.timerText), ToBeat(),
             new FirstSight(Texts.Get("beware"), Pictures.Snake, isThere: () => game.shouldStartTimer && snakes.Any(IsNear), Signs),
             new SceneObject("Curtain") { Ui.Dimmed(0.3f), tutorial }, lesson,
@@ -157,7 +160,6 @@ sealed class RaceScene
         const float Late = 0.7f;
         if (!tutorial.IsDone || game.IsOver) return default;
         if (!game.shouldStartTimer) return Vector2.UnitY;
-        if (driver.IsStuck) return Road.At(car.WorldPosition).Along;
         Vector2 next = Road.Next(driver, Late);
         return next == driver.sideToMove ? default : next;
     }

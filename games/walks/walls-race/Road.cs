@@ -17,6 +17,7 @@ static class Road
     /// <param name="late">Seconds until it is done.</param>
     public static Vector2 Next(MJ2_CarController car, float late)
     {
+        if (car.IsStuck) return At(car.Object.WorldPosition).Along;
         const float Slide = 1.55f, Inner = 1.3f, TooFarOut = 1.9f, Wide = 4;
         var road = At(car.Object.WorldPosition + car.Velocity * late, turnsAt: Inner - Slide);
         return Wide - road.In < TooFarOut ? road.Inward : road.Along;
