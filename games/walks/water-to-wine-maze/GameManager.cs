@@ -40,6 +40,7 @@ sealed class GameManager : Component
     public void OnPlayerFound()
     {
         if (!IsPlaying) return;
+        Led.Loses();
         m_foundedSFX.Play(0.6f);
         Wolf.Show(() =>
         {
@@ -99,6 +100,7 @@ sealed class GameManager : Component
             m_gameState = GameState.Ending;
             return;
         }
+        Led.Level = Manager.LevelToPlay;
         m_currentLevel = m_levels[Manager.LevelToPlay];
         m_currentLevel.Active = true;
         (m_currentLevel.OnDropCallback, m_currentLevel.OnJarCallback, m_currentLevel.OnPlayerFound) = (OnGetDrop, OnGetJar, OnPlayerFound);
@@ -122,6 +124,7 @@ sealed class GameManager : Component
                 return;
             }
             HasErred = true;
+            Led.Loses();
             m_gameState = GameState.Running;
             ShowQuizAndGetRandomQuestion();
         });

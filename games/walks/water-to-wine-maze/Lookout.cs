@@ -6,55 +6,74 @@ sealed class Lookout(GameManager game, FirstMove move) : Component
     /// <summary>Kiro needs half a second from place to place. Further ahead than this nobody plans.</summary>
     const float Step = 0.5f;
 
-    /// <summary>The same for who is shown each step.</summary>
-    const float ShownStep = 1.7f;
-
     const int Furthest = 80;
 
-    static readonly (int X, int Y)[] moves = [(0, 0), (1, 0), (-1, 0), (0, 1), (0, -1)];
+    /// <summary>So many such steps somebody stands who waits for the hand to show the next stretch.</summary>
+    const int Stands = 3;
 
-    /// <summary>
-    /// The next step to the jar, for a hand that shows it; none while a wolf might see Kiro there. Where nobody gets through step by step it
-    /// is a whole stretch.
-    /// </summary>
-    public Vector2 NextStep()
-    {
-        if (!game.IsPlaying) return default;
-        Vector2 kiro = game.m_player.WorldPosition;
-        (int X, int Y) at = Ways.PlaceOf(kiro);
-        IReadOnlyList<(int X, int Y)> slow = Plan(ShownStep), way = slow.Count > 0 ? slow : Plan();
-        if (!HasBegun) way = [.. way.SkipWhile(place => place == at)];
-        return way.Count == 0 || way[0] == at ? default : Ways.Straight(kiro, way, most: slow.Count > 0 ? 1 : way.Count);
-    }
+    static readonly (int X, int Y)[] sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
 
     /// <summary>The wolves stand until then.</summary>
     public bool HasBegun => move.IsMade;
 
-    /// <summary>For a fair player: the next steps to the jar that no wolf sees. Waiting is one too; nothing if there is no such way.</summary>
-    /// <param name="step">Seconds from place to place.</param>
-    public IReadOnlyList<(int X, int Y)> Plan(float step = Step)
+    /// <summary>The next straight stretch to the jar, for a hand that shows it; nothing while he had better wait.</summary>
+    public Vector2 NextStep() => game.IsPlaying ? Next(Stands) : default;
+
+    /// <param name="stands">So many steps he stands at its end, where no wolf may see him.</param>
+    public Vector2 Next(int stands = 0)
+    {
+        Vector2 kiro = game.m_player.WorldPosition;
+        (int X, int Y) at = Ways.PlaceOf(kiro);
+        IEnumerable<(int X, int Y)> way = Plan(stands);
+        if (!HasBegun) way = way.SkipWhile(place => place == at);
+        (int X, int Y) to = way.FirstOrDefault(at);
+        if (to == at) return default;
+        Vector2 left = Field.Middle(to.X, to.Y) - kiro;
+        return to.X == at.X ? left with { X = 0 } : left with { Y = 0 };
+    }
+
+    /// <summary>The ends of all stretches to the jar on which no wolf sees him. Waiting is one too; nothing if there is no such way.</summary>
+    public IReadOnlyList<(int X, int Y)> Plan(int stands = 0)
     {
         Field field = game.m_currentLevel!.Maze.Field;
         EnemyBehaviour[] wolves = [.. Scenes.FindAll<EnemyBehaviour>()];
+        var known = new Dictionary<(int X, int Y, int Time), bool>();
         (int X, int Y) start = Ways.PlaceOf(game.m_player.WorldPosition), jar = Ways.PlaceOf(field.PlaceOf('J'));
-        (int X, int Y, int Time)[] way = Search.Way((start.X, start.Y, Time: 0), at => (at.X, at.Y) == jar, Next) ?? [];
+        (int X, int Y, int Time)[] way = Search.Way((start.X, start.Y, Time: 0), at => (at.X, at.Y) == jar, Stretches) ?? [];
         return [.. way.Select(at => (at.X, at.Y))];
 
-        IEnumerable<(int X, int Y, int Time)> Next((int X, int Y, int Time) at) => at.Time == Furthest ? [] : moves
-            .Select(move => (X: at.X + move.X, Y: at.Y + move.Y, Time: at.Time + 1))
-            .Where(to => !field.IsSolid(to.X, to.Y) && !Array.Exists(wolves, wolf => MaySee(wolf, field, (at.X, at.Y), to, step)));
+        IEnumerable<(int X, int Y, int Time)> Stretches((int X, int Y, int Time) at)
+        {
+            if (at.Time >= Furthest || !IsSafe(at)) yield break;
+            yield return at with { Time = at.Time + 1 };
+            foreach (var (x, y) in sides)
+                for (var to = at; ;)
+                {
+                    var next = (X: to.X + x, Y: to.Y + y, Time: to.Time + 1);
+                    if (field.IsSolid(next.X, next.Y) || !IsSafe(to) || !IsSafe(next with { Time = to.Time })) break;
+                    to = next;
+                    if ((to.X, to.Y) == jar) yield return to;
+                    else if (Enumerable.Range(to.Time, stands).All(time => IsSafe(to with { Time = time }))) yield return to with { Time = to.Time + stands };
+                }
+        }
+
+        bool IsSafe((int X, int Y, int Time) at)
+        {
+            if (!known.TryGetValue(at, out bool isSafe)) known[at] = isSafe = !Array.Exists(wolves, wolf => MaySee(wolf, field, (at.X, at.Y), at.Time * Step));
+            return isSafe;
+        }
     }
 
-    /// <summary>Whether it looks there, or is so near that no child would go, while Kiro goes from one place to the next.</summary>
-    static bool MaySee(EnemyBehaviour wolf, Field field, (int X, int Y) from, (int X, int Y, int Time) to, float step)
+    /// <summary>Whether it looks there, or is so near that no child would go, in the step that begins then.</summary>
+    static bool MaySee(EnemyBehaviour wolf, Field field, (int X, int Y) place, float start)
     {
-        const float Careful = 0.3f, TooNear = 1.3f;
-        float start = (to.Time - 1) * step, end = to.Time * step;
+        const float Careful = 0.3f, TooNear = 0.9f;
+        float end = start + Step;
         foreach (float time in new[] { start, end })
-            if (Vector2.Distance(wolf.PlaceIn(time), Field.Middle(to.X, to.Y)) < TooNear) return true;
+            if (Vector2.Distance(wolf.PlaceIn(time), Field.Middle(place.X, place.Y)) < TooNear) return true;
         float look = wolf.UntilLook;
         while (look < start - Careful) look += EnemyBehaviour.Every;
-        return look <= end + Careful && (IsInLight(wolf, field, from, look) || IsInLight(wolf, field, (to.X, to.Y), look));
+        return look <= end + Careful && IsInLight(wolf, field, place, look);
     }
 
     /// <summary>Whether a place lies in a wolf's light then.</summary>

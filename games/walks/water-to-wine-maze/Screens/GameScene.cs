@@ -14,11 +14,14 @@ sealed class GameScene
     readonly FollowCamera camera;
     readonly GameManager game;
     readonly FirstMove move;
+    readonly Lookout lookout;
+    readonly SceneObject steering;
+    readonly ShownWay help;
 
     GameScene()
     {
         move = new(IsPlaying);
-        mazes = [.. Maze.ReadAll().Select(maze => new LevelContainer(maze, () => IsPlaying() && move.IsMade))];
+        mazes = [.. Maze.ReadAll().Select(maze => new LevelContainer(maze, WolvesWalk))];
         mazes[Math.Min(Manager.LevelToPlay, mazes.Length - 1)].IsFarOff = false;
         kiro = Kiro(() => IsPlaying() ? cross.Way : default);
         camera = new(kiro) { Offset = aside };
@@ -27,6 +30,9 @@ sealed class GameScene
             m_levels = mazes, m_player = kiro, m_camera = camera, m_dropHud = new PanelDropBehaviour(Place.TopLeft(310, 54)),
             m_levelText = new Label("", Plate.Style with { Width = 170, Lines = 1 }), Wolf = new WolfGotYouController(),
         };
+        lookout = new(game, move);
+        steering = new("Cross", at: SteerCross.Corner) { cross };
+        help = new(steering, lookout.NextStep) { Carried = (Walker, way => kiro.Position += way * MaxSpeed * Time.Delta) };
     }
 
     public static void Build(Scene scene)
@@ -39,11 +45,16 @@ sealed class GameScene
     [
         .. mazes, kiro,
         new SceneObject("Camera") { camera },
-        new SceneObject("Game") { game, move, new Lookout(game, move) },
-        Hud.Build(game, cross, wolfWalks: () => move.IsMade && Manager.DropsGet > 0),
+        new SceneObject("Game") { game, move, lookout, new LostWay(Walker) },
+        Hud.Build(game, [steering, help], wolfWalks: () => move.IsMade && Manager.DropsGet > 0),
     ];
 
     bool IsPlaying() => game.IsPlaying;
+
+    SceneObject? Walker() => IsPlaying() ? kiro : null;
+
+    /// <summary>Not at once when a hand shows a step: it stays a safe one until a slow child has pressed the arrow.</summary>
+    bool WolvesWalk() => IsPlaying() && move.IsMade && !help.IsNew;
 
     static SceneObject Kiro(Func<Vector2> way)
     {

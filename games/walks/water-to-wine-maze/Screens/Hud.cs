@@ -39,27 +39,26 @@ sealed class Hud
     const float JarHeight = 74;
 
     readonly GameManager game;
-    readonly SceneObject steering;
+    readonly SceneObject[] steering;
     readonly FoundRow jars;
     readonly SpokenText walk = new(Texts.Get("walk")) { Delay = 0.6f };
     bool hasSaidWalk = Manager.LevelToPlay > 0;
 
     /// <param name="wolfWalks">Then it is told how one hides.</param>
-    Hud(GameManager game, SteerCross cross, Func<bool> wolfWalks)
+    Hud(GameManager game, SceneObject[] steering, Func<bool> wolfWalks)
     {
-        this.game = game;
-        steering = new("Cross", at: SteerCross.Corner) { cross };
+        (this.game, this.steering) = (game, steering);
         jars = new(Enumerable.Repeat(Ui.Centred(Pictures.FullJar, JarHeight), game.m_levels.Count), Place.Top(56), apart: 72);
         Hide = new(Texts.Get("hide"), Animals.Wolf.Head, () => hasSaidWalk && wolfWalks(), Place.Bottom(74, 110));
     }
 
     FirstSight Hide { get; }
 
-    public static Canvas Build(GameManager game, SteerCross cross, Func<bool> wolfWalks) => new Hud(game, cross, wolfWalks).All();
+    public static Canvas Build(GameManager game, SceneObject[] steering, Func<bool> wolfWalks) => new Hud(game, steering, wolfWalks).All();
 
     Canvas All() => new("Hud")
     {
-        steering, new ShownWay(steering, () => Scenes.Find<Lookout>()?.NextStep() ?? default) { Walker = () => game.m_player },
+        steering,
         TopRow.Pause("Game"),
         new SceneObject("Help button", at: Place.TopLeft(166, 58)) { new RoundButton(Icon.Help, Plum, game.OnDoubtClick, radius: 44) },
         game.m_dropHud,

@@ -105,7 +105,7 @@ sealed class QuizScene
         scene.Add(new Canvas { Ui.Dimmed(0.5f), it.board, new SceneObject("Quiz") { it.quiz }, it.Help(), TopRow.Home() });
     }
 
-    SceneObject Help() => new("Help") { IdleHelp.HowToChoose(answers.Shown, () => answers.IsOpen && !voice.IsSpeaking) };
+    SceneObject Help() => new("Help") { IdleHelp.HowToChoose(answers.Shown, () => answers.IsOpen && !voice.IsSpeaking, right: () => answers.Right) };
 
     void Judge(bool isRight) => quiz.HandleAnswer(isRight);
 
