@@ -1,30 +1,23 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// For games in which nobody loses by standing still: whoever has got nowhere for long has lost his way, and is <see cref="Led"/> through this level.
+/// The same for who has to get somewhere: he is <see cref="Stuck"/> as long as he only steps to and fro.
 /// <code>new LostWay(() => game.IsPlaying ? kiro : null)</code>
 /// </summary>
 /// <param name="walker">Who has to get on; none while he needn't.</param>
-public sealed class LostWay(Func<SceneObject?> walker) : Component
+public sealed class LostWay(Func<SceneObject?> walker) : Stuck(Steps(walker), () => walker() is not null)
 {
-    /// <summary>By then he has seen so often which buttons there are.</summary>
-    const int Shown = 3;
+    /// <summary>A part of half the view's height.</summary>
+    const float Step = 0.6f;
 
-    /// <summary>A part of half the view's height. Who only steps to and fro hasn't got on.</summary>
-    const float Near = 0.6f;
-
-    Vector2 from;
-    float time;
-
-    protected override void OnFrame()
+    static Func<int> Steps(Func<SceneObject?> walker)
     {
-        if (Led.Now || walker() is not SceneObject it)
+        int steps = 0;
+        Vector2 from = default;
+        return () =>
         {
-            time = 0;
-            return;
-        }
-        if (Vector2.Distance(it.WorldPosition, from) > Near * Camera.HalfHeight) (from, time) = (it.WorldPosition, 0);
-        time += Time.Delta;
-        if (time > Shown * Led.Rests) Led.Loses();
+            if (walker() is SceneObject it && Vector2.Distance(it.WorldPosition, from) > Step * Camera.HalfHeight) (from, steps) = (it.WorldPosition, steps + 1);
+            return steps;
+        };
     }
 }

@@ -1,13 +1,15 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// For a game in which nothing can be lost: whoever hasn't got on for half a minute counts as having lost, and is led until the level is won.
+/// For a game in which nothing can be lost: whoever hasn't got on for long counts as having lost, and is <see cref="Led"/> until the level is won.
 /// <code>new Stuck(() => word.Boxes.Count(box => box.IsFull), runs: () => game.IsPlaying)</code>
 /// </summary>
 /// <param name="done">Another number as soon as the child has got on.</param>
-public sealed class Stuck(Func<int> done, Func<bool> runs) : Component
+/// <param name="runs">Whether there is something to do now.</param>
+public class Stuck(Func<int> done, Func<bool> runs) : Component
 {
-    const float Long = 30;
+    /// <summary>By then the child has seen so often what there is.</summary>
+    const int Shown = 3;
 
     int before;
     float time;
@@ -15,9 +17,9 @@ public sealed class Stuck(Func<int> done, Func<bool> runs) : Component
     protected override void OnFrame()
     {
         int now = done();
-        if (now != before) time = 0;
+        if (now != before || Led.HasLost) time = 0;
         else if (runs()) time += Time.Delta;
         before = now;
-        if (time > Long) Led.Loses();
+        if (time > Shown * Led.Rests) Led.Loses();
     }
 }
