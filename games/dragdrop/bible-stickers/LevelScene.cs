@@ -40,7 +40,7 @@ sealed class LevelScene
         new SceneObject("Game") { game, new BackgroundMusic(Levels.Music) },
         new SceneObject("Story", order: BelowAll) { game.story },
         album,
-        new SceneObject("Help", order: 200) { IdleHelp.HowToDrag(stickers, slots) },
+        new SceneObject("Help", order: 200) { IdleHelp.HowToDrag(stickers, slots, first: level == 1 ? 1.5f : 7, leads: true) },
         new Canvas { game.story.Page, game.sign, End(), TopRow.Pause(Levels.SceneOf(level)), white },
     ];
 

@@ -14,6 +14,7 @@ sealed class LevelScene
     const float Step = 62;
 
     readonly string here;
+    readonly bool isFirst;
     readonly Form[] forms;
     readonly float width;
     readonly SceneObject[] nodes, outlines, shapes;
@@ -24,7 +25,7 @@ sealed class LevelScene
     LevelScene(int number)
     {
         Level level = Level.Read(number);
-        here = $"EE1_Level{number}";
+        (here, isFirst) = ($"EE1_Level{number}", number == 1);
         forms = [.. level.Forms.Select(Form.Of)];
         width = (Right - Left) / forms.Length;
         nodes = [.. forms.Select((_, i) => Node(i))];
@@ -57,7 +58,7 @@ sealed class LevelScene
         new Prop(Pictures.LeftBank, at: (0, Bank.Ground)), new Prop(Pictures.RightBank, at: (0, Bank.Ground)),
         Bank.Team(at: (500, Bank.Ground), scale: 0.62f),
         .. nodes, walkers, .. shapes,
-        new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(shapes, outlines, () => game.IsPlaying) },
+        new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(shapes, outlines, () => game.IsPlaying, first: isFirst ? 1.5f : 7, leads: true) },
         new Canvas { new SceneObject("Game") { game }, TopRow.Pause(here), Clock(), game.youWinPanel, game.youLosePanel, game.nextLevelFade },
     ];
 

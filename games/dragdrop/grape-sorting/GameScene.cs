@@ -46,7 +46,7 @@ sealed class GameScene
         new Prop(Pictures.Thought, at: (-330, 130)),
         funnel, bin, tub,
         new SceneObject("Track", at: (0, Yard.Belt - 14)) { track },
-        new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Bunches(), [funnel, bin], () => grapes.IsPlaying) },
+        new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Bunches(), [funnel, bin], () => grapes.IsPlaying, leads: true) },
         Display(),
     ];
 
@@ -71,7 +71,7 @@ sealed class GameScene
     Belt NewBelt()
     {
         int came = 0;
-        float every = TV2_GrapeManager.Level == 0 ? 1.3f : 1;
+        float every = Led.Now ? 1.3f : 1;
         return new Belt(from: new(HalfBelt, Yard.Belt), to: new(-HalfBelt, Yard.Belt)) { Seconds = 10, Every = every, Look = track, Next = Next };
 
         Template Next()

@@ -10,7 +10,7 @@ sealed class TV2_GrapeManager(EventDispatcher events, Timer clock) : Component
     public const float LevelSeconds = 120;
 
     /// <summary>How long a hand that was already on its way for the last wish is still right.</summary>
-    const float OnItsWay = 2.5f;
+    const float OnItsWay = 1;
 
     static readonly PerRun<int> level = new(0);
 
@@ -56,7 +56,7 @@ sealed class TV2_GrapeManager(EventDispatcher events, Timer clock) : Component
         clock.RemainingTime = LevelSeconds;
         events.Subscribe<OnStartLevel>(_ => Begin());
         events.Subscribe<OnStartLevel>(_ => move.IsMade = false);     // each level may be looked at first
-        events.Subscribe<OnLoadRandomGrape>(_ => { if (IsPlaying && IsLast) Wish(Chance.Whole(0, Kind.All.Count)); });
+        events.Subscribe<OnLoadRandomGrape>(_ => { if (IsPlaying && IsLast && !move.IsHesitating) Wish(Chance.Whole(0, Kind.All.Count)); });
         events.Subscribe<OnCorrectDropItem>(it => Deliver(it.Kind));
         events.Subscribe<OnWrongDropItem>(_ => LoseLife());
         events.Subscribe<OnTimeEnd>(_ => End());
@@ -64,6 +64,7 @@ sealed class TV2_GrapeManager(EventDispatcher events, Timer clock) : Component
 
     void Begin()
     {
+        Led.Level = Level;
         belt?.Destroy();
         Array.Clear(counts);
         Lifes = Lives;

@@ -52,7 +52,7 @@ sealed class GameScene
             slots, cards, figurines,
         },
         Workshop.Front(),
-        new("Help", order: 5) { IdleHelp.HowToDrag(cards, slots, () => game.IsPlaying, fits: Belongs) },
+        new("Help", order: 5) { IdleHelp.HowToDrag(cards, slots, () => game.IsPlaying, fits: Belongs, leads: true) },
         new Canvas
         {
             new SceneObject("Game") { game, drops, hud, hud.Timer },

@@ -43,7 +43,7 @@ sealed class GameScene
         sand, rock,
         Bay.Surf(() => 0.08f + 0.3f * level.Threat),
         piles,
-        new SceneObject("Help", order: 700) { IdleHelp.HowToDrag(piles.Uppermost, [.. sand.Places, .. rock.Places], () => game.isPlaying) },
+        new SceneObject("Help", order: 700) { IdleHelp.HowToDrag(piles.Uppermost, [.. sand.Places, .. rock.Places], () => game.isPlaying, leads: true) },
         new SceneObject("Help to confirm", order: 700)
         {
             new IdleHelp(() => new PointingHand(confirm.WorldPosition)) { Runs = () => game.isPlaying && level.IsWhole },

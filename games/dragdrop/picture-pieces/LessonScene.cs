@@ -51,7 +51,7 @@ sealed class LessonScene
     ];
 
     IdleHelp Help() => IdleHelp.HowToDrag(
-        game.Tray.Select(piece => piece.Object), game.Open.Select(place => place.Object), () => game.GameState == GameStates.Running);
+        game.Tray.Select(piece => piece.Object), game.Open.Select(place => place.Object), () => game.GameState == GameStates.Running, leads: true);
 
     /// <summary>At the end: whom the child has brought out of the shadow, side by side.</summary>
     SceneObject AllOfThem() => new("Check mark", at: Sheet.Middle, active: false)

@@ -12,12 +12,12 @@ static class ModalScene
         SceneObject[] panels =
         [
             Task("stable", new Prop(shadow, at: (200, 0), scale: 1.9f), TutorialPage.Carry(new Prop(sheep, at: (-200, 0), scale: 1.9f), new(200, 0))),
-            Done("stable.done", On(WayOn.Corner)),
+            Done("stable.done"),
             Task("present",
                 new Prop(Pictures.Box, at: (150, -12), scale: 0.62f),
                 new Prop(hole, at: (70, -24), scale: 1.5f), new Prop(heart, at: (230, -24), scale: 1.5f),
                 TutorialPage.Carry(new Prop(star, at: (-260, -10), scale: 1.5f), new(70, -24))),
-            Done("present.done", new SceneObject("Hand") { new PointingHand(ObjectiveTwoScene.Bow) }),
+            Done("present.done"),
         ];
         scene.Add(new Canvas("Modal") { new ObjectiveModalManager { Modals = panels }, panels });
     }
@@ -28,7 +28,7 @@ static class ModalScene
         new Panel(900, 520),
         new PopIn(),
         new SpokenText(Texts.Get(term)),
-        new SceneObject("Pictures", at: (0, 76)) { pictures },
+        new SceneWindow(780, 270, pictures) { Y = 80 },
         new SceneObject("Text", at: (0, -170)) { new Label(Texts.Get(term), Ui.Reading(600, 34)) },
         On((400, -216)),
     };
@@ -37,7 +37,7 @@ static class ModalScene
     static WayOn On(Place at) => new(() => { }, at, radius: 60);
 
     /// <summary>Leaves the picture free. A tap anywhere closes it.</summary>
-    static SceneObject Done(string term, params SceneObject[] pictures) => new(term, active: false)
+    static SceneObject Done(string term) => new(term, active: false)
     {
         new TapArea(1280, 720),
         new PlayAtStart(Sounds.Effect("party")),
@@ -54,6 +54,6 @@ static class ModalScene
             new PopIn(), new Panel(820, 130),
             new SceneObject("Text") { new Label(Texts.Get(term), new TextStyle(48, Cocoa, Weight.Bold) { Width = 740, Lines = 1 }) },
         },
-        pictures,
+        On(WayOn.Corner),
     };
 }

@@ -53,16 +53,20 @@ public sealed class PreciousGiftTests
 
     /// <summary>A child of two does what it sees.</summary>
     [Fact]
-    public void The_waiting_hand_lifts_nobody_but_who_is_wanted()
+    public void The_waiting_hand_takes_nobody_but_who_is_wanted()
     {
         using Play play = Open("GameObjectiveOne");
-        var lifted = new HashSet<int>();
+        var taken = new HashSet<int>();
+        bool wasDown = false;
         for (int i = 0; i < 60 * 40; i++)
         {
             play.Frame();
-            lifted.UnionWith(Scenes.FindAll<PuzzlePiece>().Where(piece => piece.Object.Nudge != Vector2.Zero).Select(piece => piece.PieceID));
+            Art.PointingHand? hand = Scenes.Find<Art.PointingHand>();
+            if (hand is { IsDown: true } && !wasDown)
+                taken.Add(Scenes.FindAll<PuzzlePiece>().MinBy(piece => Vector2.Distance(piece.Object.WorldPosition, hand.Object.WorldPosition))!.PieceID);
+            wasDown = hand is { IsDown: true };
         }
-        Assert.Equal([play.Find<PuzzlePiecePlace>().PieceID], lifted);
+        Assert.Equal([play.Find<PuzzlePiecePlace>().PieceID], taken);
     }
 
     /// <summary>The finger that closed the panel before may still rest there when the next one comes.</summary>

@@ -8,7 +8,7 @@ sealed class GameScene
 
     const float Wrap = 1750, Edge = 520;
 
-    static readonly int[] minutes = [4, 4, 9];
+    static readonly int[] minutes = [4, 3, 5];
 
     public static readonly AudioClip Music = Sounds.Music("calm-lake", new Dress(Shift: 3, Pace: 1.18, Lead: "ukulele"));
 
@@ -40,7 +40,11 @@ sealed class GameScene
 
     bool HasJars => PDT1_GameController.Seeds[level] > 0;
 
-    IEnumerable<SceneObject> Thirsty => vases.Where(vase => level > 0 && vase.Get<PDT1_VaseScript>().IsThirsty && MathF.Abs(vase.WorldPosition.X) < Edge);
+    IEnumerable<SceneObject> InSight => vases.Where(vase => MathF.Abs(vase.WorldPosition.X) < Edge);
+
+    IEnumerable<SceneObject> Thirsty => InSight.Where(vase => level > 0 && vase.Get<PDT1_VaseScript>().IsThirsty);
+
+    int Flowers(SceneObject vase) => game.FlowersOf(vase.Get<PDT1_VaseScript>().Getindex());
 
     public static void Build(Scene scene, int level) => scene.Add(new GameScene(level).All());
 
@@ -52,8 +56,8 @@ sealed class GameScene
         Roof.Trellis(),
         new("Help", order: 5)
         {
-            new SceneObject("Plant") { IdleHelp.HowToDrag(jars, vases, () => PDT1_GameController.IsPlaying && HasJars && !Thirsty.Any()) },
-            new SceneObject("Water") { IdleHelp.HowToChoose(Thirsty, () => PDT1_GameController.IsPlaying && level > 0, first: 2, most: 1) },
+            new SceneObject("Plant") { IdleHelp.HowToDrag(jars, vases, () => PDT1_GameController.IsPlaying && HasJars && !Thirsty.Any(), leads: true) },
+            new SceneObject("Water") { IdleHelp.HowToChoose(InSight, () => PDT1_GameController.IsPlaying && Thirsty.Any(), first: 2, right: () => Thirsty.MinBy(Flowers)) },
         },
         new Canvas { new SceneObject("Game") { game }, TopRow.Pause($"Game{level}"), boxes, Clock() },
     ];
@@ -87,7 +91,8 @@ sealed class GameScene
         vase.Scale = new Vector2(1 / Way);
         vase.Add(new PDT1_ScenaryMovement
         {
-            m_translateHorizontal = true, m_leftDirection = level == 0, m_hSpeedTr = level == 0 ? 95 : 125, m_hWrapValue = Wrap, m_timer = 3,
+            m_translateHorizontal = true, m_leftDirection = level == 0, m_hWrapValue = Wrap,
+            m_hSpeedTr = level == 0 ? 60 : 125, m_timer = level == 0 ? 0 : 3,      // at first so slow that a vase is still there when the hand has shown it
         });
         return vase;
     }
@@ -115,7 +120,7 @@ sealed class GameScene
         seed.ScaleTo(Vector2.Zero, 0.2f).Then(seed.Destroy);
         vase.ReactCollision();
         game.m_seeds[vase.Getindex()].Planted++;
-        if (level == 0) water.Ask(vase);                              // she shows already what is to come
+        if (Led.Now) water.Ask(vase);                                 // she shows already what is to come, and helps who has lost
     }
 
     SceneObject Jar(Kind kind)

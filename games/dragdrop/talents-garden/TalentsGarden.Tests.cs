@@ -59,9 +59,10 @@ public sealed class TalentsGardenTests
     public void The_first_end_counts()
     {
         using Play play = Begin(1);
+        Led.Level = 1;                                                // in the first one the clock waits for who hesitates
         for (int i = 0; i < 19; i++) Garden.AddFlower(i % 4, Vector2.Zero);
         play.Tap(new Vector2(0, 330));                                // from the first move on the clock runs
-        play.Until(() => PDT1_Clock.instance.GetTime() < 2, seconds: 240);
+        play.Until(() => PDT1_Clock.instance.GetTime() < 2, seconds: 180);
         play.Tap(Seen(vase => vase is { IsThirsty: true } && vase.Getindex() == 3).Object.WorldPosition + new Vector2(0, 60));
         play.Until(() => Garden.IsOver, seconds: 4);
         play.Wait(5);

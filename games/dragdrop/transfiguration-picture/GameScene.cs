@@ -30,7 +30,7 @@ static class GameScene
             new Prop(Pictures.Room), light,
             new SceneObject("Friends") { friends },
             window,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(window.Pieces, window.Slots, () => game.IsPlaying) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(window.Pieces, window.Slots, () => game.IsPlaying, leads: true) },
             new Canvas { TopRow.Pause("Game"), clock });
     }
 }

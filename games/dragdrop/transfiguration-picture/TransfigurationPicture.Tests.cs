@@ -29,7 +29,9 @@ public sealed class TransfigurationPictureTests
     {
         using Play play = Begin();
         play.Until(() => TJ1_GameController.instance.m_dockedPieces == TJ1_GameController.Pieces - 1, seconds: 200, meanwhile: play.Fairly);
+        play.Keep(Key.Tab);                                           // the clock waits for who hesitates
         play.Until(() => play.CanTap("Again"), seconds: 301);
+        play.Keep();
         Assert.True(play.Sees("00:00"));
         play.Wait(1);                                                 // the panel still grows
         play.Tap("Again");

@@ -17,7 +17,7 @@ static class HudScene
             .. Enumerable.Range(0, Mistakes).Select(i => new Prop(Ui.Wrong, at: MarkAt(i), scale: 0.72f, name: "Mistake", active: false) { new PopIn() }),
         ];
         scene.Add(
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Sheaves(), Places()) },
+            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Sheaves(), Places(), leads: true) },
             new Canvas("Hud")
             {
                 new SPJT1_HudController

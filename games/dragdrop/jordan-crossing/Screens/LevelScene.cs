@@ -108,7 +108,8 @@ sealed class LevelScene
             {
                 IdleHelp.HowToDrag(
                     loads, boxes, () => manager.IsPlaying && !manager.currentValidater!.CheckIfAllAnswersAreRight(),
-                    fits: (load, box) => box.Get<TRJ1_PieceToDrop>().Matches(load.Get<TRJ1_DragNDrop>()), liftsLaid: true),
+                    first: level == 1 ? 1.5f : 7, fits: (load, box) => box.Get<TRJ1_PieceToDrop>().Matches(load.Get<TRJ1_DragNDrop>()),
+                    liftsLaid: true, leads: true),
             },
         };
     }

@@ -68,7 +68,7 @@ sealed class ObjectiveTwoScene
         friends, bar, inHand,
         new SceneObject("Help", order: 5)
         {
-            IdleHelp.HowToDrag(bar.Children, spots, runs: () => bar.Active),
+            IdleHelp.HowToDrag(bar.Children, spots, runs: () => bar.Active, leads: true),
             new IdleHelp(() => ribbons.LastOrDefault(IsToPull) is SceneObject ribbon ? new PointingHand(ribbon.WorldPosition) : null),
         },
         new Canvas { TopRow.Pause("GameObjectiveTwo") },

@@ -52,7 +52,7 @@ sealed class ObjectiveOneScene
         new SceneObject("Guests") { visitors.Select(visitor => visitor.Arrived), shadows },
         new Prop(Pictures.Shelf, at: (0, Shelf)),
         new SceneObject("Waiting") { InARow() },
-        new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Wanted, shadows, fits: (guest, shadow) => shadow == shadows[guest.Get<PuzzlePiece>().PieceID]) },
+        new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(Wanted, shadows, fits: (guest, shadow) => shadow == shadows[guest.Get<PuzzlePiece>().PieceID], leads: true) },
         new Canvas { sign, TopRow.Pause("GameObjectiveOne") },
     ];
 

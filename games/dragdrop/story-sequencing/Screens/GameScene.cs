@@ -52,7 +52,7 @@ sealed class GameScene
         DCL1_AudioTexts.Button(Texts.Get("order"), at: Place.TopRight(166, 54)),
         new SceneObject("Help", at: Place.TopRight(66, 54)) { new RoundButton(Icon.Help, Plum, ui.HowToPlay, radius: 38) { Sound = null } },
         Tick(),
-        new SceneObject("Hint", order: 5) { IdleHelp.HowToDrag(numbers, rings, () => ui.IsPlaying && !(level.CanVerify && !level.Wrong.Any()), liftsLaid: true) },
+        new SceneObject("Hint", order: 5) { IdleHelp.HowToDrag(numbers, rings, () => ui.IsPlaying && !(level.CanVerify && !level.Wrong.Any()), liftsLaid: true, leads: true) },
     ];
 
     void Begin() => ui.Begin();

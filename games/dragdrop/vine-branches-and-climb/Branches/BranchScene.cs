@@ -42,22 +42,14 @@ sealed class BranchScene
         .. slots.Select(Light), .. slots,
         kiro,
         .. branches,
-        new SceneObject("Help", scale: Tower.Pixel, order: 5) { IdleHelp.HowToDrag(branches, slots.Where(IsSeen), () => manager.IsPlaying && !HasErred) },
-        AfterAMistake(),
+        new SceneObject("Help", scale: Tower.Pixel, order: 5) { IdleHelp.HowToDrag(Loose(), slots.Where(IsSeen), () => manager.IsPlaying, leads: true) },
         Display(),
     ];
 
-    bool HasErred => manager.WrongCount > 0 || manager.LifeCount < VR1_VineManager.Lives;
-
-    /// <summary>Whoever has lost a heart, and hesitates, is shown where a branch belongs.</summary>
-    SceneObject AfterAMistake()
+    /// <summary>Those of the vine in view.</summary>
+    IEnumerable<SceneObject> Loose()
     {
-        var help = new SceneObject("Right places", scale: Tower.Pixel, order: 5);
-        help.Add(new IdleHelp(Hand, first: 3, patience: 2) { Runs = () => manager.IsPlaying && HasErred });
-        return help;
-
-        PointingHand? Hand() => manager.Vine.Loose.FirstOrDefault() is VR1_Branch branch
-            ? new PointingHand(help.ToOwn(branch.Object.WorldPosition), help.ToOwn(branch.Slot.WorldPosition)) { Drags = true } : null;
+        foreach (VR1_Branch branch in manager.Vine.Loose) yield return branch.Object;
     }
 
     SceneObject Wall() => new("Tower", scale: Tower.Pixel, order: -10)

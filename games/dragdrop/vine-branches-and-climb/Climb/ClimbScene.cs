@@ -59,19 +59,17 @@ sealed class ClimbScene
         {
             new SceneObject("Game") { game, manager, timer, ui, camera, move, new VR1_AudioManager(events) },
             ui.Display,
-            new SceneObject("Help") { IdleHelp.HowToChoose([cut, pick], () => IsAtBranch() && !manager.HasErred, first: 1) }, AfterAMistake(),
+            new SceneObject("Help", order: 5)
+            {
+                IdleHelp.HowToChoose([cut, pick], () => IsAtBranch() && !Led.HasLost, first: 1, patience: 1),
+                new PressHere(patience: 0.4f) { { cut, () => Needs(isGrape: false) }, { pick, () => Needs(isGrape: true) } },
+            },
             ui.DeathMenu, ui.TimeMenu,
         };
     }
 
-    /// <summary>Whoever has left something, or taken the wrong tool, and hesitates again, is shown the right one.</summary>
-    SceneObject AfterAMistake() => new("Right tool", order: 5)
-    {
-        new PressHere(patience: 0.4f)
-        {
-            { cut, () => manager is { HasErred: true, Touched.IsGrape: false } }, { pick, () => manager is { HasErred: true, Touched.IsGrape: true } },
-        },
-    };
+    /// <summary>Whoever has lost, and hesitates again, is shown the right tool: every branch passes soon.</summary>
+    bool Needs(bool isGrape) => Led.HasLost && manager.Touched?.IsGrape == isGrape;
 
     SceneObject Display() => new("Display")
     {
