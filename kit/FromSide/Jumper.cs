@@ -27,9 +27,6 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     /// <summary>Where he would be lost, though there is ground below: in deep water.</summary>
     public Func<Vector2, bool> Shuns { get; init; } = _ => false;
 
-    /// <summary>What he had better not touch.</summary>
-    public Func<Collider, bool> Hurts { get; init; } = it => it.Object.Tag == "Obstacle";
-
     /// <summary>Beyond the next gap there is ground that he can reach.</summary>
     public bool ReachesBank => NextGap is float edge && BankBeyond(edge) is not null;
 
@@ -108,7 +105,7 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     Collider? DangerWithin(float far)
     {
         Vector2 middle = Foot + new Vector2(Side * (Half + far / 2), 0.7f), size = new(far, 1.2f);
-        return Colliders.InBox(middle, size).Where(Hurts).MinBy(it => Far(it.Bounds.Middle.X));
+        return Colliders.InBox(middle, size).Where(it => it.Object.Tag == "Obstacle").MinBy(it => Far(it.Bounds.Middle.X));
     }
 
     internal Hit? LastBefore(float edge) => Below(edge - Step, Knee, Deepest);

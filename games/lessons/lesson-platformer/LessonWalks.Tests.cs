@@ -31,6 +31,7 @@ public abstract class LessonWalks<TLot> where TLot : ILot
         using Play play = LessonPlatformerTests.Open(number);
         var luck = new Random(5);
         LessonEvents.LessonStarts.Raise();                            // he is deaf, too: nothing that is said stops him
+        World.Current.Input.KeyDown(Key.Right);                       // and has keys: one finger can't run and jump at once
         for (int i = 0; i < Seconds / Each; i++)
         {
             Attempt.Hold(keys == "?" ? Attempt.Keys[luck.Next(Attempt.Keys.Length)] : keys[i % keys.Length]);

@@ -33,7 +33,7 @@ public sealed class LessonPlatformerLight
     {
         using Play play = Begin(7);
         PlayerCollider kiro = play.Find<PlayerCollider>();
-        kiro.Object.WorldPosition = Scenes.FindAll<EnemyCollider>().MinBy(it => it.Object.X)!.Object.WorldPosition - new System.Numerics.Vector2(10, 0);
+        kiro.Object.WorldPosition = Scenes.FindAll<EnemyCollider>().MinBy(it => it.Object.X)!.Object.WorldPosition - new System.Numerics.Vector2(9, 0);
         play.Until(() => IsShown("Attack"), seconds: 3);
         play.Press(Key.X, 0.2f);
         Assert.False(kiro.HasThrownGreat);
@@ -46,7 +46,7 @@ public sealed class LessonPlatformerLight
         play.Until(() => kiro.HasThrownGreat, seconds: 1);
         World.Current.Input.KeyUp(Key.X);
         play.Wait(3);
-        Assert.DoesNotContain(Scenes.FindAll<PressHere>(), it => it.Object.Name == "Great light" && it.Shown is not null);
+        Assert.False(IsShown("Attack"));
     }
 
     /// <summary>Where a light can be gathered the hand lay on that button, and nobody saw how to jump.</summary>

@@ -21,7 +21,7 @@ public class EarlyPress(Action act) : Component
 
     public void Press()
     {
-        left = MathF.Max(left, For());
+        if (!IsKept || Until is null) left = For();                   // who taps on and on doesn't wait for ever
         Try();
     }
 
@@ -36,7 +36,7 @@ public class EarlyPress(Action act) : Component
 
     void Try()
     {
-        if (IsKept && Until?.Invoke() == false) return;
+        if (Until?.Invoke() == false && IsKept) return;
         if (Until is not null) left = 0;                              // it has been done
         act();
     }

@@ -15,18 +15,22 @@ sealed class FairPlayer : IFairPlayer
     static readonly Vector2 middle = new(0, 60);
 
     PlayerCollider? kiro;
-    Guide guide = null!;
+    Journey journey = null!;
     Leg? leg;
     bool isInAir, throws, hasFallen, comesBack;
     int falls;
     double waitsSince = -1, looksAgainAt, leaptAt;
+
+    Guide Guide => journey.Guide;
+
+    bool IsPatient => waitsSince < 0 || Time.Now - waitsSince < Patience;
 
     public void Play(IHand hand)
     {
         if (!kiro.Alive())
         {
             kiro = Scenes.Find<PlayerCollider>();
-            if (Scenes.Find<Journey>() is Journey journey) guide = new Guide(journey);
+            journey = Scenes.Find<Journey>()!;
             (leg, isInAir) = (null, false);
         }
         ThinkAfterFall();
@@ -65,7 +69,6 @@ sealed class FairPlayer : IFairPlayer
     Key[] Steer(PlayerCollider kiro)
     {
         Vector2 at = kiro.Object.WorldPosition, speed = kiro.Get<Body>().Velocity;
-        guide.Watch(at);
         if (isInAir)
         {
             isInAir = !kiro.grounded || speed.Y > 1 || Time.Now - leaptAt < (leg?.Up == Flight.Fling ? 0.35 : 0.1);
@@ -73,15 +76,14 @@ sealed class FairPlayer : IFairPlayer
             leg = null;
         }
         if (!kiro.grounded) return [];
-        Flight flight = guide.FlightFrom(at);
-        bool isPatient = waitsSince < 0 || Time.Now - waitsSince < Patience;
-        if (Cloud(at) is int side && (!isPatient || guide.IsSafe(flight, at, 0, 0, 0)))     // else he holds his shield for ever, close to a cloud
+        Flight flight = Guide.FlightFrom(at);
+        if (Cloud(at) is int side && (!IsPatient || IsSafe(flight, at, 0, 0, 0)))     // else he holds his shield for ever, close to a cloud
         {
             if (kiro.isFlipped != side < 0) return [Way(side)];
             throws = !throws && MathF.Abs(speed.X) < 0.1f;            // who throws runs on for a moment, perhaps into the water
             return throws ? [Key.X] : [];
         }
-        if (leg is not Leg old || (old.Far == 0 && (at.X - old.To.X - 0.5f) * old.Way >= -0.05f)) leg = Time.Now < looksAgainAt ? null : guide.Next(at);
+        if (leg is not Leg old || (old.Far == 0 && (at.X - old.To.X - 0.5f) * old.Way >= -0.05f)) leg = Time.Now < looksAgainAt ? null : Guide.Next(at);
         if (leg is not Leg now)
         {
             if (Time.Now >= looksAgainAt) looksAgainAt = Time.Now + 0.5;
@@ -89,7 +91,7 @@ sealed class FairPlayer : IFairPlayer
         }
         if (now.Far == 0)
         {
-            if (!isPatient || guide.IsSafe(flight, at, 0, now.Way, 1.5f)) return Go(now.Way);
+            if (!IsPatient || IsSafe(flight, at, 0, now.Way, 1.5f)) return Go(now.Way);
         }
         else
         {
@@ -97,15 +99,15 @@ sealed class FairPlayer : IFairPlayer
             if (MathF.Abs(off) > Margin) return [Way(off > 0 ? -1 : 1)];           // still waiting, if he was
             bool arrives = now.Up == Flight.Fling || (flight.From(at, now.Up, now.Way, now.Far) is var (end, _) && MathF.Abs(end.X - now.To.X - 0.5f) < 0.8f);
             bool isFlung = now.Up == Flight.Fling;
-            if (arrives && (!isPatient || isFlung || guide.IsSafe(flight, at, now.Up, now.Way, now.Far))) return Leap(isFlung ? now : now with { Start = at.X });
+            if (arrives && (!IsPatient || isFlung || IsSafe(flight, at, now.Up, now.Way, now.Far))) return Leap(isFlung ? now : now with { Start = at.X });
         }
         if (waitsSince < 0) waitsSince = Time.Now;
         for (float far = 7; now.Far == 0 && far > 2; far--)
-            if (guide.IsSafe(flight, at, Flight.Jump, now.Way, far)) return Leap(now with { Start = at.X, Far = far, Up = Flight.Jump });
-        if (guide.IsSafe(flight, at, 0, 0, 0)) return [];
+            if (IsSafe(flight, at, Flight.Jump, now.Way, far)) return Leap(now with { Start = at.X, Far = far, Up = Flight.Jump });
+        if (IsSafe(flight, at, 0, 0, 0)) return [];
         if (kiro.HasShield) return [Key.Down];
         foreach (var (way, far, up) in new (int, float, float)[] { (0, 0, Flight.Jump), (-1, 2, 0), (-1, 4, Flight.Jump), (1, 4, Flight.Jump) })
-            if (guide.IsSafe(flight, at, up, way, far)) return up == 0 ? [Way(way)] : Leap(now with { Start = at.X, Way = way, Far = far, Up = up });
+            if (IsSafe(flight, at, up, way, far)) return up == 0 ? [Way(way)] : Leap(now with { Start = at.X, Way = way, Far = far, Up = up });
         return [Way(now.Way)];
     }
 
@@ -114,16 +116,15 @@ sealed class FairPlayer : IFairPlayer
     {
         const float Before = -0.4f, Beyond = 0.9f, Turns = 0.7f, Sees = 3.5f;   // he may stand with half a foot over the edge
         Vector2 at = kiro.Object.WorldPosition;
-        guide.Watch(at);
         if (!kiro.grounded)
         {
             bool isFlung = leg is { Up: Flight.Fling } flying && (at.X - flying.Start) * flying.Way < flying.Far;
             hand.Keep(isFlung ? [Way(leg!.Value.Way)] : []);
             return;
         }
-        Flight flight = guide.FlightFrom(at);
+        Flight flight = Guide.FlightFrom(at);
         bool runsOn = leg is { Far: 0 } run && (run.To.X + 0.5f - at.X) * run.Way is > 0.05f and < 2 && MathF.Abs(at.Y - run.To.Y) < 1;
-        if (!runsOn) leg = guide.Next(at);                            // else who turns for a jump at the border of two places comes back before it
+        if (!runsOn) leg = Guide.Next(at);                            // else who turns for a jump at the border of two places comes back before it
         int way = leg?.Way ?? 1;
         float off = leg is { Up: Flight.Jump } jump ? (at.X - jump.From.X - 0.5f) * way : 0;
         comesBack = off > (comesBack ? Beyond - Turns : Beyond);              // and turns round there, which takes him on a little
@@ -136,15 +137,15 @@ sealed class FairPlayer : IFairPlayer
         else if (leg is { Up: not Flight.Jump } || off < Before || comesBack)
         {
             if (comesBack) way = -way;
-            if (guide.IsSafe(flight, at, 0, way, Sees)) hand.Keep(Way(way));
-            else Turn(Key.Space);
+            if (IsSafe(flight, at, 0, way, Sees)) hand.Keep(Way(way));
+            else Jump();
         }
-        else Turn(Key.Space);
+        else Jump();
 
-        void Turn(Key then)
+        void Jump()
         {
             hand.Keep();
-            hand.Press(kiro.isFlipped == way < 0 ? then : Way(way));
+            hand.Press(kiro.isFlipped == way < 0 ? Key.Space : Way(way));
         }
     }
 
@@ -159,6 +160,9 @@ sealed class FairPlayer : IFairPlayer
         (leg, isInAir, waitsSince, leaptAt) = (to, true, -1, Time.Now);
         return to.Up == Flight.Jump ? to.Way == 0 ? [Key.Space] : [Way(to.Way), Key.Space] : [Way(to.Way)];
     }
+
+    /// <summary>He may have to stand there for a moment.</summary>
+    bool IsSafe(Flight flight, Vector2 at, float up, int way, float far) => journey.Dangers.IsFree(flight, at, up, way, far, rests: 0.35f);
 
     static Key Way(int way) => way > 0 ? Key.Right : Key.Left;
 

@@ -97,37 +97,17 @@ namespace Kelmo.Games.LessonPlatformer
             new LostHearts(kiro, hearts),
         };
 
-        /// <summary>All that steers Kiro, and the hands that show it.</summary>
+        /// <summary>All that steers Kiro, and the hand that shows it.</summary>
         SceneObject Controls()
         {
-            Guide? guide = null;
-            Guide Knows() => guide ??= new(Scenes.Find<Journey>()!);
-            SceneObject help = Hints.Of(kiro, Knows, crossing, jump, attack, defend);
             SceneObject[] buttons = [crossing, jump, attack, defend];
-            Takeoff takeoff = null!;
-            var leap = new LeapOn(() => takeoff.Steers, () => kiro.grounded, side => Knows().Leap(kiro.Get<BoxCollider>(), side))
-            {
-                Turns = side => Knows().Turned(kiro.Get<BoxCollider>(), side),
-            };
-            takeoff = new Takeoff(kiro, Knows, () => cross.Way.X) { Leap = leap };
-            bool hasFinger = true;                                    // until a key tells something else
-            var thinking = new EachFrame(() =>
-            {
-                if (Input.AnythingPressed) hasFinger = Input.Touches.Count > 0;
-                kiro.Lookout = !hasFinger ? null : kiro.Lookout ?? new Lookout(kiro, Knows(), () => takeoff.Steers != 0);
-                if (!hasFinger || kiro is not { gameStarted: true, isDead: false }) return;
-                Knows().Explore(kiro.Object.WorldPosition);
-                if (kiro is { grounded: true, isMoving: false }) Knows().ThinkAhead(kiro.Get<BoxCollider>());
-            });
-            var one = new OneJump();
-            jump.Add(takeoff);
-            jump.Add(one);
-            Func<bool> isHeld = IsHeld(jump), jumps = () => takeoff.IsNow || (isHeld() && !takeoff.Waits && !one.IsEnough);
+            PressHere help = Hints.Of(kiro, cross, jump, attack, defend);
+            var steering = new MouseSteering(kiro, cross);
+            jump.Add(steering);
             return new SceneObject("Input", active: false)
             {
-                buttons, help, thinking, leap,
-                new PaleForKeys(buttons, [.. help.Tree().Select(it => it.Find<PressHere>()).OfType<PressHere>().Distinct()]),
-                new Steering(() => takeoff.Way, jumps, IsHeld(attack), IsHeld(defend)),
+                buttons, new SceneObject("Help") { help }, new PaleForKeys(buttons, help),
+                new Steering(() => steering.Way, () => steering.Jumps, IsHeld(attack), IsHeld(defend)),
             };
         }
 

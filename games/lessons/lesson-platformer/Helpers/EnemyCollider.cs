@@ -14,10 +14,10 @@ public abstract class EnemyAttack : EnemyMovement
 
     static readonly Vector2 firePoint = new(0.6f, 0.85f);
 
-    /// <summary>So long who has only a mouse has, before the first drop, from one to the next, and after each light.</summary>
+    /// <summary>So long who is helped has, before the first drop, from one to the next, and after each light.</summary>
     const float GivesTime = 3;
 
-    /// <summary>So near he waits for the light of who has only a mouse.</summary>
+    /// <summary>So near he waits for the light of who is helped.</summary>
     const float Polite = 6;
 
     double attackTimeStamp;
@@ -52,7 +52,7 @@ public abstract class EnemyAttack : EnemyMovement
 
     void GiveTime()
     {
-        if (player.Lookout is not null) attackTimeStamp = Math.Max(attackTimeStamp, Time.Now + GivesTime);
+        if (PlayerMovement.IsHelped) attackTimeStamp = Math.Max(attackTimeStamp, Time.Now + GivesTime);
     }
 
     protected override void OnFrame()
@@ -62,7 +62,7 @@ public abstract class EnemyAttack : EnemyMovement
         if (currentState == AiState.Attacking && !wasAttacking) GiveTime();
         wasAttacking = currentState == AiState.Attacking;
         float distance = Vector2.Distance(player.Object.WorldPosition, Object.WorldPosition);
-        if (currentState == AiState.Attacking && Time.Now >= attackTimeStamp && !(player.Lookout is not null && distance < Polite)) Shoot();
+        if (currentState == AiState.Attacking && Time.Now >= attackTimeStamp && !(PlayerMovement.IsHelped && distance < Polite)) Shoot();
         if (!reachedPlayer && distance <= myAttributes.attackRange)
         {
             reachedPlayer = true;
@@ -81,7 +81,7 @@ public abstract class EnemyAttack : EnemyMovement
         BT_AudioHandler.Play(BT_AudioHandler.Shot);
         Vector2 from = Object.WorldPosition + firePoint with { X = firePoint.X * sightDirection };
         SceneObject? drop = ObjectPooler.instance?.SpawnFromPool(myAttributes.projectile, from, isFlipped ? normalFirePointRot : flippedFirePointRot);
-        if (drop?.Get<ProjectileScript>() is ProjectileScript script) (script.Thrower, script.IsSlow) = (this, player.Lookout is not null);
+        if (drop?.Get<ProjectileScript>() is ProjectileScript script) (script.Thrower, script.IsSlow) = (this, PlayerMovement.IsHelped);
         LastShot = Time.Now;
         attackTimeStamp = Time.Now + myAttributes.attackSpeed;
         GiveTime();

@@ -86,6 +86,7 @@ public abstract class PlayerBase : Component
         BT_AudioHandler.Play(BT_AudioHandler.Death, SecondaryAudioSource: true);
         ObjectPooler.instance?.SpawnFromPool(byWater ? "Splash Kill" : "Smoke Kill", Object.WorldPosition);
         LessonEvents.PlayerDied.Raise();
+        Led.Loses();
         Object.Later(myAttributes.kiroFadeAnimTime - GoingBackSeconds, GoBack);
     }
 

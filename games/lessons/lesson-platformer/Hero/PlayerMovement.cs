@@ -48,11 +48,16 @@ public abstract class PlayerMovement : PlayerBase
 
     public bool IsFalling { get; private set; }
 
-    /// <summary>Helps who has only a mouse; keys need nobody.</summary>
-    internal Lookout? Lookout { get; set; }
+    /// <summary>Who has only a mouse can't run and jump at once. While he is led, others take care of him: see <see cref="Kelmo.Games.LessonPlatformer.Lookout"/>.</summary>
+    public static bool IsHelped => Input.IsByFinger && Led.Now;
 
-    /// <summary>What flies or rolls goes past who has only a mouse, as long as his feet are on the ground: he can't get out of its way.</summary>
-    public bool IsLeftAlone => Lookout is not null && Time.Now - stoodLast < OffGround;
+    /// <summary>What flies or rolls goes past him as long as his feet are on the ground: he couldn't get out of its way.</summary>
+    public bool IsLeftAlone => IsHelped && Time.Now - stoodLast < OffGround;
+
+    /// <summary>The way on which he is.</summary>
+    internal Journey Journey => field ??= Scenes.Find<Journey>()!;
+
+    Lookout Lookout => field ??= new(Object, Journey);
 
     /// <summary>He walks by himself, in a scene that is told.</summary>
     public void ForceMovement(float Velocity, bool FlipSprite)
@@ -69,7 +74,7 @@ public abstract class PlayerMovement : PlayerBase
         isJumping = false;
         BT_AudioHandler.Play(BT_AudioHandler.Jump);
         myRigidbody.Velocity = new Vector2(0, JumpPower * Clock.PhysicsSeconds);
-        Lookout?.StartFling();
+        if (IsHelped) Lookout.StartFling();
     }
 
     protected virtual void FlipCharacter(bool Flipped) => isFlipped = Flipped;
@@ -80,10 +85,10 @@ public abstract class PlayerMovement : PlayerBase
         if (!CanAct) return;
         if (!forcingMovement) horizontalAxis = Controls.Now.Horizontal;
         grounded = IsGrounded();
-        if (!grounded && Lookout?.Flies is int way && horizontalAxis != -way) horizontalAxis = way;
+        if (!grounded && Lookout.Flies is int way && horizontalAxis != -way) horizontalAxis = way;
         if (grounded)
         {
-            Lookout?.Land();
+            Lookout.Land();
             isJumping = IsFalling = false;
             stoodLast = Time.Now;
         }
@@ -105,7 +110,7 @@ public abstract class PlayerMovement : PlayerBase
         myRigidbody.Velocity = new Vector2(aside, up);
         isMoving = MathF.Abs(aside) > 0.02f;
         if (horizontalAxis == -1 && !isFlipped) FlipCharacter(true);
-        if (horizontalAxis == 1 && isFlipped && (aside != 0 || Lookout?.LeadsBack != true || SeesCloud())) FlipCharacter(false);
+        if (horizontalAxis == 1 && isFlipped && !LooksBack(aside)) FlipCharacter(false);
     }
 
     /// <summary>He runs on flat ground and doesn't get on, and there is no wall.</summary>
@@ -118,17 +123,25 @@ public abstract class PlayerMovement : PlayerBase
         return stands && Colliders.Ray(at + new Vector2(0, AboveSoles), new Vector2(horizontalAxis, 0), Ahead, groundLayer) is null;
     }
 
-    bool StopsByHimself() => !forcingMovement && horizontalAxis != 0
-        && (grounded ? StopsOnGround() || Lookout?.Stops(MathF.Sign(horizontalAxis)) == true : Lookout?.FliesTooFar(MathF.Sign(horizontalAxis)) == true);
+    /// <summary>Stopped where the way leads back, he goes on looking there.</summary>
+    bool LooksBack(float runs) => IsHelped && runs == 0 && Lookout.LeadsBack && !SeesCloud(1);
 
-    bool StopsOnGround() => Input.IsByFinger
-        && (SeesCloud() || new Jumper(myCollider, MathF.Sign(horizontalAxis), groundLayer) { Shuns = IsWater, Hurts = it => it.Object.Find<Trap>() is not null }.IsAtBrink);
-
-    /// <summary>Who has only a mouse stops well before somebody under a cloud: from there he throws light at him.</summary>
-    bool SeesCloud()
+    bool StopsByHimself()
     {
-        const float Chest = 0.95f, Far = 10.5f;          // out of their sight, and light flies further
-        return Colliders.Ray(Object.WorldPosition + new Vector2(0, Chest), new Vector2(horizontalAxis, 0), Far, seen) is { Collider.Object.Layer: Layers.Helper };
+        int side = MathF.Sign(horizontalAxis);
+        if (side == 0 || forcingMovement || !Input.IsByFinger) return false;
+        if (!grounded) return IsHelped && Lookout.FliesTooFar(side);
+        return SeesCloud(side) || new Jumper(myCollider, side, groundLayer) { Shuns = IsWater }.IsAtBrink || (IsHelped && Lookout.Stops(side));
+    }
+
+    /// <summary>
+    /// Somebody under a cloud is whole in the picture, and light would meet him. He doesn't see Kiro yet: who has only a mouse stops there, and
+    /// throws.
+    /// </summary>
+    public bool SeesCloud(int side)
+    {
+        const float Chest = 0.95f, Far = 9.5f;
+        return Colliders.Ray(Object.WorldPosition + new Vector2(0, Chest), new Vector2(side, 0), Far, seen) is { Collider.Object.Layer: Layers.Helper };
     }
 
     static bool IsWater(Vector2 place) => Colliders.AllAt(place, LayerMask.Of(Layers.Water)).Count > 0;

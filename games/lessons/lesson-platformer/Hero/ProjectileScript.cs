@@ -28,7 +28,7 @@ public sealed class ProjectileScript : Component, IPooledObjects, IContactListen
     /// <summary>Seconds of flight: what nobody sees isn't hit.</summary>
     public float vanishTime { get; init; } = 1.2f;
 
-    /// <summary>Who has only a mouse sees a drop come for longer, and from afar it doesn't reach him.</summary>
+    /// <summary>Who is helped sees a drop come for longer, and from afar it doesn't reach him.</summary>
     public bool IsSlow { get; set; }
 
     /// <summary>Whose drop it is.</summary>

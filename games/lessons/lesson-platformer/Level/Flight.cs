@@ -7,9 +7,15 @@ namespace Kelmo.Games.LessonPlatformer;
 /// <param name="boards">Those that move, as they are now; left out, they are where the map shows them.</param>
 sealed class Flight(LevelMap map, Func<int, bool> isShut, IReadOnlyList<FloatingPlataform>? boards = null)
 {
-    public const float Step = 0.02f, Jump = 16.2f, Fling = 23.6f;
+    public const float Step = 0.02f, Jump = 16.2f, Fling = 23.6f, Speed = 7.5f;
 
-    const float Speed = 7.5f, Weight = 38.55f, HalfWide = 0.4f, High = 1.9f, Longest = 2.2f, Sole = 0.01f, BoardHalf = 1.5f;
+    /// <summary>So near its goal a jump may end.</summary>
+    public const float There = 0.9f;
+
+    const float Weight = 38.55f, HalfWide = 0.4f, High = 1.9f, Longest = 2.2f, Sole = 0.01f, BoardHalf = 1.5f;
+
+    /// <summary>So far he may hold on to his way in the air.</summary>
+    public static IReadOnlyList<float> Ways { get; } = [.. Enumerable.Range(1, 45).Select(i => i * 0.25f)];
 
     /// <summary>Solid from all sides.</summary>
     public bool IsWall(int x, int y) => map[x, y] == Sign.Ground || isShut(x);
@@ -53,6 +59,10 @@ sealed class Flight(LevelMap map, Func<int, bool> isShut, IReadOnlyList<Floating
         }
         return null;
     }
+
+    /// <summary>All ways that end there, the shortest first. A board may be higher or lower by then.</summary>
+    public float[] WaysTo((int X, int Y) goal, Vector2 start, float up, int way) =>
+        [.. Ways.Where(far => From(start, up, way, far) is var (place, _) && MathF.Abs(place.X - goal.X - 0.5f) < There && MathF.Abs(place.Y - goal.Y) < 2 && IsFirm(place))];
 
     /// <summary>He stands there with more than his toes.</summary>
     public bool IsFirm(Vector2 place)

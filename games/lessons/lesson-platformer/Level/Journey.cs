@@ -2,12 +2,18 @@ using Managers;
 
 namespace Kelmo.Games.LessonPlatformer;
 
-/// <summary>Knows the way of the running lesson, for whoever needs a place on it: <c>Scenes.Find&lt;Journey&gt;()!.Course</c></summary>
+/// <summary>
+/// Knows the way of the running lesson, for whoever needs a place on it, the next step, or what is in the way: <c>Scenes.Find&lt;Journey&gt;()!.Course</c>
+/// </summary>
 sealed class Journey(Course course, SceneObject kiro) : Component
 {
     bool wasUnderRoof;
 
     public Course Course => course;
+
+    public Guide Guide => field ??= new(this);
+
+    public Dangers Dangers => field ??= new(course.Map, kiro);
 
     /// <summary>Kiro is in a hall, a cave, a ship or a fish.</summary>
     public bool IsUnderRoof => Looks.HasRoof(course.Map.StretchAt((int)kiro.X).Vista);

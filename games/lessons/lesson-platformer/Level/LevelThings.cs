@@ -147,7 +147,7 @@ sealed class LevelThings(Lesson lesson, BT_GameSettings settings, LevelMap map, 
         return coin;
     }
 
-    SceneObject Prickles(Vector2 foot) => new("Prickles", foot, layer: Layers.Still, order: 2)
+    SceneObject Prickles(Vector2 foot) => new("Prickles", foot, tag: "Obstacle", layer: Layers.Still, order: 2)
     {
         new BoxCollider(new Vector2(0.7f, 0.5f), new Vector2(0, 0.25f)), new Trap { killOnTrigger = false, trapSfx = rustle }, looks.Of("prickle", 0.95f),
     };
@@ -161,7 +161,7 @@ sealed class LevelThings(Lesson lesson, BT_GameSettings settings, LevelMap map, 
         };
     }
 
-    SceneObject Flyer(Vector2 foot) => new("Flyer", foot + new Vector2(0, 0.5f), layer: Layers.Still, order: 3)
+    SceneObject Flyer(Vector2 foot) => new("Flyer", foot + new Vector2(0, 0.5f), tag: "Obstacle", layer: Layers.Still, order: 3)
     {
         new CircleCollider(0.45f),
         new PropsMovement { velocity = -2, patrols = true, minPosition = -3, maxPosition = 3 },
@@ -173,7 +173,7 @@ sealed class LevelThings(Lesson lesson, BT_GameSettings settings, LevelMap map, 
     {
         const float Thread = 14, Above = 0.5f;
         float deep = foot.Y - map.Floor((int)foot.X, (int)foot.Y);
-        return new SceneObject("Hanging", foot + new Vector2(0, 0.5f), layer: Layers.Still, order: 3)
+        return new SceneObject("Hanging", foot + new Vector2(0, 0.5f), tag: "Obstacle", layer: Layers.Still, order: 3)
         {
             new CircleCollider(0.45f),
             new SpiderTrap { targetPos = Above - deep },

@@ -84,7 +84,7 @@ static class Pool
     static SceneObject Rolling(Looks looks)
     {
         SceneObject look = looks.Of("roll", 1, isCentred: true);
-        return new SceneObject("Rolling thing", layer: Layers.Still, order: 3)
+        return new SceneObject("Rolling thing", tag: "Obstacle", layer: Layers.Still, order: 3)
         {
             new CircleCollider(0.45f), new PropsMovement { velocity = -5 }, new Trap { killOnTrigger = false, trapSfx = bump },
             new Sinks(), new DeactivateOnTime(6),

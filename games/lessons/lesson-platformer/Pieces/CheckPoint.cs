@@ -1,7 +1,10 @@
 using Kelmo.Games.LessonPlatformer;
 using Managers;
 
-/// <summary>A lamp on the way. Once lit it stays so, and Kiro comes back to it.</summary>
+/// <summary>
+/// A lamp on the way. Once lit it stays so, and Kiro comes back to it. From eight years on each begins a new level, in which nobody is led until
+/// he has fallen. For who is younger the whole lesson is the first one: one finger can't run and jump at once.
+/// </summary>
 public sealed class CheckPoint : Component
 {
     static readonly Template sparkle = Bursts.Stars(Looks.Pixel);
@@ -24,6 +27,7 @@ public sealed class CheckPoint : Component
     public Vector2 ActivateCheckPoint()
     {
         BT_AudioHandler.Play(BT_AudioHandler.Begin);
+        if (AppController.USER_AGE >= (int)AppConstants.Age.eight_nine) Led.Level = checkPointId - 1;
         (Dark.Active, Light.Active, myCollider.Enabled) = (false, true, false);
         LessonEvents.LampLit.Raise(checkPointId);
         Flare();
