@@ -63,6 +63,8 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     /// <summary>This is the moment.</summary>
     public bool IsOnJesus => m_allowClicking && Stopped?.Name == JesusImage;
 
+    public bool IsOnAFright => m_allowClicking && Stopped?.Name == ScaredImage;
+
     public void CheckCollision()
     {
         if (!m_allowClicking || Stopped is not SceneObject hit) return;

@@ -51,7 +51,7 @@ static class GameScene
     {
         OSI_Paper? shown = null;
         var hand = new PointingHand(default(Vector2)) { Moving = () => [shown.Alive() ? shown.Object.WorldPosition : default] };
-        return new(new("Hand") { new SceneObject("Finger") { hand } }, Papers().Select(it => it.Object), Caught, () => OSI_GameManager.Instance.isPlaying && IsThere()) { ShowsOne = true };
+        return new(new("Hand") { new SceneObject("Finger") { hand } }, Flying(), Caught, () => OSI_GameManager.Instance.isPlaying && IsThere()) { ShowsOne = true };
 
         static int Caught() => OSI_UIController.Instance.objectiveDisplay.Sum(it => it.Count);
 
@@ -61,6 +61,14 @@ static class GameScene
             shown = wanted.Contains(shown) ? shown : wanted.FirstOrDefault();
             return shown is not null;
         }
+    }
+
+    /// <summary>Which of them is asked for, the child sees by itself.</summary>
+    static IEnumerable<SceneObject> Flying()
+    {
+        foreach (OSI_Butterfly butterfly in Scenes.FindAll<OSI_Butterfly>())
+            if (MathF.Abs(butterfly.Object.X) < Seen) yield return butterfly.Object;
+        foreach (OSI_Paper paper in Papers()) yield return paper.Object;
     }
 
     /// <summary>All that can be tapped now.</summary>

@@ -89,7 +89,7 @@ public sealed class RJ_UIController : TimedHud
             timer.Object.PunchScale(new Vector2(0.6f), 0.8f);
         }
         Game.setLevelID();
-        Led.Level = Game.idLevel;
+        Led.Level = Math.Min(Game.idLevel, Valley.Quotes.Count - 1);      // the way to the cave is no level
         Run(moveScene());
     }
 

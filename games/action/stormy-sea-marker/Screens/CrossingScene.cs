@@ -122,11 +122,12 @@ sealed class CrossingScene
         return shine;
     }
 
+    /// <summary>The button hops only while it would be wrong: who taps it then, without looking, finds out what it does.</summary>
     SceneObject Help() => new("At the button", at: stop)
     {
         new ComesBack(
             new("Hand") { new SceneObject("Finger") { new PointingHand(new Vector2(26, -42)) { PressesWhile = () => game.IsOnJesus } }, new OnlyOnJesus(game) },
-            [button], done: () => game.m_level, runs: () => game.m_allowClicking && game.m_blueBar.Active),
+            new[] { button }.Where(_ => game.IsOnAFright), done: () => game.m_level, runs: () => game.m_allowClicking && game.m_blueBar.Active),
     };
 
     /// <summary>A child wants to pull Kiro to Jesus: that costs nothing, he only says that he has felt it.</summary>
