@@ -5,6 +5,8 @@ namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 /// <summary>The moon goes to and fro over Jesus and the waves. A tap stops it: on Jesus, Kiro goes a step further; on a fright, a heart breaks.</summary>
 public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
 {
+    const float FarFromJesus = 240;
+
     public const string JesusImage = "Jesus Image", ScaredImage = "Scared Image";
 
     const int LastLevel = 5;
@@ -63,7 +65,8 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     /// <summary>This is the moment.</summary>
     public bool IsOnJesus => m_allowClicking && Stopped?.Name == JesusImage;
 
-    public bool IsOnAFright => m_allowClicking && Stopped?.Name == ScaredImage;
+    /// <summary>And so far from Jesus that it won't reach him in a moment.</summary>
+    public bool IsOnAFright => m_allowClicking && Stopped?.Name == ScaredImage && MathF.Abs(m_allCards[jesus].X - m_blueBar.X) > FarFromJesus;
 
     public void CheckCollision()
     {
