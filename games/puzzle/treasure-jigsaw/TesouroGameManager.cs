@@ -68,6 +68,7 @@ public sealed class TesouroGameManager : Component
 
     protected override void OnFirstFrame()
     {
+        Led.Level = TesouroManager.CurrentStage - GameStage.First;
         voice.Text = Texts.Get("fit");
         piecesController.OnDropCorrectPieceCallback += OnDropCorrectPiece;
         piecesController.Initialize();

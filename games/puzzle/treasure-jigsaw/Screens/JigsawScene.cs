@@ -44,7 +44,11 @@ static class JigsawScene
             kiro,
             new Prop(Pictures.Frame, at: middle), board,
             manager.m_finalImageAnimation, manager.m_winKeyObjectAnimation,
-            new SceneObject("Help", order: 5) { IdleHelp.HowToDrag(board.Pieces, board.Places, () => manager.IsRunning, first: TesouroManager.CurrentStage == GameStage.First ? 3.5f : Led.Rests, leads: true) },
+            new SceneObject("Help", order: 5)
+            {
+                new Stuck(() => manager.CorrectPieces, () => manager.IsRunning),
+                IdleHelp.HowToDrag(board.Pieces, board.Places, () => manager.IsRunning, first: 3.5f, leads: true),
+            },
             new Clouds(opens: true),
             new Canvas { TopRow.Pause(manager.OnPauseClicked) });
     }
