@@ -11,7 +11,7 @@ static class ModalScene
     {
         SceneObject[] panels =
         [
-            Task("stable", new Prop(shadow, at: (200, 0), scale: 1.9f), TutorialPage.Carry(new Prop(sheep, at: (-200, 0), scale: 1.9f), new(200, 0))),
+            Task("stable", new Prop(shadow, at: (200, 0), scale: 1.6f), TutorialPage.Carry(new Prop(sheep, at: (-200, 0), scale: 1.6f), new(200, 0))),
             Done("stable.done"),
             Task("present",
                 new Prop(Pictures.Box, at: (150, -12), scale: 0.62f),

@@ -50,5 +50,5 @@ sealed class GameScene
     ];
 
     EndPanel Missed(string text, Picture reason) =>
-        new(Texts.Get(text), Texts.Get(text + ".text"), again: () => game.CallStartNextRoundRoutine(), why: new Why(reason, Pictures.Noah));
+        new(Texts.Get(text), Texts.Get(text + ".text"), again: () => game.CallStartNextRoundRoutine(), leave: () => Scenes.Load(TopRow.Menu), why: new Why(reason, Pictures.Noah));
 }
