@@ -22,9 +22,9 @@ public sealed class SteerButtons : SceneObject
         SceneObject jumping = hold is null ? Once(jump) : OnAndOn(jump, hold);
         jumping.Add(new LeapOn(() => running.IsHeld ? 1 : back.IsHeld ? -1 : 0, () => hero()?.m_collisions.m_below == true, Crosses) { Left = left, Right = right });
         Add([back, running, jumping]);
-        var help = new PressHere(patience: 6, first: 1);
+        var help = new PressHere(patience: 1.2f, first: 1, rests: 6);
         Ask(help, hero, running, jumping, back, goesBack);
-        Add(new SceneObject("Help") { help });
+        Add(new SceneObject("Help") { help, new LostWay(() => hero()?.Object) });
 
         Crossing? Crosses(float side) => hero() is Controller2D it ? Crossing.Ahead(it.Ahead(side)) : null;
     }

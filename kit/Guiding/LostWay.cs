@@ -7,8 +7,8 @@ namespace Kelmo.Games.Generics;
 /// <param name="walker">Who has to get on; none while he needn't.</param>
 public sealed class LostWay(Func<SceneObject?> walker) : Stuck(Steps(walker), () => walker() is not null)
 {
-    /// <summary>A part of half the view's height.</summary>
-    const float Step = 0.6f;
+    /// <summary>So many times half the view's height, which is more than a jump.</summary>
+    const float Step = 1.2f;
 
     static Func<int> Steps(Func<SceneObject?> walker)
     {
