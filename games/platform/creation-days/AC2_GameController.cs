@@ -73,12 +73,14 @@ public sealed class AC2_GameController : Component
         Object.Scene!.Add(Whale.Lifts(m_player.Object));
         if (!m_canPlay) return;
         m_canPlay = false;
+        Led.Loses();                                                  // his coins, and he begins the day anew
         Scenes.Remove("HUD");
         Object.Later(SecondsOfFall, () => Scenes.Load($"Level{m_level}"));
     }
 
     protected override void OnFirstFrame()
     {
+        Led.Level = m_level - 1;
         if (greeted.Value == m_level) Play();
         else Scenes.Add("Message");
         greeted.Value = m_level;

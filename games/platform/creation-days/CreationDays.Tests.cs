@@ -103,6 +103,7 @@ public sealed class CreationDaysTests
     {
         const float HalfOfHim = 0.8f;
         using Play play = Start(2);
+        Led.Loses();
         play.Down(play.PlaceOf("Left"));
         play.Wait(4);
         Assert.Contains(Scenes.FindAll<PressHere>(), it => it.Shown?.Name == "Right");

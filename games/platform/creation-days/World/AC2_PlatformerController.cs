@@ -49,13 +49,13 @@ public sealed class AC2_PlatformerController : PlatformerController
         if (Look.Alpha == goal) (isFading, rests) = (false, rest);
     }
 
-    /// <summary>Whoever comes down on it at the last moment has time to see where it goes on.</summary>
+    /// <summary>Who is led has time to see where it goes on, also if he has come down on it at the last moment.</summary>
     void ShineForWhoComes()
     {
         bool wasThere = bearsSomebody;
         Area bounds = m_collider.Bounds;
         Vector2 top = new(bounds.Middle.X, bounds.Most.Y), size = new(bounds.Size.X, 0.3f);
         bearsSomebody = m_collider.Enabled && Colliders.InBox(top, size, layers: m_passengerMask).Count > 0;
-        if (bearsSomebody && !wasThere) (m_shouldDisappear, m_shouldAppear, Look!.Alpha, rests) = (false, false, 1, ForWhoComes);
+        if (bearsSomebody && !wasThere && Led.Now) (m_shouldDisappear, m_shouldAppear, Look!.Alpha, rests) = (false, false, 1, ForWhoComes);
     }
 }
