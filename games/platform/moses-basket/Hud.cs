@@ -18,9 +18,10 @@ static class Hud
         return
         [
             steering, jump,
-            Arrows.HowTo(steering, () => player.gameManager.runTimer ? default : Vector2.UnitX, Vector2.UnitX, -Vector2.UnitX),
-            new SceneObject("Help") { new PressHere(patience: 0.2f) { { jump, () => Lookout.IsNear && (player.Passed == 0 || player.Pace == 0) } } },
-            new SceneObject("Help to go on") { new PressHere(patience: 0.3f) { { onward, () => player is { gameManager.runTimer: true, Pace: 0, hurt: false } && !Lookout.IsNear } } },
+            new SceneObject("Help")
+            {
+                new PressHere(patience: 0.3f, first: 1.5f) { { jump, () => Lookout.IsNear }, { onward, () => player is { Pace: 0, hurt: false } } },
+            },
         ];
     }
 

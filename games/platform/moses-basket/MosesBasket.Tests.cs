@@ -47,7 +47,7 @@ public sealed class MosesBasketTests
 
         Put(1);
         play.Press(Key.Right, 2);
-        Assert.Equal((0, false), (Miriam.Passed, Miriam.hurt));
+        Assert.False(Miriam.hurt);
         Put(1);
         play.Keep(Key.Right);
         play.Wait(0.5f);

@@ -32,7 +32,7 @@ public sealed class NM_EnemyBehaviour(NM_PlayerMovement playerMovement, AudioCli
     {
         if (!HasHit && playerMovement.Pace == 0 && playerMovement.gameManager.runTimer) Object.X -= Comes * Time.Delta;
         if (Distance > Behind) return;
-        if (!HasHit && !IsHigh) playerMovement.Passed++;
+        if (!HasHit && !IsHigh) Led.Manages();
         Object.Destroy();
     }
 }

@@ -22,9 +22,6 @@ public sealed class NM_PlayerMovement(SteerCross cross) : Component, IContactLis
     /// </summary>
     public LeapOn Leap => field ??= new(() => cross.Way.X, () => canJump, _ => gameManager.runTimer ? Lookout.Crossing : null);
 
-    /// <summary>Animals that she has jumped over since one has tripped her up.</summary>
-    public int Passed { get; set; }
-
     /// <summary>Units a second; above 0 she runs along with the river.</summary>
     public float Pace => myBody.Velocity.X;
 
@@ -66,7 +63,6 @@ public sealed class NM_PlayerMovement(SteerCross cross) : Component, IContactLis
     {
         if (!IsFree) return;
         hurt = true;
-        Passed = 0;
         getHitSound.Play();
         stars.Copy(at: Object.WorldPosition + new Vector2(0, 1.6f));
         Object.Later(Dazed, () => hurt = false);
