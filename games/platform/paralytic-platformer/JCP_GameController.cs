@@ -3,6 +3,9 @@ namespace Kelmo.Games.JesusCuraParalitico1;
 /// <summary>One way to Jesus, from the first step to the open roof.</summary>
 public sealed class JCP_GameController : Component
 {
+    /// <summary>So far they have jumped onto the first houses.</summary>
+    const float Learnt = 60;
+
     static readonly PerRun<JCP_GameController?> registered = new();
 
     public string m_TutorialName = "Tutorial", m_endGameName = "EndGame", m_menuName = "JesusCuraParalitico1Main", m_HudName = "HUD";
@@ -64,5 +67,6 @@ public sealed class JCP_GameController : Component
     {
         hasSetOut |= m_player is { DeltaPosition.X: not 0 };
         if (!hasSetOut) JCP_TimerController.Reset();
+        if (m_player?.Object.X > Learnt) Led.Manages();
     }
 }

@@ -64,6 +64,8 @@ sealed class Telling : Component
     {
         (this.story, this.mat, this.healed, this.goOn) = (story, mat, healed, goOn);
         Words = new TalkBox(Next) { Voice };
+        SceneObject way = Words.Child("Next")!;
+        way.Add(WayOn.HandFor(way));
     }
 
     public TalkBox Words { get; }
