@@ -5,6 +5,9 @@ public sealed class OJR_GameController : Component
 {
     public const int Lives = 4;
 
+    /// <summary>So far he has come over a canal and past a snake.</summary>
+    const float Learnt = 100;
+
     const float SecondsUnderMoney = 2, SecondsAtGoal = 1.5f;
 
     static readonly AudioClip lost = Sounds.Effect("heart-lost"), buried = Sounds.Effect("walls-fall"), arrived = Sounds.Effect("level-up");
@@ -79,6 +82,7 @@ public sealed class OJR_GameController : Component
 
     protected override void OnFrame()
     {
+        if (m_player.Object.X > Learnt) Led.Manages();
         if (m_life <= 0 && m_player.Enabled) ResetLevel();            // who has fallen is brought back to the roof first
     }
 }
