@@ -97,7 +97,7 @@ public sealed class BartimaeusBrailleWordsTests
         Assert.True(play.CanTap("Again"));
     }
 
-    /// <summary>Else it would only be copied. A mistake tells one letter, a long pause all of them.</summary>
+    /// <summary>Else it would only be copied. Neither a mistake nor a long pause tells it; who has lost sees it.</summary>
     [Fact]
     public void The_last_word_has_to_be_known()
     {
@@ -107,8 +107,12 @@ public sealed class BartimaeusBrailleWordsTests
         Assert.Equal("", Told());
         play.Drag(Game.Letters.First(letter => !"JERICHO".Contains(letter.Name)), Game.Word!.Boxes[2].Object);
         play.Wait(2);
-        Assert.Equal("R", Told());
+        Assert.Equal("", Told());
         play.Wait(25);
+        Assert.Equal("", Told());
+        play.Until(() => play.CanTap("Again"), seconds: 120);
+        play.Tap("Again");
+        play.Until(() => Game is { m_level: CCB2_GameController.Levels, IsPlaying: true }, seconds: 120, meanwhile: play.Fairly);
         Assert.Equal("JERICHO", Told());
     }
 

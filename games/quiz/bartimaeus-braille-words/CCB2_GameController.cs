@@ -7,9 +7,6 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
 
     const int m_clockTime = 120;
 
-    /// <summary>Seconds of doing nothing until the last word shows its letters.</summary>
-    const float LongPause = 20;
-
     /// <summary>Seconds until a wrong tablet lies at home again; until then none can be taken. Who only tries them all doesn't find the last word in time.</summary>
     static readonly float[] away = [1.15f, 1.15f, 3];
 
@@ -35,7 +32,7 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     public required EndPanel[] m_successPanels;
 
     FirstMove move = null!;
-    float m_time, pause;
+    float m_time;
 
     public int m_level { get; private set; } = 1;
 
@@ -87,8 +84,6 @@ sealed class CCB2_GameController(Mat mat) : SpellingManager
     protected override void OnFrame()
     {
         base.OnFrame();
-        pause = IsPlaying && !Input.AnythingHeld ? pause + Time.Delta : 0;
-        if (pause >= LongPause) mat.TellLetters();
         if (!m_playable) return;
         m_time += Time.Delta;
         ShowTime();

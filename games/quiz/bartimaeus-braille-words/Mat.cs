@@ -5,9 +5,6 @@ sealed class Mat : SceneObject
 {
     const float Step = 106, Large = 1.25f;
 
-    /// <summary>Seconds from one box to the next until its dots are seen.</summary>
-    const float DotsAfter = 5;
-
     /// <summary>The letter that a place waits for.</summary>
     const string Sought = "Sought";
 
@@ -18,9 +15,6 @@ sealed class Mat : SceneObject
 
     IReadOnlyList<SceneObject> tablets = [];
     LetterRow? word;
-
-    /// <summary>Its places are empty, and tell nothing until a mistake or a long pause.</summary>
-    bool isSecret;
 
     /// <summary>A helping hand shows this letter in the chart, where it lights up.</summary>
     public char? Shown { get; set; }
@@ -39,17 +33,17 @@ sealed class Mat : SceneObject
 
     /// <summary>
     /// Empty places for a word's letters, and the tablets below them. The first word shows the dots that each place wants. The
-    /// second one shows the letters, whose dots stand in the chart; to who hesitates the dots come as well. The last one has to be known.
+    /// second one shows the letters, whose dots stand in the chart. The last one has to be known. Who has lost sees letters and dots.
     /// </summary>
     public LetterRow Lay(string answer, int others, int level, Action<DragPiece> prepare, Action done, out SceneObject loose)
     {
         foreach (SceneObject old in Children.ToArray()) old.Destroy();
         bool isFirst = level == 1;
         word = new LetterRow(answer, at: (0, isFirst ? -78 : -98), step: Step) { Tile = letter => Pictures.Tablet(letter, Seen.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare };
-        isSecret = level == CCB2_GameController.Levels;
+        bool isSecret = level == CCB2_GameController.Levels && !Led.HasLost;
         if (!isFirst) foreach (DropPlace box in word.Boxes) box.Object.Add(new SceneObject(Sought, at: (0, -30)) { new Label(box.Object.Name[^1..], Pictures.Sought) });
         if (isSecret) foreach (DropPlace box in word.Boxes) box.Object.Child(Sought)!.Alpha = 0;
-        else word.ShowWanted(letter => new Image(Pictures.Wanted(letter, isFirst)), apart: isFirst ? 0 : DotsAfter);
+        if (isFirst || Led.HasLost) word.ShowWanted(letter => new Image(Pictures.Wanted(letter, isFirst)), apart: 0);
         loose = word.Letters(others, at: (0, isFirst ? -212 : -258), width: 1210, height: 112);
         Scale = new Vector2(isFirst ? Large : 1);                  // there is room for them
         tablets = [.. loose.Children];
@@ -58,15 +52,6 @@ sealed class Mat : SceneObject
         Add(loose);
         foreach (DropPlace box in word.Boxes) box.onRefused = _ => ShowWhy(box);
         return word;
-    }
-
-    /// <summary>Who doesn't find the last word is told its letters, and then their dots.</summary>
-    public void TellLetters()
-    {
-        if (!isSecret) return;
-        isSecret = false;
-        foreach (DropPlace box in word!.Boxes) box.Object.Child(Sought)!.FadeTo(1, 0.8f);
-        word.ShowWanted(letter => new Image(Pictures.Wanted(letter, alone: false)), DotsAfter);
     }
 
     /// <summary>The hint tells how the word begins.</summary>
@@ -84,7 +69,6 @@ sealed class Mat : SceneObject
     static void ShowWhy(DropPlace box)
     {
         if (box.IsFull || (box.Object.Child("Wanted") ?? box.Object.Child(Sought)) is not SceneObject wanted) return;
-        wanted.FadeTo(1, 0.2f);
         wanted.PunchScale(new(0.25f), 0.5f);
         box.Object.Mark(isRight: false, at: new(34, 46), seconds: 1.2f);
     }

@@ -62,7 +62,7 @@ sealed class GameScene
         new SceneObject("On", at: (250, 0)) { new PopIn(0.8f), new WayOn(() => ui.GoNextQuestion(), at: default, radius: 60) },
     };
 
-    /// <summary>Before the last heart goes: from the last ring that was right to the next one.</summary>
+    /// <summary>For who has lost: from the last ring that was right to the next one.</summary>
     PointingHand? ShowLine()
     {
         if (ui.spawner.Children is not [SJ2_LevelController figure]) return null;

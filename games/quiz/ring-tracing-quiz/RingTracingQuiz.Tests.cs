@@ -96,7 +96,7 @@ public sealed class RingTracingQuizTests
         Assert.Equal(6, seen.Count);
     }
 
-    /// <summary>Two answers show what the tiles are for. Then the child finds the order, and a mistake tells it.</summary>
+    /// <summary>Two answers show what the tiles are for. Then the child finds the order, and only who has lost is told it.</summary>
     [Fact]
     public void From_the_third_question_on_only_the_first_letter_is_told()
     {
@@ -113,6 +113,10 @@ public sealed class RingTracingQuizTests
             play.Until(() => Ui.Waits, seconds: 5);
         }
         play.Tap(Camera.ToScreen(Figure.Rings[^1].WorldPosition));
+        play.Wait(3);
+        Assert.Equal(1, Told());
+        Led.Loses();
+        play.Tap("Skip");
         play.Wait(3);
         Assert.Equal(Figure.Rings.Count, Told());
 

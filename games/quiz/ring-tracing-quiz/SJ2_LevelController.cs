@@ -5,7 +5,7 @@ sealed class SJ2_LevelController : SceneObject
 {
     const float Reach = 46, Shown = 1;
 
-    /// <summary>For so many answers all letters are told; then the child finds their order.</summary>
+    /// <summary>For so many answers all letters are told; then the child finds their order, unless it has lost.</summary>
     const int Taught = 2;
 
     static readonly string[] scale = ["do", "re", "mi", "fa", "sol", "la", "si"];
@@ -21,7 +21,7 @@ sealed class SJ2_LevelController : SceneObject
     {
         Asked asked = question.Now;
         this.ui = ui;
-        wanted = new WantedWord(question.Figure, asked.Answer, isTold: ui.questionsRigth < Taught);
+        wanted = new WantedWord(question.Figure, asked.Answer, isTold: ui.questionsRigth < Taught || Led.HasLost);
         Rings = [.. asked.Places.Select((at, i) => new SJ2_Ring(asked.Answer[i], Pictures.ColourOf(asked.Answer, i), at))];
         trace = new Trace(Rings) { Reach = Reach, Runs = () => ui.Waits, OnTouched = ring => Touch((SJ2_Ring)ring), OnLifted = _ => trace!.Reset() };
         Add(new Image(Pictures.MilkyWay) { Touchable = true });
@@ -45,7 +45,6 @@ sealed class SJ2_LevelController : SceneObject
         {
             wrongConection.Play();
             trace.Reset();                                            // the finger that goes on there begins no new stroke
-            wanted.Tell();
             ui.loseLife();
             this.Later(Shown, resetRings);
             return;

@@ -3,7 +3,7 @@ namespace Kelmo.Games.SonhosDeJose2;
 /// <summary>
 /// What the question asks for, also for a child who can't read: the answer stands behind the stars as a shape that gets its colours
 /// letter by letter. Its letters come on the tiles of the terrace wall, in the order in which they are to be touched: at first all of
-/// them, later only the first, and the others after a mistake.
+/// them, later only the first.
 /// </summary>
 sealed class WantedWord : SceneObject
 {
@@ -27,14 +27,11 @@ sealed class WantedWord : SceneObject
             Add(new SceneObject("Tile", at) { new SceneObject("Letter") { tile } });
             tile.Object.Alpha = 0;
         }
-        Tell(isTold ? word.Length : 1);
+        foreach (var (i, tile) in tiles.Take(isTold ? word.Length : 1).Index()) tile.Object.FadeTo(1, Fades).After(i * After);
     }
 
     /// <summary>From the middle of the stars to a tile on the wall.</summary>
     static Vector2 PlaceOf(int number, int count) => new((number - (count - 1) / 2f) * Apart, Wall);
-
-    /// <summary>All letters.</summary>
-    public void Tell() => Tell(word.Length);
 
     /// <summary>So many letters have been touched.</summary>
     public void Show(int found)
@@ -47,10 +44,5 @@ sealed class WantedWord : SceneObject
             tile.Object.StopTweens();
             tile.Object.Alpha = 1;
         }
-    }
-
-    void Tell(int letters)
-    {
-        foreach (var (i, tile) in tiles.Take(letters).Index()) tile.Object.FadeTo(1, Fades).After(i * After);
     }
 }

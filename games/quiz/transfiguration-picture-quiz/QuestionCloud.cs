@@ -3,7 +3,7 @@ namespace Kelmo.Games.TransfiguracaoJesus2;
 /// <summary>
 /// The puff that was tapped grows, and asks. In it stands what the question speaks of, and beside it is a hollow where something is
 /// missing: the friends hold up three answers, and the right one flies there. Then the wind takes the cloud away; after a wrong one it
-/// goes back to its place. The hollow has the form of what is missing for the first question and after a miss.
+/// goes back to its place. The hollow has the form of what is missing for the first question, and for who has lost.
 /// </summary>
 sealed class QuestionCloud : SceneObject
 {
@@ -23,7 +23,7 @@ sealed class QuestionCloud : SceneObject
     readonly Label time = new("", Plate.Style);
 
     SceneObject? missing, form;
-    bool isEasy = true;
+    bool isFirst = true;
 
     public QuestionCloud(Friends friends, Action<bool> check, Action timeIsUp) : base("Question", active: false)
     {
@@ -51,8 +51,11 @@ sealed class QuestionCloud : SceneObject
 
         void Judged(bool isRight)
         {
-            isEasy = !isRight;
-            if (isRight) Fill();
+            if (isRight)
+            {
+                isFirst = false;
+                Fill();
+            }
             check(isRight);
         }
     }
@@ -149,7 +152,7 @@ sealed class QuestionCloud : SceneObject
         yield return Wait.Seconds(Grows);
         again.Active = true;
         asked.FadeTo(1, 0.2f);
-        if (isEasy) (form!.Active, mark.Active) = (true, false);
+        if (isFirst || Led.HasLost) (form!.Active, mark.Active) = (true, false);
         voice.Text = question.Ask.Now;
         friends.HoldAnswers();
         answers.Active = true;

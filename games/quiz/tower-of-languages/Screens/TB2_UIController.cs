@@ -11,7 +11,7 @@ sealed class TB2_UIController : PrefixedHud
     const float HeartAfter = 1, QuoteAfter = 3, SendFarthest = 288;
 
     readonly AudioClip confirmAudio = Sounds.Effect("tap"), gameOver = Sounds.Effect("harp-down"), lostChance = Sounds.Effect("heart-lost");
-    bool isReady, isJudged, hasMissed;
+    bool isReady, isJudged;
 
     public required TB2_LevelController Level { get; init; }
     public required Question Asked { get; init; }
@@ -36,7 +36,7 @@ sealed class TB2_UIController : PrefixedHud
     /// <summary>What the sentence wants now.</summary>
     public string Expected => Level.Lists[Words.Wanted(wordIndex)][wordIndex];
 
-    /// <summary>The balloon that is wanted, then the arrow: shown only to who would lose the last heart.</summary>
+    /// <summary>The balloon that is wanted, then the arrow: shown only to who has lost.</summary>
     public SceneObject NextStep =>
         confirmButton.Active && Level.choosenWord == Expected ? confirmButton : Level.Balloons.First(balloon => balloon.Word == Expected).Object;
 
@@ -67,7 +67,6 @@ sealed class TB2_UIController : PrefixedHud
         else Object.Later(HeartAfter, () =>
         {
             lives--;
-            hasMissed = true;
             lostChance.Play();
             lifeDisplay.Show(lives);
             Verdict.Show(isRight: false, next: LoseChance);
@@ -102,7 +101,6 @@ sealed class TB2_UIController : PrefixedHud
         bool isPartDone = wordIndex % 2 == 1;
         if (isPartDone) quote.Text = Texts.Get($"found.{wordIndex}");
         wordIndex++;
-        hasMissed = false;
         Level.NextLevel();
         isJudged = false;
         if (isPartDone)
@@ -146,7 +144,7 @@ sealed class TB2_UIController : PrefixedHud
     protected override void OnCreated()
     {
         base.OnCreated();
-        Asker.OnCalled = () => { if (wordIndex == 0 || hasMissed) Level.Answer(Asker.Language); };
+        Asker.OnCalled = () => { if (wordIndex == 0) Level.Answer(Asker.Language); };
         (Game.started ? tutorial1 : intro).Active = true;
     }
 
