@@ -19,20 +19,19 @@ public sealed class DiscipleNamesSpellingTests
         Assert.Equal((same[0], 1), (box.Held.Single().Object, Game.Mistakes));
     }
 
-    /// <summary>Who waits isn't told more than it sees from the start.</summary>
+    /// <summary>Neither a mistake nor a pause tells more of a name than is seen from the start.</summary>
     [Fact]
-    public void Empty_places_show_their_letters_only_after_a_wrong_one()
+    public void Only_who_got_stuck_sees_all_letters_of_the_next_name()
     {
         using Play play = Begin();
         int Seen() => Game.Word!.Boxes.Count(box => box.Object.Child("Wanted") is not null);
         int atFirst = Seen();
+        LetterRow first = Game.Word!;
+        play.Drag(Game.Letters.First(letter => !"PETER".Contains(letter.Name)), first.Boxes[0].Object);
         play.Wait(40);
         Assert.Equal(atFirst, Seen());
-        for (int time = 0; time < 2; time++)
-        {
-            play.Drag(Game.Letters.First(letter => !"PETER".Contains(letter.Name)), Game.Word!.Boxes[0].Object);
-            play.Wait(6);
-        }
+        play.Until(() => Game.Word != first && Game.IsPlaying, seconds: 60, meanwhile: play.Fairly);
+        play.Wait(1);
         Assert.All(Game.Word!.Boxes, box => Assert.Single(box.Object.Children, it => it is { Name: "Wanted", Alpha: 1 }));
     }
 

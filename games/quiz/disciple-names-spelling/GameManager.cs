@@ -8,9 +8,6 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
     /// <summary>So many letters swim in the net, those of the name among them.</summary>
     const int Fish = 14;
 
-    /// <summary>Once a wrong letter was tried, the empty places show theirs too: seconds from one to the next.</summary>
-    const float Apart = 0.8f;
-
     /// <summary>So much wider than their rows the letters swim.</summary>
     const float Spread = 1.42f;
 
@@ -82,7 +79,6 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
             {
                 Prepare(letter);
                 letter.refusedSound = flick;
-                letter.onRefused += () => Word!.ShowWanted(wanted => new Label($"{wanted}", Pictures.Wanted), Apart);
             },
         };
         foreach (SceneObject place in word.Boxes.Select(box => box.Object))
@@ -90,6 +86,7 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
             place.Get<Image>().Picture = Pictures.Hollow(place.Name[^1]);
             place.Child("Wanted")?.Get<Label>().Style = Pictures.Wanted;
         }
+        if (Led.HasLost) word.ShowWanted(wanted => new Label($"{wanted}", Pictures.Wanted), apart: 0);
         SceneObject net = word.Letters(extra: Math.Abs(Fish - word.Boxes.Count), at: (0, -241), width: 840, height: 226, any: true, most: 1.12f);
         foreach (var (i, fish) in net.Children.Index())
         {

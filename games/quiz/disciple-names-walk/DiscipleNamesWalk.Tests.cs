@@ -41,7 +41,7 @@ public sealed class DiscipleNamesWalkTests
 
     /// <summary>Who has to copy learns no name. Asking him doesn't spell it either.</summary>
     [Fact]
-    public void From_the_fourth_name_on_its_letters_come_into_sight_only_after_a_while()
+    public void From_the_fourth_name_on_only_who_got_stuck_sees_its_letters()
     {
         using Play play = Begin();
         bool Seen() => Game.Word!.Boxes.Any(box => box.Object.Child("Wanted") is not null);
@@ -53,9 +53,11 @@ public sealed class DiscipleNamesWalkTests
         play.Tap("Tip");
         play.Wait(1);
         play.Tap(default(Vector2));
-        play.Wait(3);
+        play.Wait(20);
         Assert.False(Seen());
-        play.Until(Seen, seconds: 8);
+        play.Until(() => Led.HasLost, seconds: 20);
+        play.Until(() => Game.m_discipulosFound == 5 && Game.IsPlaying, seconds: 60, meanwhile: play.Fairly);
+        Assert.True(Seen());
     }
 
     static Play Begin()

@@ -10,9 +10,7 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
     /// <summary>The boxes of the first name show what they wait for at once, those of the next two within so many seconds.</summary>
     const float LettersWithin = 3.5f;
 
-    /// <summary>Later names stay empty for so long; then one letter after the other comes into sight.</summary>
-    const float Empty = 8, Apart = 3;
-
+    /// <summary>The boxes of later names are empty, but for who got stuck.</summary>
     const int EasyNames = 3;
 
     /// <summary>The row of a name, and how large its stones can be.</summary>
@@ -99,11 +97,9 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
         foundPanel.Add(letters);
         tip.Active = true;
         Spell(word, letters);
-        if (m_discipulosFound > EasyNames) word.Later(Empty, () => ShowLetters(Apart));
-        else ShowLetters(m_discipulosFound == 1 ? 0 : LettersWithin / word.Boxes.Count);
+        if (m_discipulosFound <= EasyNames || Led.HasLost)
+            word.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), apart: m_discipulosFound == 1 ? 0 : LettersWithin / word.Boxes.Count);
         GoOn();
-
-        void ShowLetters(float apart) => word.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), apart);
     }
 
     LetterRow NameOf(DiscipuloBehaviour friend) => new(Now!.Name.Now, at: (0, -22), width: Widest, most: Largest)
