@@ -42,9 +42,6 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
 
     public IEnumerable<StreetLamp> DarkLamps => town.Lamps.Where(lamp => !lamp.IsLit);
 
-    /// <summary>The first one is 0.</summary>
-    public int NumberOf(SDM_WordCode word) => Array.IndexOf(wordCodes, word);
-
     /// <summary>A tap on its lamp. Letters in other words that aren't solved are forgotten.</summary>
     public void OpenHint(int number)
     {

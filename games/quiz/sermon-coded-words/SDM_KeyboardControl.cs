@@ -7,8 +7,8 @@ sealed class SDM_KeyboardControl : SceneObject
 {
     public const string Alphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZÇÃ";
 
-    /// <summary>So many stones lie there for each word: those that it needs, and others. In the end it is the whole alphabet.</summary>
-    public static readonly int[] Stones = [10, 14, 14, 21, 21, 21, 28, 28, 28];
+    /// <summary>So many stones lie there for the first word, and for who has lost: those that it needs, and others. Else it is the whole alphabet.</summary>
+    public const int Few = 10;
 
     /// <summary>Ten stones have two rows of five, more of them rows of seven.</summary>
     const int FewPerRow = 5, MostPerRow = 7;
@@ -107,7 +107,7 @@ sealed class SDM_KeyboardControl : SceneObject
     {
         shown = word;
         if (!choices.TryGetValue(word, out char[]? choice))
-            choices[word] = choice = Choose(word.Clue.Sentence.Word.ToUpperInvariant(), Stones[game.NumberOf(word)]);
+            choices[word] = choice = Choose(word.Clue.Sentence.Word.ToUpperInvariant(), !game.HasLit || Led.HasLost ? Few : Alphabet.Length);
         int perRow = choice.Length <= 2 * FewPerRow ? FewPerRow : MostPerRow, rows = (choice.Length + perRow - 1) / perRow;
         float apart = Wide / perRow, below = MathF.Min(apart, High / rows);
         foreach (var (i, letter) in Alphabet.Index())

@@ -115,7 +115,7 @@ public sealed class SermonCodedWordsTests
         {
             Assert.Equal(9, clues.Length);
             Assert.All(clues, clue => Assert.All(clue.Sentence.Word.ToUpperInvariant(), letter => Assert.Contains(letter, SDM_KeyboardControl.Alphabet)));
-            Assert.All(clues.Index(), it => Assert.InRange(it.Item.Sentence.Word.ToUpperInvariant().Distinct().Count(), 1, SDM_KeyboardControl.Stones[it.Index] - 3));
+            Assert.All(clues, clue => Assert.InRange(clue.Sentence.Word.ToUpperInvariant().Distinct().Count(), 1, SDM_KeyboardControl.Few - 3));
             Assert.All(clues, clue => Assert.NotNull(clue.Look(100)));
             Assert.Equal(4, SDM_WordCode.Of(clues).Count(word => word.Shared.Count == 1));
         }
