@@ -3,8 +3,8 @@ namespace Kelmo.Games.HistoriaJonas2;
 /// <summary>What lies over a land: arrows, clock, the way to begin it again, the tutorial and the panels of both ends.</summary>
 static class Hud
 {
-    /// <summary>Of a step that is shown: Jonah only stops a little later, and must not lean on a box that is to stay.</summary>
-    const float Careful = 0.8f;
+    /// <summary>Jonah only stops so far after the end of a step that is shown, and must not lean on a box that is to stay.</summary>
+    const float Late = 0.2f;
 
     /// <param name="level">The scene that the pause can begin again.</param>
     public static Canvas Over(HJ2_GameManager game, string level)
@@ -44,11 +44,16 @@ static class Hud
 
     static bool IsStuck() => Scenes.Find<BoxYard>()!.IsStuck;
 
-    /// <summary>To the next push, and when all holes are full to the way out.</summary>
+    /// <summary>Behind the box that is next, then against it; when all holes are full, to the way out.</summary>
     static Vector2 WayToGo()
     {
         BoxYard yard = Scenes.Find<BoxYard>()!;
         Vector2 jonah = Scenes.Find<HJ2_PlayerBehaviour>()!.Object.WorldPosition;
-        return yard.IsSolved ? yard.Ways.Straight(jonah, Scenes.Find("Way out")!.WorldPosition) : yard.WayToPush(jonah) * Careful;
+        if (yard.IsSolved) return yard.Ways.Straight(jonah, Scenes.Find("Way out")!.WorldPosition);
+        if (yard.Ahead is not [BoxPush next, ..]) return default;
+        Vector2 way = Ways.PlaceOf(jonah) == next.From
+            ? new Vector2(next.AsideX, next.Up)
+            : yard.Ways.Straight(jonah, Field.Middle(next.From.X, next.From.Y));
+        return way == default ? default : way - Vector2.Normalize(way) * Late;
     }
 }
