@@ -30,7 +30,7 @@ sealed class ComeCloser : SceneObject
     }
 
     /// <summary>No other hand comes meanwhile.</summary>
-    public bool IsTelling => hands.Active;
+    public bool IsTelling => this.Alive() && hands.Active;
 
     static SceneObject Mouse()
     {

@@ -30,7 +30,8 @@ public class SearchStory(params SearchPlace[] places)
         var bar = new SearchBar(picture.Sought.Select(it => it.Picture), Place.Top(62));
         var clock = new Label("", Plate.Style);
         var hud = new Canvas("Hud") { TopRow.Pause($"Level{level}"), bar, TopRow.Clock(clock) };
-        if (level == 1) hud.Add(new ComeCloser());
+        ComeCloser? closer = level == 1 ? new() : null;
+        if (closer is not null) hud.Add(closer);
         scene.Add(
             new SceneObject("Music") { new BackgroundMusic(place.Music) },
             new Prop(place.Land), picture,
@@ -42,7 +43,7 @@ public class SearchStory(params SearchPlace[] places)
             },
             hud);
 
-        static bool IsPlaying() => SearchGame.Found is { m_playable: true } && Scenes.Find<ComeCloser>() is not { IsTelling: true };
+        bool IsPlaying() => SearchGame.Found is { m_playable: true } && closer?.IsTelling != true;
     }
 
     /// <summary>The scene "Game": explains how to seek, before the first preview.</summary>
