@@ -106,7 +106,7 @@ namespace Kelmo.Games.LessonPlatformer
             jump.Add(steering);
             return new SceneObject("Input", active: false)
             {
-                buttons, new SceneObject("Help") { help }, new PaleForKeys(buttons, help),
+                buttons, new SceneObject("Help") { help }, new PaleForKeys(buttons, help), new LostWay(() => kiro is { gameStarted: true, isDead: false } ? kiro.Object : null),
                 new Steering(() => steering.Way, () => steering.Jumps, IsHeld(attack), IsHeld(defend)),
             };
         }

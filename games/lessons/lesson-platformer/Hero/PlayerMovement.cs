@@ -126,10 +126,12 @@ public abstract class PlayerMovement : PlayerBase
     /// <summary>Stopped where the way leads back, he goes on looking there.</summary>
     bool LooksBack(float runs) => IsHelped && runs == 0 && Lookout.LeadsBack && !SeesCloud(1);
 
+    /// <summary>Keys lead him everywhere, since with them one can jump at any moment; but who lets go of them means to stand.</summary>
     bool StopsByHimself()
     {
         int side = MathF.Sign(horizontalAxis);
-        if (side == 0 || forcingMovement || !Input.IsByFinger) return false;
+        bool isLedByKeys = !Input.IsByFinger && Input.Horizontal != 0;
+        if (side == 0 || forcingMovement || isLedByKeys) return false;
         if (!grounded) return IsHelped && Lookout.FliesTooFar(side);
         return SeesCloud(side) || new Jumper(myCollider, side, groundLayer) { Shuns = IsWater }.IsAtBrink || (IsHelped && Lookout.Stops(side));
     }
