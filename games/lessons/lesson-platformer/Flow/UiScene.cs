@@ -104,9 +104,11 @@ namespace Kelmo.Games.LessonPlatformer
             PressHere help = Hints.Of(kiro, cross, jump, attack, defend);
             var steering = new MouseSteering(kiro, cross);
             jump.Add(steering);
+            int furthest = 0;
             return new SceneObject("Input", active: false)
             {
-                buttons, new SceneObject("Help") { help }, new PaleForKeys(buttons, help), new LostWay(() => kiro is { gameStarted: true, isDead: false } ? kiro.Object : null),
+                buttons, new SceneObject("Help") { help }, new PaleForKeys(buttons, help),
+                new Stuck(() => furthest = Math.Max(furthest, (int)kiro.Object.X), runs: () => kiro is { gameStarted: true, isDead: false }),
                 new Steering(() => steering.Way, () => steering.Jumps, IsHeld(attack), IsHeld(defend)),
             };
         }
