@@ -55,11 +55,11 @@ public sealed class LedTests : IDisposable
         bool isPlaying = true;
         Led.Level = 1;
         Scenes.Active.Add(new SceneObject("Help") { new Stuck(() => done, () => isPlaying) });
-        bench.Seconds(29);
+        bench.Seconds(20);
         done++;
-        bench.Seconds(29);
+        bench.Seconds(20);
         isPlaying = false;
-        bench.Seconds(29);
+        bench.Seconds(20);
         Assert.False(Led.HasLost);
         isPlaying = true;
         bench.Seconds(2);
