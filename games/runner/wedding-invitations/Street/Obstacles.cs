@@ -1,8 +1,8 @@
 namespace Kelmo.Games.Casamento1;
 
 /// <summary>
-/// Puts something onto the road every few houses, so that there is time for the windows in between. The very first lies
-/// behind a spring, which shows the child what to do.
+/// Puts something onto the road every few houses, so that there is time for the windows in between. For a child who is led, the
+/// very first lies behind a spring, which shows what to do.
 /// </summary>
 sealed class Obstacles(SceneObject road, int housesBetween, PBC1_GameManager game) : Component
 {
@@ -23,7 +23,7 @@ sealed class Obstacles(SceneObject road, int housesBetween, PBC1_GameManager gam
         if (!game.Move.IsMade || ++houses < housesBetween) return;
         houses = 0;
         float x = house.Object.X + house.Width * 1.1f;
-        if (!hasTaught) spring.Copy(road, new Vector2(x - SpringAhead, Street.Road));
+        if (!hasTaught && Led.Now) spring.Copy(road, new Vector2(x - SpringAhead, Street.Road));
         (hasTaught ? new[] { crates, jars, wheel }.GetRandomItem() : crates).Copy(road, new Vector2(x, Street.Road));
         hasTaught = true;
     }
