@@ -62,6 +62,20 @@ public sealed class LostSheep1Tests
         Assert.False(StageScene.ReadField(0).IsSolid((int)shepherd.X, (int)shepherd.Y));
     }
 
+    /// <summary>Who is led mustn't run into the bear again by the arrow that he still holds; later an arrow does what it says.</summary>
+    [Theory, InlineData("Stage_0", false), InlineData("Stage_1", true)]
+    public void After_a_hit_a_held_arrow_leads_on_at_once_only_in_the_later_stage(string stage, bool leadsOn)
+    {
+        using Play play = Begin(stage);
+        SceneObject shepherd = play.Find<OP1_PlayerController>().Object;
+        play.Keep(Key.Up);
+        play.Wait(0.2f);
+        OP1_GameManager.instance.EventDispatcher.Emit(new Events.EventCollision { SceneItem = new SceneObject("Paw", shepherd.Position, tag: "Obstacle") });
+        float before = shepherd.Y;
+        play.Wait(0.3f);
+        Assert.Equal(leadsOn, shepherd.Y > before + 0.3f);
+    }
+
     [Fact]
     public void Whoever_rests_near_a_bear_is_led_away_by_the_hand()
     {

@@ -13,7 +13,7 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
     /// <summary>Places a second.</summary>
     public const float Speed = 3;
 
-    /// <summary>After a hit he gets his breath back: at the latest then he goes on by an arrow that was held all the time.</summary>
+    /// <summary>While he is led he gets his breath back after a hit: at the latest then he goes on by an arrow that was held all the time.</summary>
     const float Breath = 1;
 
     const float SoundDisplacement = 0.7f, Thrown = 0.2f, Untouchable = 0.5f, Radius = 0.36f;
@@ -74,7 +74,7 @@ public sealed class OP1_PlayerController(OP1_GameManager game, SceneObject look,
             case "Obstacle":
                 if (!spared.Take()) return;
                 Hit.Play();
-                breathless = Breath;
+                breathless = Led.Now ? Breath : 0;
                 SmokeEffect.Copy(at: Object.Position);
                 AddForce(Object.Position - it.WorldPosition);
                 Life = Math.Max(0, Life - met.Damage);
