@@ -23,6 +23,9 @@ sealed class GameManager : Component
     /// <summary>Something was answered wrong since the first maze began.</summary>
     public bool HasErred { get; private set; }
 
+    /// <summary>This jar has had a wrong answer already. Whom only the wolf has sent back isn't told the right one.</summary>
+    public bool HasMissed { get; private set; }
+
     /// <summary>Kiro may walk, and the wolf walks and looks: not behind a question, the help or the wolf's own screen.</summary>
     public bool IsPlaying => m_gameState == GameState.Running && !Wolf.IsShown && !helps && Scenes.Find<QuizController>() is null;
 
@@ -101,6 +104,7 @@ sealed class GameManager : Component
             return;
         }
         Led.Level = Manager.LevelToPlay;
+        HasMissed = false;
         m_currentLevel = m_levels[Manager.LevelToPlay];
         m_currentLevel.Active = true;
         (m_currentLevel.OnDropCallback, m_currentLevel.OnJarCallback, m_currentLevel.OnPlayerFound) = (OnGetDrop, OnGetJar, OnPlayerFound);
@@ -123,7 +127,7 @@ sealed class GameManager : Component
                 BlueCover.Close(Object, GoOn);
                 return;
             }
-            HasErred = true;
+            HasErred = HasMissed = true;
             Led.Loses();
             m_gameState = GameState.Running;
             ShowQuizAndGetRandomQuestion();

@@ -89,6 +89,20 @@ public sealed class WaterToWineMazeTests
         Assert.Equal(1, Scenes.FindAll<JarBehaviour>().Count(jar => jar.IsFull));
     }
 
+    [Fact]
+    public void Whom_the_wolf_has_sent_back_still_has_to_answer_by_himself()
+    {
+        using Play play = Play.Game(Game);
+        GameManager game = Begin(play, 0);
+        Led.Loses();
+        game.OnGetJar();
+        play.Until(() => Scenes.Find<QuizController>() is { Answers.IsOpen: true }, seconds: 3);
+        play.Wait(12);
+        Assert.Empty(Scenes.FindAll<Art.PointingHand>());
+        Answer(play, game, isRight: false);
+        play.Until(() => Scenes.Find<QuizController>() is { Answers.IsOpen: true } && Scenes.FindAll<Art.PointingHand>().Any(), seconds: 15);
+    }
+
     /// <summary>The finger that chose the answer may lie there for long.</summary>
     [Fact]
     public void A_finger_that_is_still_held_does_not_close_the_board()

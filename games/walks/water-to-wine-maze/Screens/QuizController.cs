@@ -105,7 +105,11 @@ sealed class QuizScene
         scene.Add(new Canvas { Ui.Dimmed(0.5f), it.board, new SceneObject("Quiz") { it.quiz }, it.Help(), TopRow.Home() });
     }
 
-    SceneObject Help() => new("Help") { IdleHelp.HowToChoose(answers.Shown, () => answers.IsOpen && !voice.IsSpeaking, right: () => answers.Right) };
+    SceneObject Help() => new("Help")
+    {
+        IdleHelp.HowToChoose(
+            answers.Shown, () => answers.IsOpen && !voice.IsSpeaking, right: () => Scenes.Find<GameManager>() is { HasMissed: true } ? answers.Right : null),
+    };
 
     void Judge(bool isRight) => quiz.HandleAnswer(isRight);
 
