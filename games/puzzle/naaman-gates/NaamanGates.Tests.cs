@@ -42,6 +42,15 @@ public sealed class NaamanGatesTests
     }
 
     [Fact]
+    public void Who_taps_all_hatches_at_once_meets_the_snakes()
+    {
+        using Play play = Begin(4);
+        HN2_FaseManager now = play.Find<HN2_GameManager>().Current;
+        foreach (int gate in new[] { 2, 0, 1 }) play.Tap(Camera.ToScreen(Room.MiddleOf(Scenes.Find($"Gate {gate}")!)));
+        play.Until(() => now.IsLost, seconds: 8);
+    }
+
+    [Fact]
     public void The_door_before_the_fire_costs_a_life_only_while_no_water_can_come()
     {
         using Play play = Begin(5);

@@ -43,6 +43,7 @@ static class SnakesPhase
                 snakes.snakes.Add(body);
                 phase.Add(body);
                 dens.Add(den.Find<Image>()!);
+                gate.OnMoving = () => phase.Deaf = true;              // else who taps all four at once is through before they come
                 gate.OnMoved = () =>
                 {
                     foreach (Image left in dens) left.Picture = Pictures.EmptyNiche;      // all of them come
