@@ -77,10 +77,10 @@ sealed class GameScene
         return new("Jonah", scale: JonahSize) { view, new Strides(view), new HJ2_CharacterController(settings, view) };
     }
 
-    /// <summary>The first stretch shines for which an arrow lies ready, as the hand shows it; if there is none, the first without an arrow.</summary>
+    /// <summary>For who is led the first stretch shines for which an arrow lies ready, as the hand shows it; if there is none, the first without an arrow.</summary>
     void ShowNext()
     {
-        Slot? next = level.CanLay ? level.NextSlot ?? level.Slots.FirstOrDefault(slot => slot.Piece is null) : null;
+        Slot? next = level.CanLay && Led.Now ? level.NextSlot ?? level.Slots.FirstOrDefault(slot => slot.Piece is null) : null;
         foreach (Slot slot in level.Slots) slot.Leg.IsNext = slot == next;
     }
 
