@@ -2,7 +2,7 @@ namespace Kelmo.Games.SauloJesus2;
 
 /// <summary>
 /// Light below the falling panes, and the same panes, pale, where they will come to lie: where they go is seen before they are
-/// there. What will be three alike has a golden rim.
+/// there. For a child who is led, what will be three alike has a golden rim.
 /// </summary>
 sealed class Landing(ESJ2_Game game) : Component
 {
@@ -44,7 +44,7 @@ sealed class Landing(ESJ2_Game game) : Component
         if (now == seen) return;
         seen = now;
         foreach (SceneObject rim in rims) rim.Active = false;
-        if (now == default) return;
+        if (now == default || !Led.Now) return;
         var after = (ESJ2_PieceInfo?[,])game.gridPositions.Clone();
         Dictionary<ESJ2_PieceInfo, int> rows = panes.ToDictionary(pane => pane!, pane => RowOf(pane!, panes));
         foreach (ESJ2_PieceInfo pane in rows.Keys) after[pane.x, pane.y] = null;
