@@ -1,6 +1,6 @@
 namespace Kelmo.Games.SauloJesus1;
 
-/// <summary>The three bubbles once more, pale, where they will come to lie when they are let go: so a child sees what will be alike. What will burst has a golden rim.</summary>
+/// <summary>The three bubbles once more, pale, where they will come to lie when they are let go: so a child sees what will be alike. While it is led, what will burst has a golden rim.</summary>
 sealed class Landing(BubblePileBoard board) : Component
 {
     /// <summary>Each of the three can complete others across and upright.</summary>
@@ -40,6 +40,7 @@ sealed class Landing(BubblePileBoard board) : Component
         if (now.SequenceEqual(seen)) return;
         seen = now;
         foreach (SceneObject rim in rims) rim.Active = false;
+        if (!Led.Now) return;
         foreach (var ((x, y), rim) in Foam.Matches(table).Zip(rims)) (rim.Active, rim.WorldPosition) = (true, board.grid.GetCellPosition(x, y));
     }
 }
