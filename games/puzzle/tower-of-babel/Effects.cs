@@ -15,7 +15,7 @@ sealed class Effects(Storeys storeys) : Component
     }
 }
 
-/// <summary>Lights each row that will be full when the piece lies where its shadow is.</summary>
+/// <summary>For a child who is led: lights each row that will be full when the piece lies where its shadow is.</summary>
 sealed class FullSoon : SceneObject
 {
     readonly SceneObject[] lights = [.. Enumerable.Range(0, Pictures.Rows).Select(y =>
@@ -35,7 +35,7 @@ sealed class FullSoon : SceneObject
             for (int y = 0; y < lights.Length; y++)
             {
                 IEnumerable<Vector2> row = Enumerable.Range(0, grid.w).Select(x => new Vector2(x, y));
-                bool isFull = shadow.Any(cell => cell.Y == y) && row.All(cell => shadow.Contains(cell) || grid.IsBuilt(cell));
+                bool isFull = Led.Now && shadow.Any(cell => cell.Y == y) && row.All(cell => shadow.Contains(cell) || grid.IsBuilt(cell));
                 lights[y].Alpha = Smooth.Approach(lights[y].Alpha, isFull ? 1 : 0, perSecond: 9);
             }
         }
