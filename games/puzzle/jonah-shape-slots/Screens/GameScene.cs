@@ -23,6 +23,7 @@ sealed class GameScene
     readonly HJ2_LevelController level;
     readonly HJ2_UIController ui;
     readonly CheckButton check;
+    readonly SceneObject newMarket;
 
     GameScene()
     {
@@ -31,6 +32,7 @@ sealed class GameScene
         market.Add(Enumerable.Range(0, HJ2_LevelController.MarketCells).Select(Cell));
         level = new() { currentLevel = settings, marketDisplay = market, piecesDisplay = slots, lifeDisplay = hearts };
         check = Tick();
+        newMarket = NewMarket();
         ui = new()
         {
             historyGO = Story(), levelGO = Card(), objectiveGO = Objective(), helpGO = Help(),
@@ -54,7 +56,7 @@ sealed class GameScene
             ui, level,
             TopRow.Pause(ui.PauseGame), hearts,
             new SceneObject("Help", Place.TopRight(60, 58)) { new RoundButton(Icon.Help, Plum, ui.OpenHelp, radius: 44) },
-            market, NewMarket(), TakeBack(), check, HowToLay(),
+            market, newMarket, TakeBack(), check, HowToLay(),
             new FirstSight(Texts.Get("market"), SignButton.Look(Pictures.DrawNewArrows, Lake), NeedsMarket, at: Place.Top(62)),
             new SceneObject("Panels", order: Front) { ui.levelGO, ui.objectiveGO, ui.helpGO, ui.victoryGO, ui.defeatGO, ui.MakePausePanel() },
         },
@@ -84,16 +86,14 @@ sealed class GameScene
         foreach (Slot slot in level.Slots) slot.Leg.IsNext = slot == next;
     }
 
-    /// <summary>Other arrows can be had at any time; it beckons when nothing in the market fits.</summary>
+    /// <summary>Other arrows can be had at any time. To who is led it beckons when nothing in the market fits.</summary>
     SceneObject NewMarket()
     {
         var beckon = new Beckon();
-        SceneObject button = new("Market") { beckon, new SignButton(Pictures.DrawNewArrows, Lake, level.SwitchMarketPieces) { Key = Key.Space } };
-        var help = new PressHere { IsOnlyWay = true };
-        help.Add(button, NeedsMarket);
         return new("New market", Place.BottomLeft(ButtonX, 70))
         {
-            button, help, new EachFrame(() => beckon.Enabled = NeedsMarket()),
+            new SceneObject("Market") { beckon, new SignButton(Pictures.DrawNewArrows, Lake, level.SwitchMarketPieces) { Key = Key.Space } },
+            new EachFrame(() => beckon.Enabled = Led.Now && NeedsMarket()),
         };
     }
 
@@ -132,13 +132,12 @@ sealed class GameScene
     {
         return new("Hint", order: 15)
         {
-            IdleHelp.HowToDrag(Counting(), Next(), () => IsOpen() && Led.Now && level.Wrong.Any(), fits: Fits, leads: true),
-            IdleHelp.HowToChoose(Things(), () => IsOpen() && !Led.Now),
+            IdleHelp.HowToDrag(Counting(), Next(), () => level.CanLay && level.MarketHelps && Led.Now && level.Wrong.Any(), fits: Fits, leads: true),
+            new IdleHelp(() => new PointingHand(newMarket.WorldPosition)) { Runs = () => Led.Now && NeedsMarket() },
+            IdleHelp.HowToChoose(Things(), () => level.CanLay && !Led.Now),
         };
 
-        bool IsOpen() => level.CanLay && level.MarketHelps;
-
-        IEnumerable<SceneObject> Things() => level.Market.Append(check);
+        IEnumerable<SceneObject> Things() => [.. level.Market, newMarket, check];
 
         IEnumerable<SceneObject> Counting() => level.Market.Where(piece => settings.Counts(PieceOf(piece)));
 
