@@ -74,7 +74,7 @@ public sealed class SyllableColouringTests
         Paint(play, "Grey", Boxes[0]);
         play.Wait(2);
         Assert.Equal(loom.Ribbons[1], loom.Looked);
-        foreach (SceneObject box in loom.Ribbons[1].Boxes) Paint(play, "Red", box);
+        foreach (SceneObject box in loom.Ribbons[1].Boxes) Paint(play, "Lime", box);
         play.Tap(loom.Ribbons[3].Boxes[0]);
         play.Wait(2);
         Assert.Equal(loom.Ribbons[3], loom.Looked);
@@ -87,11 +87,11 @@ public sealed class SyllableColouringTests
     {
         using Play play = Open("Game 3");
         Loom loom = (Loom)Scenes.Find("Board")!;
-        SceneObject cat = loom.Ribbons[0].Boxes[0], honey = loom.Ribbons[1].Boxes[0];
+        SceneObject cat = loom.Ribbons[0].Boxes[0], honey = loom.Ribbons[2].Boxes[0];
         play.Tap("Red");
         play.Tap(honey);
         play.Tap(cat);
-        Assert.Equal(loom.Ribbons[1], loom.Looked);
+        Assert.Equal(loom.Ribbons[2], loom.Looked);
         play.Wait(0.5f);
         play.Tap(honey);
         Assert.NotNull(honey.Child("Right"));
