@@ -1,6 +1,6 @@
 namespace Kelmo.Games.Semeador1;
 
-/// <summary>Nuva's shadow on the field: there a seed lands that falls now. Over good soil it becomes a ring with a sprout in it.</summary>
+/// <summary>Nuva's shadow on the field: there a seed lands that falls now. For a child who is led it becomes a ring with a sprout in it over good soil.</summary>
 sealed class Aim : Component
 {
     public required SceneObject Ring { get; init; }
@@ -15,6 +15,6 @@ sealed class Aim : Component
     protected override void OnFrame()
     {
         Object.X = OS1_GameController.instance.Nuva.Object.X;
-        Ring.Active = IsGood;
+        Ring.Active = Led.Now && IsGood;
     }
 }
