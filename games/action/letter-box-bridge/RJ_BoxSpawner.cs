@@ -56,8 +56,8 @@ public sealed class RJ_BoxSpawner : Component
     }
 
     /// <summary>
-    /// By chance, but where it hides no other box as far as possible. A red one doesn't come down on Kiro's head, and the wanted one not
-    /// where he runs to anyway: who reads it turns round.
+    /// By chance, but where it hides no other box as far as possible. The wanted one doesn't come down where Kiro runs to anyway: who reads it
+    /// turns round. While the child is led, a red one doesn't fall on his head.
     /// </summary>
     float FreePlace(int stage, string? letter)
     {
@@ -65,7 +65,7 @@ public sealed class RJ_BoxSpawner : Component
         return Enumerable.Range(0, Tries).Select(_ => Chance.Between(min[stage], max[stage])).MaxBy(x =>
         {
             float room = Object.Children.Select(other => MathF.Abs(other.X - x)).Append(Wide).Min();
-            return letter is null ? MathF.Min(room, MathF.Abs(kiro.Object.X - x) - HeroWide) : isWanted ? MathF.Min(room, Passes(x, stage)) : room;
+            return letter is null && Led.Now ? MathF.Min(room, MathF.Abs(kiro.Object.X - x) - HeroWide) : isWanted ? MathF.Min(room, Passes(x, stage)) : room;
         });
     }
 
