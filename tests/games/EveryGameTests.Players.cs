@@ -82,7 +82,7 @@ public static partial class EveryGameTests
             }, Long);
             Assert.Multiple(
                 () => Assert.True(way.HasWon, $"After {Long} s he is still in {play.Scene}"),
-                () => Assert.True(way.Helps.Distinct().Count() <= 1, $"He is taught in more than one way: {string.Join(", ", way.Helps.Distinct())}"),
+                () => Assert.True(way.Teachers.Count <= 1, $"He is taught the buttons in more than one way: {string.Join(", ", way.Teachers)}"),
                 () => Assert.True(way.HelpsLater.Count == 0, $"Nobody need lead him any more, and {way.HelpsLater.Count} times he is shown something"),
                 () => Assert.True(way.HelpsAtOnce <= 1, $"{way.HelpsAtOnce} hands at once"),
                 () => Assert.True(way.TakenPresses == 0, $"{way.TakenPresses} presses were ended for him"));

@@ -36,6 +36,9 @@ static class Sight
     public static string KindOf(Component help) =>
         (help.Object.FindAbove<PressHere>() ?? (Component?)help.Object.FindAbove<IdleHelp>() ?? help).GetType().Name;
 
+    /// <summary>A hand that hangs in the land, not on a button: a tap on somebody there, or on the way in, is all that leads on now.</summary>
+    public static bool IsOnSomebody(Component help) => KindOf(help) == nameof(Art.PointingHand) && !Above(help.Object).Any(it => it is Canvas);
+
     /// <summary>It belongs to a picture that explains something.</summary>
     public static bool IsOnPage(Art.PointingHand hand) =>
         hand.Object.FindAbove<PressHere>() is null && hand.Object.FindAbove<IdleHelp>() is null && Above(hand.Object).Any(it => it is Art.SceneWindow or TutorialPage);

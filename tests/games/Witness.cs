@@ -65,6 +65,9 @@ sealed class Witness
     /// <summary>What has shown something while the game led by the hand, a word for each time: in the first level, and in one that was lost.</summary>
     public List<string> Helps { get; } = [];
 
+    /// <summary>What of these has taught the buttons.</summary>
+    public HashSet<string> Teachers { get; } = [];
+
     /// <summary>The same in all other levels.</summary>
     public List<string> HelpsLater { get; } = [];
 
@@ -158,6 +161,7 @@ sealed class Witness
             if (Time.RealNow - helps.GetValueOrDefault(help, double.MinValue) > Anew)
             {
                 (Led.Now ? Helps : HelpsLater).Add(Sight.KindOf(help));
+                if (Led.Now && !Sight.IsOnSomebody(help)) Teachers.Add(Sight.KindOf(help));
                 Note($"is shown something by {help.Object.Path}");
             }
             helps[help] = Time.RealNow;
