@@ -86,7 +86,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
     /// <summary>It was tapped, and the next tap says where it goes.</summary>
     public bool IsChosen => taps.IsWaiting;
 
-    /// <summary>A place that wants it: for a fair player, never for a helping hand.</summary>
+    /// <summary>A place that wants it: for a fair player, and for a hand that leads who has lost.</summary>
     public DropPlace? Goal => Places.FirstOrDefault(place => place.Wants(Object));
 
     /// <summary>The place that would take it if it were let go now: for places that answer to what is held over them.</summary>
