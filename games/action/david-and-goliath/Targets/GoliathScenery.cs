@@ -45,7 +45,7 @@ static class GoliathScenery
             new SceneObject("Lamb", at: (-190, -348), scale: 1.1f) { new LivingView(Animals.Lamb), new Sway(1.2f) },
             shots,
             Thrower.Ring("Reticle", right.Position, RingSize * DG1_GoliasController.FarAway, ring, reach: 20, Aim.Round, () => ring.IsRightOver),
-            button, Thrower.Help((button, () => ring.IsRightOver)),
+            button, Thrower.Help(() => ring.IsFar, (button, () => ring.IsRightOver)),
         };
     }
 

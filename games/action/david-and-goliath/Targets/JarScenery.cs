@@ -1,6 +1,6 @@
 namespace Kelmo.Games.DaviEGolias;
 
-/// <summary>A level with jars: three walls on a hillside, a ring with its button, or one for each side, and David with his sling.</summary>
+/// <summary>A level with jars: two walls on a hillside, a ring with its button, or one for each side, and David with his sling.</summary>
 static class JarScenery
 {
     /// <summary>Height of each wall's upper edge.</summary>
@@ -40,7 +40,7 @@ static class JarScenery
             bystanders,
             Thrower.David(hasTwoRings ? 0 : -330, () => rings.Any(ring => ring.IsRightOver)),
             shots,
-            aims, buttons, Thrower.Help([.. buttons.Zip(rings, (button, ring) => (button, (Func<bool>)(() => ring.IsRightOver)))]),
+            aims, buttons, Thrower.Help(() => true, [.. buttons.Zip(rings, (button, ring) => (button, (Func<bool>)(() => ring.IsRightOver)))]),
         };
     }
 

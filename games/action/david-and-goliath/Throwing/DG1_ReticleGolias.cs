@@ -10,6 +10,9 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     /// <summary>From this size on he is near: before, the ring would be off him again until a finger is down.</summary>
     const float Near = 0.7f;
 
+    /// <summary>Up to this size he is far off, and whoever throws without looking misses him. Later that might win, and to wait is right.</summary>
+    const float Far = 0.5f;
+
     /// <summary>Seconds that the stone of a child who is led still meets him after the ring has gone on: it shines only briefly, and a small finger comes late.</summary>
     const float Late = 0.4f;
 
@@ -32,6 +35,8 @@ public sealed class DG1_ReticleGolias : Component, IContactListener
     public static DG1_ReticleGolias instance => Scenes.Find<DG1_ReticleGolias>()!;
 
     public bool reticleOverTarget { get; private set; }
+
+    public bool IsFar => Object.Scale.X < Far * size;
 
     /// <summary>Right over him, and he is near enough.</summary>
     public bool IsRightOver =>

@@ -32,14 +32,15 @@ static class Thrower
     }
 
     /// <summary>Shows when to press, until the child has hit something, and again when he doesn't for a while.</summary>
+    /// <param name="reminds">Whether the buttons may hop now for who isn't led.</param>
     /// <param name="buttons">Each of them, and when it is to be pressed.</param>
-    public static SceneObject Help(params (SceneObject Button, Func<bool> IsNow)[] buttons)
+    public static SceneObject Help(Func<bool> reminds, params (SceneObject Button, Func<bool> IsNow)[] buttons)
     {
         bool[] were = new bool[buttons.Length];
         int now = -1, last = buttons.Length - 1;
         SceneObject hand = new("Hand") { new EachFrame(Choose) };
         hand.Add(new PointingHand(default(Vector2)) { PressesWhile = () => now >= 0, Moving = () => [hand.Parent!.ToOwn(buttons[last].Button.WorldPosition) + new Vector2(24, -38)] });
-        return new ComesBack(hand, buttons.Select(it => it.Button), () => DG1_UIController.instance.score, () => DG1_GameManager.instance.GetGameState());
+        return new ComesBack(hand, buttons.Select(it => it.Button).Where(_ => reminds()), () => DG1_UIController.instance.score, () => DG1_GameManager.instance.GetGameState());
 
         // A ring that has been on its jar for a while would be gone before a small finger comes.
         void Choose()
