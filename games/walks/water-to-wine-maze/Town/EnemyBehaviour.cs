@@ -23,7 +23,7 @@ sealed class EnemyBehaviour : Component
 
     EnemyBehaviour(Vector2[] corners, EnemyInfo info)
     {
-        (m_enemyInfo, m_path, UntilLook) = (info, new Spline(corners, straight: true), info.RaycastTime);
+        (m_enemyInfo, m_path) = (info, new Spline(corners, straight: true));
         gaze = new Gaze(() => HeadingIn(0), info.Distance, colour: Coral) { UntilLook = () => UntilLook, Order = Field.Flat + 2 };
     }
 
@@ -59,6 +59,9 @@ sealed class EnemyBehaviour : Component
         Vector2 heading = MathF.Abs(x) > MathF.Abs(y) ? new(MathF.Sign(x), 0) : new(0, MathF.Sign(y));
         return isBack ? -heading : heading;
     }
+
+    /// <summary>It looks at once, but whoever is led may first walk off.</summary>
+    protected override void OnCreated() => UntilLook = Led.Now ? m_enemyInfo.RaycastTime : 0;
 
     protected override void OnFrame()
     {
