@@ -87,6 +87,7 @@ public sealed class HN2_GameManager : Component
 
     void BeginPhase()
     {
+        Led.Level = currentLevel - 1;
         Current.Begin();
         if (currentLevel < allFases.Count) Scenes.PaintAhead(allFases[currentLevel].Object);      // he sees it while he walks there
     }

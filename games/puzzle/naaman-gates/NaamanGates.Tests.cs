@@ -60,6 +60,19 @@ public sealed class NaamanGatesTests
         Assert.True(now.IsLost);
     }
 
+    [Fact]
+    public void A_hand_shows_the_gate_in_the_phase_that_was_lost_and_not_in_the_next_one()
+    {
+        using Play play = Begin(2);
+        Move(play, play.Find<HN2_GameManager>().Current, "Gate 1");
+        play.Until(() => play.CanTap("Again"), seconds: 8);
+        play.Tap("Again");
+        play.Until(() => Scenes.FindAll<Art.PointingHand>().Any(), seconds: 10);
+        play.Until(() => HN2_GameManager.currentLevel == 3 && play.Find<HN2_GameManager>().Current.IsOn, seconds: 40, meanwhile: play.Fairly);
+        play.Until(() => Scenes.FindAll<Hops>().Any(), seconds: 15);
+        Assert.Empty(Scenes.FindAll<Art.PointingHand>());
+    }
+
     /// <summary>Also for who came from the first gates, whose helping hand still looks for one of them.</summary>
     [Theory, InlineData(4, "Gate 2"), InlineData(1, "Gate 1")]
     public void The_last_life_ends_the_walk_and_the_next_one_begins_at_the_first_gate(int from, string wrong)

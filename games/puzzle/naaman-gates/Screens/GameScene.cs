@@ -43,10 +43,11 @@ sealed class GameScene
         new SceneObject("Bank", at: (-640 + Hill.Behind + 60, Hill.Ground + 70), tag: HN2_Player.Finish) { new CircleCollider(30) { IsSolid = false } },
     };
 
-    /// <summary>All gates that can be moved hop: which one is right the child sees behind them. Whoever has lost a life is shown it by a hand.</summary>
+    /// <summary>All gates that can be moved hop: which one is right the child sees behind them. Whoever has lost a life in this phase is shown it by a hand.</summary>
     SceneObject Help() => new("Help", order: 60)
     {
         IdleHelp.HowToChoose(Free(), () => game.Current.IsOn && !Led.HasLost, first: 6),
+        new Stuck(() => game.Current.obstaclesDone.Count, runs: () => game.Current.IsOn && OnlySlides()),
         new IdleHelp(() => Move(Solver.Next(game.Current)!), patience: 4) { Runs = () => game.Current.IsOn && Led.HasLost && Solver.Next(game.Current) is not null },
     };
 
@@ -56,6 +57,9 @@ sealed class GameScene
             if (gate.CanMove) yield return gate.Object;
     }
 
+    /// <summary>By tapping such gates nobody gets on and nobody loses, so he would never be shown how to slide one.</summary>
+    bool OnlySlides() => game.Current.allGates.All(gate => gate.Way != default);
+
     static PointingHand Move(Gate gate) => gate.Way == default ? new(gate.Grip) : new(gate.Grip, gate.Grip + gate.Way) { Drags = true, IsSlow = true };
 
     EndPanel Won() => new(Texts.Get("won"), Texts.Get("won.text"), next: () => GoTo("Victory"),
@@ -63,6 +67,7 @@ sealed class GameScene
 
     void BeginAnew()
     {
+        Led.LosesAll();
         HN2_GameManager.Reset();
         GoTo("Game");
     }
