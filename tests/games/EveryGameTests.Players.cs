@@ -23,6 +23,9 @@ public static partial class EveryGameTests
         /// <summary>Seconds of play: the longest game takes ten minutes, and who loses tries again.</summary>
         const float Long = 1500;
 
+        /// <summary>Who only obeys may sit out each clock once before he is led: Joseph's dreams have twenty minutes of them.</summary>
+        const float Longest = 2000;
+
         const float LongestSilence = 35, LooksFirst = 3;
 
         /// <summary>Led through the first level, and through each one that he has lost; the others he can't win without looking.</summary>
@@ -32,7 +35,7 @@ public static partial class EveryGameTests
             using Play play = Open(game, ages => ages.First());
             var child = new ObedientChild(play);
             var way = new Witness(play, "obeys", child);
-            way.Follow(child.Play, Long);
+            way.Follow(child.Play, Longest);
             Assert.Multiple(
                 () => Assert.Empty(way.LostByObeying),
                 () => Assert.True(way.Silence.Seconds < LongestSilence || GameShelf.Get(game).LetsAlone, $"Nothing was shown for {way.Silence}"),

@@ -9,11 +9,7 @@ public sealed class VJ_SeteErrosManager(VJ_GameManager gameManager) : Component
 
     static readonly Template cross = new(() => new SceneObject("Wrong", order: 5) { new PopIn(seconds: 0.2f), new Image(Ui.Wrong) });
 
-    /// <summary>Who has found nothing for so long is shown what is left.</summary>
-    const float Lost = 60;
-
     readonly HashSet<int> errorsFound = [];
-    float searches;
 
     public required IReadOnlyList<VJ_ErrorManager> errors;
 
@@ -29,7 +25,6 @@ public sealed class VJ_SeteErrosManager(VJ_GameManager gameManager) : Component
     public void FoundError(VJ_ErrorManager error)
     {
         if (!gameManager.shouldStartTimer || !errorsFound.Add(error.number)) return;
-        searches = 0;
         error.clickAudioClip.Play();
         row.FindNext(error.Object.WorldPosition);
         foreach (VJ_ErrorManager it in errors)
@@ -56,16 +51,10 @@ public sealed class VJ_SeteErrosManager(VJ_GameManager gameManager) : Component
 
     public void Restart()
     {
-        searches = 0;
         errorsFound.Clear();
         row.Clear();
         cloud.Active = false;
         foreach (VJ_ErrorManager error in errors) error.Restart();
-    }
-
-    protected override void OnFrame()
-    {
-        if (gameManager.shouldStartTimer && (searches += Time.Delta) > Lost) Led.Loses();
     }
 
     protected override void OnEnabled()
