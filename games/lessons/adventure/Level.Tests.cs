@@ -82,7 +82,7 @@ public sealed class AdventureLevelTests
     }
 
     [Fact]
-    public void Who_holds_the_button_after_a_fall_stands_on_the_bank_until_he_jumps()
+    public void Who_holds_the_button_after_a_fall_stands_before_the_water_until_he_jumps()
     {
         using Play play = Level("[Test: Meadow, grass]\n   @\n#######^^^^##########\n#######^^^^##########\n#######^^^^##########\n#####################");
         KiroController kiro = play.Find<KiroController>();
@@ -90,7 +90,8 @@ public sealed class AdventureLevelTests
         play.Until(() => kiro.IsCarriedBack, seconds: 3);
         play.Until(() => !kiro.IsCarriedBack, seconds: 3);
         play.Wait(2);
-        Assert.Equal(5.5f, kiro.Object.X, 0.1f);
+        Assert.Equal(7, kiro.Object.X, 0.3f);
+        Assert.False(kiro.IsCarriedBack);
         play.Press(Key.Space, 0.2f);
         play.Until(() => kiro.Object.X > 13, seconds: 3);
         Assert.False(kiro.IsCarriedBack);

@@ -21,9 +21,6 @@ public sealed class KiroController : Component, IContactListener
     /// <summary>Units a second.</summary>
     const float Slow = 1;
 
-    /// <summary>Until the view is open again no button counts as held.</summary>
-    const float OpenSeconds = 0.7f;
-
     const int Blinks = 3;
     const float BlinkSeconds = 0.2f, BlinkAlpha = 0.6f;
 
@@ -53,11 +50,11 @@ public sealed class KiroController : Component, IContactListener
     Controller2D m_controller = null!;
     FigureView m_sprt = null!;
     float m_jumpForce, m_waterJumpForce, m_gravity, m_waterGravity;
-    float m_dir, m_velXSmoothing, m_soundDisplacement, m_jumpSoundDisplacement = JumpLock, m_waterJumpCooldown = FloatSeconds, m_sinceGround, m_sinceBank;
+    float m_dir, m_velXSmoothing, m_soundDisplacement, m_jumpSoundDisplacement = JumpLock, m_waterJumpCooldown = FloatSeconds, m_sinceGround;
     float? m_bank;
     NpcBehaviour? m_listensTo;
     int m_blinkCount, m_waters;
-    bool m_shouldJump, m_isBlinking, m_isHeldBack;
+    bool m_shouldJump, m_isBlinking;
 
     public bool m_grounded { get; set; }
 
@@ -111,7 +108,6 @@ public sealed class KiroController : Component, IContactListener
         m_grounded = false;
         m_sinceGround = LateJump;
         m_shouldJump = true;
-        m_isHeldBack = false;
         m_jumpSoundDisplacement = JumpLock;
         m_jumping.Play();
     }
@@ -119,16 +115,11 @@ public sealed class KiroController : Component, IContactListener
     /// <summary>A push: changes his speed at once.</summary>
     public void AddForce(Vector2 force) => m_velocity += force;
 
-    /// <summary>
-    /// Wild water has carried him back. Whoever still holds the button would run into it again and again: he stands until
-    /// it is let go, or until he jumps.
-    /// </summary>
+    /// <summary>Wild water has carried him back.</summary>
     public void StandOn(Vector2 bank)
     {
-        Object.WorldPosition = bank;
+        m_controller.BringBack(bank);
         m_bank = bank.X;
-        m_isHeldBack = Input.AnythingHeld;
-        m_sinceBank = 0;
         m_velocity = default;
         m_playerState = PlayerStates.Free;
         IsCarriedBack = false;
@@ -223,9 +214,6 @@ public sealed class KiroController : Component, IContactListener
         m_sinceGround = m_grounded ? 0 : m_sinceGround + Time.Delta;
         m_jumpSoundDisplacement -= Time.Delta;
         m_waterJumpCooldown -= Time.Delta;
-        m_sinceBank += Time.Delta;
-        if (m_dir == 0 && m_sinceBank > OpenSeconds) m_isHeldBack = false;
-        if (m_isHeldBack) m_dir = 0;
         if (!OnCipo || m_grounded)
         {
             Steer(m_groundSpeed * m_dir);
