@@ -23,6 +23,9 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
     /// <summary>Seconds that even a quick child needs from seeing the hand to pressing.</summary>
     const float Quickest = 0.2f;
 
+    /// <summary>Who taps twice presses the same button again within so many seconds, and still because of the hand.</summary>
+    const float Twice = 0.6f;
+
     readonly List<Way> all = [];
     readonly SceneObject hand = new("Hand", active: false)
     {
@@ -32,7 +35,7 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
     float wait = first ?? patience, idle, untouched, seen;
     int frames;
     bool wasPressed = true;                                           // what is still held when it comes was pressed for something else
-    SceneObject? hopping;
+    SceneObject? hopping, lastFollowed;
     Way? helpful;
     double helpfulSince;
 
@@ -80,9 +83,9 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
             one.Idle = isHeld ? 0 : one.Idle + passed;
         }
         if (!isPressed) Followed = null;
-        else if (!wasPressed)
+        else if (!wasPressed && !(idle < Twice && all.Exists(it => it.Place == lastFollowed && it.IsHeld)))
         {
-            Followed = IsSeen && all.Exists(it => it.Place == Shown && it.IsHeld) ? Shown : null;
+            Followed = lastFollowed = IsSeen && all.Exists(it => it.Place == Shown && it.IsHeld) ? Shown : null;
             wait = Followed is null ? rests ?? patience : patience;
         }
         wasPressed = isPressed;

@@ -85,5 +85,33 @@ public sealed class LedTests : IDisposable
         Assert.Null(Scenes.Find<Hops>());
     }
 
+    /// <summary>A small child taps twice. The second tap is no plan of its own, after which it would be left alone.</summary>
+    [Theory, InlineData(1), InlineData(2)]
+    public void Who_follows_the_hand_is_shown_the_next_step_soon_however_often_he_taps(int taps)
+    {
+        HeldButton left = new("Left", (-200, 0), Icon.Left, () => { }, Key.Left), right = new("Right", (200, 0), Icon.Right, () => { }, Key.Right);
+        var hand = new PressHere(patience: 1, rests: 6) { { left, () => false }, { right, () => true } };
+        Scenes.Active.Add(new Canvas { left, right, new SceneObject("Help") { hand } });
+        bench.Seconds(1.5f);
+        Assert.Equal(right, hand.Shown);
+        for (int i = 0; i < taps; i++)
+        {
+            Tap(Key.Right);
+            bench.Seconds(0.3f);
+        }
+        bench.Seconds(1.2f);
+        Assert.Equal(right, hand.Shown);
+        Tap(Key.Left);                                                // he has a plan of his own
+        bench.Seconds(2);
+        Assert.Null(hand.Shown);
+
+        void Tap(Key key)
+        {
+            bench.World.Input.KeyDown(key);
+            bench.Frames(5);
+            bench.World.Input.KeyUp(key);
+        }
+    }
+
     public void Dispose() => bench.Dispose();
 }
