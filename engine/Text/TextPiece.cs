@@ -9,6 +9,9 @@ internal sealed class TextPiece
     /// <summary>As high as a capital.</summary>
     const float BarHeight = 0.7f;
 
+    /// <summary>The font draws this pair so close that it looks like one sign. What joins nothing keeps them apart.</summary>
+    const string TooClose = "¡V", Apart = "¡\u200CV";
+
     readonly SKTextBlob? letters;
 
     /// <param name="edge">The outline needs room too: without it, thick ones would close the gaps between letters and words.</param>
@@ -16,7 +19,7 @@ internal sealed class TextPiece
     {
         Span = span;
         using var font = new SKFont(face, span.Size) { Subpixel = true, Hinting = SKFontHinting.Slight };
-        SKShaper.Result shaped = Fonts.Shaper(face).Shape(span.Text, font);
+        SKShaper.Result shaped = Fonts.Shaper(face).Shape(span.Text.Replace(TooClose, Apart, StringComparison.Ordinal), font);
         bool isJoined = span.Text.Any(letter => letter is >= '\u0600' and < '\u0700');
         float gap = isJoined ? 0 : edge * 0.3f, blank = edge * 0.8f;
         using var builder = new SKTextBlobBuilder();

@@ -58,7 +58,7 @@ public sealed class SteerButtons : SceneObject
         var ahead = new StepAhead(hero);
         if (back is not null && goesBack is not null)
         {
-            help.Add(jump, () => LeansLeft() && goesBack(), patience: Soon, besides: true);
+            help.Add(jump, () => (LeansLeft() || IsAtBrinkLeft()) && goesBack(), patience: Soon, besides: true);
             help.Add(back, () => ahead.IsAtWall && goesBack(), patience: Soon, besides: true);
             help.Add(back, () => hero() is not null && goesBack());
         }
@@ -68,5 +68,6 @@ public sealed class SteerButtons : SceneObject
         help.Add(run, () => ahead.IsFree);
 
         bool LeansLeft() => hero()?.m_collisions is { m_left: true, m_below: true };
+        bool IsAtBrinkLeft() => hero() is { m_collisions.m_below: true } it && it.Ahead(-1).IsAtBrink;
     }
 }

@@ -10,10 +10,12 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 /// <param name="patience">Seconds without a press until the hand comes.</param>
 /// <param name="first">The same for its very first time, for what a child should see at once.</param>
-/// <param name="rests">The same for who has pressed something else than the hand showed: he has a plan of his own. Left out, no longer.</param>
+/// <param name="rests">
+/// The same for who has pressed something else than the hand showed: he has a plan of his own, unless he has lost the level. Left out, no longer.
+/// </param>
 /// <param name="notices">
 /// Seconds for which a button must have helped: who steers away from what comes as soon as he sees it never meets the hand. Who has lost the
-/// level sees it at once.
+/// level sees it at once. From eight years on it comes three times at most: by then one knows what the buttons do, and only needs longer.
 /// </param>
 public sealed class PressHere(float patience = 1.2f, float? first = null, float? rests = null, float notices = 0) : Component, IEnumerable
 {
@@ -26,6 +28,9 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
     /// <summary>Who taps twice presses the same button again within so many seconds, and still because of the hand.</summary>
     const float Twice = 0.6f;
 
+    /// <summary>So often somebody of eight is shown how to steer away from what comes.</summary>
+    const int Often = 3;
+
     readonly List<Way> all = [];
     readonly SceneObject hand = new("Hand", active: false)
     {
@@ -33,7 +38,7 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
     };
 
     float wait = first ?? patience, idle, untouched, seen;
-    int frames;
+    int frames, shownTimes;
     bool wasPressed = true;                                           // what is still held when it comes was pressed for something else
     SceneObject? hopping, lastFollowed;
     Way? helpful;
@@ -86,7 +91,7 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
         else if (!wasPressed && !(idle < Twice && all.Exists(it => it.Place == lastFollowed && it.IsHeld)))
         {
             Followed = lastFollowed = IsSeen && all.Exists(it => it.Place == Shown && it.IsHeld) ? Shown : null;
-            wait = Followed is null ? rests ?? patience : patience;
+            wait = Followed is null && !Led.HasLost ? rests ?? patience : patience;
         }
         wasPressed = isPressed;
         idle = isPressed ? 0 : idle + passed;
@@ -98,11 +103,18 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
         if (!leads && untouched > Led.Rests && hopping is null) LetHop();
     }
 
-    protected override void OnDisabled() => EndHops();
+    /// <summary>A key may take its button away before it is seen to be held: it has been pressed all the same.</summary>
+    protected override void OnDisabled()
+    {
+        EndHops();
+        if (Input.AnythingHeld) idle = 0;
+    }
 
     void Show(SceneObject? next)
     {
         if (next == Shown) return;
+        if (Shown is null && notices > 0 && AppController.USER_AGE >= (int)AppConstants.Age.eight_nine && ++shownTimes > Often) Led.Manages();
+        if (!IsOnlyWay && !Led.Now) next = null;
         (Shown, seen) = (next, 0);
         hand.Active = next is not null;
         if (next is not null) hand.WorldPosition = next.WorldPosition;

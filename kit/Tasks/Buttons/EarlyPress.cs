@@ -19,7 +19,7 @@ public class EarlyPress(Action act) : Component
 
     public bool IsKept => left > 0;
 
-    public void Press()
+    public virtual void Press()
     {
         if (!IsKept || Until is null) left = For();                   // who taps on and on doesn't wait for ever
         Try();
