@@ -13,11 +13,13 @@ public sealed class LostWay(Func<SceneObject?> walker) : Stuck(Steps(walker), ()
     static Func<int> Steps(Func<SceneObject?> walker)
     {
         int steps = 0;
-        Vector2 from = default;
+        Vector2 from = default, before = default;
         return () =>
         {
-            if (walker() is SceneObject it && Vector2.Distance(it.WorldPosition, from) > Step * Camera.HalfHeight) (from, steps) = (it.WorldPosition, steps + 1);
+            if (walker() is SceneObject it && IsFar(it, from) && IsFar(it, before)) (before, from, steps) = (from, it.WorldPosition, steps + 1);
             return steps;
         };
+
+        static bool IsFar(SceneObject it, Vector2 place) => Vector2.Distance(it.WorldPosition, place) > Step * Camera.HalfHeight;
     }
 }
