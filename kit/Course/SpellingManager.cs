@@ -3,10 +3,12 @@ namespace Kelmo.Games.Generics;
 /// <summary>
 /// Leads a game in which one word after the other is spelled with loose letters. One letter at a time is in the hand; a wrong
 /// one comes home before the next can be taken. Its <see cref="LetterRow"/> has <c>IsJudged = true, Drag = Prepare</c>.
+/// Each word is a level: whoever gets stuck sees the letters of that one in its boxes.
 /// </summary>
 public abstract class SpellingManager : BaseGameManager
 {
     bool isLetterAway, isBetween = true;
+    int spelled;
 
     /// <summary>The word that is being spelled.</summary>
     public LetterRow? Word { get; private set; }
@@ -45,7 +47,20 @@ public abstract class SpellingManager : BaseGameManager
     }
 
     /// <param name="letters">Holds the loose letters.</param>
-    protected void Spell(LetterRow word, SceneObject letters) => (Word, Letters, isBetween) = (word, [.. letters.Children], false);
+    protected void Spell(LetterRow word, SceneObject letters)
+    {
+        (Word, Letters, isBetween) = (word, [.. letters.Children], false);
+        Led.Level = spelled++;
+    }
+
+    /// <summary>How a letter looks that a box waits for.</summary>
+    protected virtual Label Wanted(char letter) => new($"{letter}", LetterRow.Faint);
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (IsPlaying && Led.HasLost) Word!.ShowWanted(Wanted, apart: 0);
+    }
 
     protected void Prepare(DragPiece letter)
     {

@@ -19,20 +19,21 @@ public sealed class DiscipleNamesSpellingTests
         Assert.Equal((same[0], 1), (box.Held.Single().Object, Game.Mistakes));
     }
 
-    /// <summary>Neither a mistake nor a pause tells more of a name than is seen from the start.</summary>
+    /// <summary>Neither a mistake nor a pause tells more of a name than is seen from the start. Later names are told no more than before.</summary>
     [Fact]
-    public void Only_who_got_stuck_sees_all_letters_of_the_next_name()
+    public void Only_who_got_stuck_sees_all_letters_and_only_of_that_name()
     {
         using Play play = Begin();
         int Seen() => Game.Word!.Boxes.Count(box => box.Object.Child("Wanted") is not null);
         int atFirst = Seen();
         LetterRow first = Game.Word!;
         play.Drag(Game.Letters.First(letter => !"PETER".Contains(letter.Name)), first.Boxes[0].Object);
-        play.Wait(40);
+        play.Wait(15);
         Assert.Equal(atFirst, Seen());
-        play.Until(() => Game.Word != first && Game.IsPlaying, seconds: 60, meanwhile: play.Fairly);
+        play.Until(() => Led.HasLost, seconds: 60);
         play.Wait(1);
-        Assert.All(Game.Word!.Boxes, box => Assert.Single(box.Object.Children, it => it is { Name: "Wanted", Alpha: 1 }));
+        Assert.All(first.Boxes, box => Assert.Single(box.Object.Children, it => it is { Name: "Wanted", Alpha: 1 }));
+        play.Until(() => Game.Word != first && Game.IsPlaying && Seen() < Game.Word!.Boxes.Count, seconds: 60, meanwhile: play.Fairly);
     }
 
     /// <summary>For a second nobody can be taken. It lies again exactly where it was.</summary>

@@ -34,6 +34,8 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
         }, light: Denim);
     }
 
+    protected override Label Wanted(char letter) => new($"{letter}", Pictures.Wanted);
+
     protected override void OnDropCorrectPiece(SceneObject letter)
     {
         splash.Copy(at: letter.WorldPosition);
@@ -86,7 +88,6 @@ sealed class GameManager(Crew crew, SceneObject water) : SpellingManager
             place.Get<Image>().Picture = Pictures.Hollow(place.Name[^1]);
             place.Child("Wanted")?.Get<Label>().Style = Pictures.Wanted;
         }
-        if (Led.HasLost) word.ShowWanted(wanted => new Label($"{wanted}", Pictures.Wanted), apart: 0);
         SceneObject net = word.Letters(extra: Math.Abs(Fish - word.Boxes.Count), at: (0, -241), width: 840, height: 226, any: true, most: 1.12f);
         foreach (var (i, fish) in net.Children.Index())
         {

@@ -56,8 +56,11 @@ public sealed class DiscipleNamesWalkTests
         play.Wait(20);
         Assert.False(Seen());
         play.Until(() => Led.HasLost, seconds: 20);
+        play.Wait(1);
+        Assert.All(Game.Word!.Boxes, box => Assert.Single(box.Object.Children, it => it is { Name: "Wanted", Alpha: 1 }));
         play.Until(() => Game.m_discipulosFound == 5 && Game.IsPlaying, seconds: 60, meanwhile: play.Fairly);
-        Assert.True(Seen());
+        play.Wait(1);
+        Assert.False(Seen());
     }
 
     static Play Begin()

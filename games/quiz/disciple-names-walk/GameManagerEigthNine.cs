@@ -97,8 +97,7 @@ sealed class GameManagerEigthNine(JesusBehaviour jesus, SceneObject foundPanel, 
         foundPanel.Add(letters);
         tip.Active = true;
         Spell(word, letters);
-        if (m_discipulosFound <= EasyNames || Led.HasLost)
-            word.ShowWanted(letter => new Label($"{letter}", LetterRow.Faint), apart: m_discipulosFound == 1 ? 0 : LettersWithin / word.Boxes.Count);
+        if (m_discipulosFound <= EasyNames) word.ShowWanted(Wanted, apart: m_discipulosFound == 1 ? 0 : LettersWithin / word.Boxes.Count);
         GoOn();
     }
 
