@@ -69,18 +69,17 @@ sealed class GameScene
 
     Ribbon NewRibbon(BoardWord word) => new(word, game, colours) { Touched = IsOnLoom, Clapped = () => kiro.View.Do(Kiro.Clap), Erred = Explain };
 
-    /// <summary>A hand shows the balls for the first word, and for each one of a board on which there was a mistake. Else the trays hop, and then the pieces.</summary>
+    /// <summary>A hand shows the balls for each word of the first board, and of one on which there was a mistake. Else the trays hop, and then the pieces.</summary>
     SceneObject Help()
     {
         var help = new SceneObject("Help", order: 5);
-        help.Add(new IdleHelp(Point) { Runs = () => IsFirst() && IsLoomFree && !balls.Fit });
-        help.Add(IdleHelp.HowToChoose(colours.currentColors, () => !IsFirst() && IsLoomFree && !CanWeave(), right: () => colours.Fitting(loom.Looked.Boxes.Count)));
+        help.Add(new IdleHelp(Point) { Runs = () => board == 0 && IsLoomFree && !CanWeave() });
+        help.Add(IdleHelp.HowToChoose(colours.currentColors, () => board > 0 && IsLoomFree && !CanWeave(), right: () => colours.Fitting(loom.Looked.Boxes.Count)));
         help.Add(IdleHelp.HowToChoose(loom.Unwoven, () => IsLoomFree && CanWeave(), first: 2, most: 2));
         return help;
 
-        bool CanWeave() => balls.Fit || (board > 0 && isPicked);      // later nobody tells whether the colour suits
-
-        bool IsFirst() => board == 0 && game.allWordsCorrect.Count == 0;
+        // Later nobody tells whether the colour suits, until there was a mistake.
+        bool CanWeave() => board == 0 || Led.HasLost ? loom.Looked.IsNonsense || colours.currentColorClicked?.Pieces == loom.Looked.Boxes.Count : isPicked;
 
         PointingHand Point() => new(help.ToOwn(colours.Fitting(loom.Looked.Boxes.Count).WorldPosition) + new Vector2(0, 16));
     }
@@ -109,7 +108,6 @@ sealed class GameScene
     void Explain(Ribbon ribbon)
     {
         Dye dye = colours.currentColorClicked!;
-        isPicked = false;
         Led.Loses();                                                  // nothing else can be lost here
         kiro.View.Do(Gesture.Oops);
         Remark(ribbon.IsNonsense ? "nonsense" : dye.Pieces > ribbon.Boxes.Count ? "too-many" : "too-few");

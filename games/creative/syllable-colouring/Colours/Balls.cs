@@ -11,9 +11,6 @@ sealed class Balls() : SceneObject("Balls")
     /// <summary>So long one sees that they don't fit.</summary>
     public const float Seconds = 2;
 
-    /// <summary>They lie on the pieces that want to be tapped now.</summary>
-    public bool Fit { get; private set; }
-
     /// <summary>The pieces on which balls lie.</summary>
     IReadOnlyList<SceneObject> covered = [];
 
@@ -21,19 +18,18 @@ sealed class Balls() : SceneObject("Balls")
     {
         Clear();
         float allLie = Flies + dye.Pieces * Apart;
-        Fit = dye.Pieces == pieces.Count;
-        if (Fit) MarkMistakes(covered = pieces, Faint);
+        bool fit = dye.Pieces == pieces.Count;
+        if (fit) MarkMistakes(covered = pieces, Faint);
         foreach (SceneObject bare in pieces.Skip(dye.Pieces)) this.Later(allLie, () => bare.ShakeAngle(9, 0.8f, vibrato: 6));
         for (int i = 0; i < dye.Pieces; i++)
         {
             int beyond = Math.Max(0, i - pieces.Count + 1);
-            Add(Ball(dye, tray, pieces[i - beyond], beyond, after: i * Apart, falls: Fit ? null : allLie + Lies));
+            Add(Ball(dye, tray, pieces[i - beyond], beyond, after: i * Apart, falls: fit ? null : allLie + Lies));
         }
     }
 
     public void Clear()
     {
-        Fit = false;
         MarkMistakes(covered, 1);
         covered = [];
         this.StopTweens();

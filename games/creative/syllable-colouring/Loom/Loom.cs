@@ -31,9 +31,9 @@ sealed class Loom : SceneObject
 
     public Ribbon Looked { get; private set; }
 
-    /// <summary>What is still to be done in the large one.</summary>
+    /// <summary>What is still to be done in the large one; if that wants no colour, in the others.</summary>
     public IEnumerable<SceneObject> Unwoven =>
-        Ribbons.Where(ribbon => ribbon == Looked).SelectMany(ribbon => ribbon.Boxes).Where(box => box.Find<SD2_SyllableBehaviour>() is not null);
+        Ribbons.Where(ribbon => Looked.IsNonsense ? !ribbon.IsNonsense : ribbon == Looked).SelectMany(ribbon => ribbon.Boxes).Where(box => box.Find<SD2_SyllableBehaviour>() is not null);
 
     /// <summary>A second tap, while the words change places, isn't meant for the one that has just come under the finger.</summary>
     public bool Rests => Time.Now >= restsFrom;
