@@ -52,7 +52,8 @@ sealed class GameScene
             new SceneObject("Game") { game },
             new SceneObject("Help", order: 5)
             {
-                IdleHelp.HowToDrag(stocks, game.ToCopy, () => game.IsPlaying && !word.IsRight && !picture.IsTelling),
+                // A wrong letter that has fallen out still counts as lying in its box.
+                IdleHelp.HowToDrag(stocks, game.ToCopy, () => game.IsPlaying && !word.IsRight && !picture.IsTelling, fits: (letter, box) => box.Get<DropPlace>().Suits(letter)),
                 new Stuck(() => word.Boxes.Count(box => box.IsRight), () => game.IsPlaying),
             },
             Check(),
