@@ -30,7 +30,7 @@ sealed class SJ2_UIController : TimedHud
 
     protected override Label ClockLabel => timer;
 
-    protected override bool ClockWaits => true;
+    protected override bool ClockWaits => Led.HasLost;
 
     /// <summary>All is explained.</summary>
     public void CloseTutorial2()
