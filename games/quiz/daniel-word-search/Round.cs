@@ -3,7 +3,7 @@ namespace Kelmo.Games.DanielCovaDosLeoes2;
 /// <summary>What is seen of a level: its sentence along the upper edge, a card for each of its words, and the wall.</summary>
 sealed class Round
 {
-    const string Wanted = "#FFC93F", Found = "#00C800";
+    const string Wanted = "#FFC93F", Found = "#16FF25";
 
     /// <summary>For all cards, above the lion; and for one, if there are few.</summary>
     const float Room = 343, RoomForMany = 412, Highest = 128;
