@@ -10,7 +10,7 @@ sealed class TV2_GrapeManager(EventDispatcher events, Timer clock) : Component
     public const float LevelSeconds = 120;
 
     /// <summary>How long a hand that was already on its way for the last wish is still right.</summary>
-    const float OnItsWay = 1;
+    const float OnItsWay = 2.5f;
 
     static readonly PerRun<int> level = new(0);
 

@@ -8,7 +8,7 @@ sealed class GameScene
 
     const float Wrap = 1750, Edge = 520;
 
-    static readonly int[] minutes = [4, 3, 5];
+    static readonly int[] minutes = [4, 3, 9];
 
     public static readonly AudioClip Music = Sounds.Music("calm-lake", new Dress(Shift: 3, Pace: 1.18, Lead: "ukulele"));
 
