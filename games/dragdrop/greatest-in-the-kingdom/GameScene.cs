@@ -52,7 +52,11 @@ sealed class GameScene
             slots, cards, figurines,
         },
         Workshop.Front(),
-        new("Help", order: 5) { IdleHelp.HowToDrag(cards, slots, () => game.IsPlaying, fits: Belongs, leads: true) },
+        new("Help", order: 5)
+        {
+            IdleHelp.HowToDrag(cards, slots, () => game.IsPlaying, fits: Belongs, leads: true),
+            new Stuck(() => slots.Count(slot => slot.Get<MRC_SlotController>().HasItem), () => game.IsPlaying),
+        },
         new Canvas
         {
             new SceneObject("Game") { game, drops, hud, hud.Timer },

@@ -82,12 +82,14 @@ sealed class MRC_GameManager : Component
         if (!m_gameRunning || Hud.Timer.Left > 0) return;
         m_gameRunning = false;
         timeUp.Play();
+        Led.LosesAll();                                               // the first person comes again
         Hud.HandleDeathTime();
     }
 
     /// <summary>Three cards of this person, five of the others, whoever they are.</summary>
     void LoadAllImages(int index)
     {
+        Led.Level = index;
         People[] others = [.. Peoples.Where((_, i) => i != index)];
         for (int i = 0; i < Itens.Length; i++)
             Itens[i].SetItem(i < OwnParts ? Peoples[index].BodyParts[i] : others.GetRandomItem().BodyParts.GetRandomItem(), isCorrect: i < OwnParts);

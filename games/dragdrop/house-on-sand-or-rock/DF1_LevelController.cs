@@ -71,6 +71,7 @@ public sealed class DF1_LevelController : Component
 
     protected override void OnCreated()
     {
+        Led.Level = Game.levelIndex;
         SetPieces();
         var move = new FirstMove(() => Game.isPlaying) { WaitsAgain = true };
         Object.Add(move);

@@ -35,6 +35,7 @@ public sealed class DCL1_LevelController : Component
 
     public void CreateLevel()
     {
+        Led.Level = levelIndex;
         levelBackground.Text = $"{Texts.Get("part")} {levelIndex + 1}/{scenes.Count / scenesPerLevel}";
         foreach (DCL1_ObjectInformation place in buttonPlaces) place.Place.Clear();
         foreach (SceneObject picture in scenes) picture.Active = false;

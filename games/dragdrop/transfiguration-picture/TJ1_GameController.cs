@@ -23,7 +23,7 @@ public sealed class TJ1_GameController : StoryClock<TJ1_GameController>
     public TJ1_GameController()
     {
         (m_initialMinutes, m_finalSeconds) = (Minutes, 1);
-        move = new FirstMove(() => IsPlaying) { WaitsAgain = true };
+        move = new FirstMove(() => IsPlaying) { WaitsAgain = Led.HasLost };
     }
 
     /// <summary>Told with the last piece.</summary>

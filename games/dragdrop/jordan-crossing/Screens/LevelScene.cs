@@ -53,7 +53,7 @@ sealed class LevelScene
         new SceneObject("Music") { new BackgroundMusic(Camp.Music) },
         new Canvas
         {
-            new SceneObject("Manager") { manager },
+            new SceneObject("Manager") { manager, new WhenShown(() => Led.Level = level - 1) },
             level switch { 1 => Wishes(), 4 => Tower(), _ => Carriers() },
             new SceneObject("Rounds") { rounds },
             TopRow.Pause($"Level{level}"), hearts,
@@ -100,18 +100,20 @@ sealed class LevelScene
         List<Vector2> places = [.. IsTower ? BesideTower(task.Loads.Count) : OnMat(task.Loads.Count)];
         places.Shuffle();
         SceneObject[] loads = [.. task.Loads.Zip(places, (load, at) => Piece(load, at, boxes))];
+        var judge = new TRJ1_Validater { boxes = [.. boxes.Select(box => box.Get<TRJ1_PieceToDrop>())] };
         return new SceneObject(task.Name, active: number == 0)
         {
-            new TRJ1_Validater { boxes = [.. boxes.Select(box => box.Get<TRJ1_PieceToDrop>())] },
-            boxes, loads,
+            judge, boxes, loads,
             new SceneObject("Help", order: 5)
             {
                 IdleHelp.HowToDrag(
-                    loads, boxes, () => manager.IsPlaying && !manager.currentValidater!.CheckIfAllAnswersAreRight(),
-                    first: level == 1 ? 1.5f : 7, fits: (load, box) => box.Get<TRJ1_PieceToDrop>().Matches(load.Get<TRJ1_DragNDrop>()),
+                    loads, boxes, IsOpen, first: level == 1 ? 1.5f : 7, fits: (load, box) => box.Get<TRJ1_PieceToDrop>().Matches(load.Get<TRJ1_DragNDrop>()),
                     liftsLaid: true, leads: true),
+                new Stuck(() => judge.sceneItemsDraged.Count() - judge.Wrong.Count(), IsOpen),
             },
         };
+
+        bool IsOpen() => manager.IsPlaying && !judge.CheckIfAllAnswersAreRight();
     }
 
     SceneObject BoxFor(Box box, int number)

@@ -54,6 +54,7 @@ public sealed class DCL1_UIController : PrefixedHud
         if (lives > 0) return;
         Object.Later(1, () =>
         {
+            Led.LosesAll();                                           // the story begins anew
             defeat.Active = true;
             gameover.Play();
         });

@@ -52,8 +52,15 @@ sealed class GameScene
         DCL1_AudioTexts.Button(Texts.Get("order"), at: Place.TopRight(166, 54)),
         new SceneObject("Help", at: Place.TopRight(66, 54)) { new RoundButton(Icon.Help, Plum, ui.HowToPlay, radius: 38) { Sound = null } },
         Tick(),
-        new SceneObject("Hint", order: 5) { IdleHelp.HowToDrag(numbers, rings, () => ui.IsPlaying && !(level.CanVerify && !level.Wrong.Any()), liftsLaid: true, leads: true) },
+        new SceneObject("Hint", order: 5)
+        {
+            IdleHelp.HowToDrag(numbers, rings, IsOpen, liftsLaid: true, leads: true),
+            new Stuck(() => level.buttonPlaces.Count(place => place.IsRight), IsOpen),
+        },
     ];
+
+    /// <summary>A number is missing, or in the wrong place.</summary>
+    bool IsOpen() => ui.IsPlaying && !(level.CanVerify && !level.Wrong.Any());
 
     void Begin() => ui.Begin();
 

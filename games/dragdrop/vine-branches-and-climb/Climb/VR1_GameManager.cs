@@ -11,6 +11,7 @@ sealed class VR1_GameManager : Component
 
     protected override void OnCreated()
     {
+        Led.Level = 1;
         Dispatcher.Subscribe<OnRestartGame>(_ => Scenes.Load(SceneToRestart));
         Dispatcher.Subscribe<OnCloseGame>(_ => Scenes.Load(SceneToQuit));
         Dispatcher.Subscribe<OnGameEnd>(_ => Object.Later(m_timeOnFinalVine, () => CongratulationsController.Show("GameSelection")));
