@@ -14,12 +14,15 @@ public class Stuck(Func<int> done, Func<bool> runs) : Component
     int before;
     float time;
 
+    /// <summary>Seconds without getting on, where it takes longer than a few hands, as with who searches.</summary>
+    public float? After { get; init; }
+
     protected override void OnFrame()
     {
         int now = done();
         if (now != before || Led.HasLost) time = 0;
         else if (runs()) time += Time.Delta;
         before = now;
-        if (time > Shown * Led.Rests) Led.Loses();
+        if (time > (After ?? Shown * Led.Rests)) Led.Loses();
     }
 }

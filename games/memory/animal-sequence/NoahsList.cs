@@ -3,7 +3,7 @@ namespace Kelmo.Games.VIdazera3;
 /// <summary>A line for each animal of the order. While Noah calls, the lines are only ticked off; then they show whom the child has called.</summary>
 sealed class NoahsList : SceneObject
 {
-    const float Apart = 70, Width = 150, Edge = 20;
+    const float Apart = 60, Width = 150, Edge = 20;
 
     /// <summary>It hangs from its upper end and is rolled down as far as there are lines.</summary>
     static readonly Picture[] papers = [.. Enumerable.Range(0, Guest.All.Length + 1).Select(lines => Pen.Draw(pen =>
@@ -51,7 +51,7 @@ sealed class NoahsList : SceneObject
     public void Write(Picture head, bool isRight)
     {
         SceneObject next = Next();
-        next.Add(new Prop(head, scale: 66 / head.Bounds.Height, name: "Head"));
+        next.Add(new Prop(head, scale: 58 / head.Bounds.Height, name: "Head"));
         next.Add(new Prop(isRight ? Ui.Right : Ui.Wrong, at: (44, -14), scale: 0.5f, name: "Mark"));
     }
 

@@ -175,7 +175,11 @@ sealed class OD_GameController : Component
     {
         SetTimer();
         if (currentTurnSequences > roundsBeforeGameIsOver) youWinPanel.Active = true;
-        else if (life == 0) youLosePanel.Active = true;
+        else if (life == 0)
+        {
+            Led.LosesAll();
+            youLosePanel.Active = true;
+        }
         else
         {
             shineArcaMeio.FadeTo(0, 0.4f);

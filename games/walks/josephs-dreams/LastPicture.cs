@@ -20,7 +20,7 @@ static class LastPicture
 
     public static void Build(Scene scene)
     {
-        scene.Add(new Prop(Scenery.PharaohsHall), new Prop(Pictures.Sun, at: (-330, 215), scale: 0.9f), new Prop(Pictures.Moon, at: (330, 215), scale: 0.85f));
+        scene.Add(new Prop(Scenery.PharaohsHall), new Prop(Pictures.Sun, at: (-330, 165), scale: 0.9f), new Prop(Pictures.Moon, at: (330, 165), scale: 0.85f));
         for (int i = 0; i < 5; i++) scene.Add(Brother(i, -520 + i * 95, i % 2 * 34), Brother(i + 5, 140 + i * 95, (i + 1) % 2 * 34));
         scene.Add(
             new Prop(coat, at: (0, Ground + 40)),

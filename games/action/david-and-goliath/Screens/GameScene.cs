@@ -39,7 +39,7 @@ sealed class GameScene
         {
             ui,
             ui.gameplayGO, ui.tutorialGO, ui.popupGO,
-            ui.victoryGO, ui.defeatLifeGO, ui.defeatTimeGO, ui.finalVictoryGO, ui.MakePausePanel(),
+            ui.victoryGO, ui.defeatLifeGO, ui.defeatTimeGO, ui.finalVictoryGO, new SceneObject("Panels", order: 20) { ui.MakePausePanel() },
         },
     ];
 

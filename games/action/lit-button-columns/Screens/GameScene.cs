@@ -41,7 +41,7 @@ sealed class GameScene
         SceneObject room = hall.Build();
         ui.tutorialGO.IsFarOff = stones.IsFarOff = true;
         room.IsFarOff = play.IsFarOff = SD1_GameManager.instance.levelIndex == 0;                  // behind the story
-        return [room, new Canvas("Game") { ui, play, ui.historyGO, ui.tutorialGO, stones, ui.MakePausePanel() }];
+        return [room, new Canvas("Game") { ui, play, ui.historyGO, ui.tutorialGO, stones, new SceneObject("Panels", order: 20) { ui.MakePausePanel() } }];
     }
 
     /// <summary>A hand on the place whose ring closes, which presses when it is golden.</summary>

@@ -50,6 +50,7 @@ sealed class SS1_UIController : PrefixedHud
     {
         Game.Click();
         (tutorialGO.Active, gameplayGO.Active) = (false, true);
+        Led.Level = sceneIndex;                                       // who begins anew in a later drawing is back in the first garden
         Garden.StartLevel();
     }
 

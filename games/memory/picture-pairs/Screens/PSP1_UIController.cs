@@ -94,6 +94,7 @@ sealed class PSP1_UIController : PrefixedHud
     /// <summary>From the first level on, with all hearts.</summary>
     void BeginAnew()
     {
+        Led.LosesAll();
         (Game.indexLevel, Game.lives) = (0, PSP1_GameManager.Lives);
         Game.SetLevelSong();
         Game.GoToGame();

@@ -28,6 +28,7 @@ static class PictureLevel
         {
             Runs = () => game.shouldStartTimer && Led.HasLost,
         });
+        help.Add(new Stuck(() => errors.Count(it => it.IsFound), runs: () => game.shouldStartTimer) { After = 60 });       // who searches needs longer
         return new SceneObject($"Dream {level}", active: false)
         {
             new Prop(Pictures.Dawn), sides, cloud, row, manager, help,

@@ -28,6 +28,7 @@ static class Lessons
         IEnumerator<Wait> Show(GuidedHand hand)
         {
             heart.Active = right.Active = joseph.Active = false;
+            yield return Wait.Seconds(0.2f);
             yield return hand.Tap(red, () => Begin(LowerStart, Lower));
             yield return joseph.View.WalkTo(joseph.Parent!.ToWorld(new Vector2(190, Lower - 26)), 2);
             joseph.View.Do(Gesture.Oops);
