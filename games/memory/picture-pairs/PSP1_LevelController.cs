@@ -97,7 +97,7 @@ sealed class PSP1_LevelController : Component
         {
             yield return Wait.Seconds(wait);
             if (oldOrders.Count >= AtFirst) yield return Wait.Until(() => move.IsMade);
-            yield return Wait.Until(() => !Led.Now || (Led.HasLost && HasErred) || Shelf.Cells.Count(cell => cell.Active) < Crowded);
+            yield return Wait.Until(() => !Led.Now || (Led.Level > 0 && Led.HasLost && HasErred) || Shelf.Cells.Count(cell => cell.Active) < Crowded);
             yield return Wait.Until(() => !isServing);                // two equal things have been found: there will be room
             if (!isPlaying()) yield break;
             if (Shelf.IsFull)

@@ -34,6 +34,10 @@ public sealed class PicturePairsTests
             Assert.Empty(OnShelf);
         }
         Assert.Equal((0, 3), (Manager.indexLevel, Manager.lives));
+        play.Wait(4);
+        TakeTwoDifferent(play);
+        play.Wait(50);                                                // nobody loses the first level, whatever he has lost before
+        Assert.Equal(3, Manager.lives);
         WinLevel(play);
     }
 
