@@ -51,17 +51,19 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((false, 0), (Input.Pointer.IsDown, taps));
     }
 
-    /// <summary>As in a small window: it is the key that pauses.</summary>
-    [Fact]
-    public void Escape_leaves_the_full_screen_and_is_told_to_the_game()
+    /// <summary>As in a small window, the key pauses a game. But no film ends, and nobody leaves a story.</summary>
+    [Theory]
+    [InlineData("Pause", 1)]
+    [InlineData("Leave", 0)]
+    public void Escape_leaves_the_full_screen_and_presses_only_the_pause(string button, int expected)
     {
-        int pauses = 0;
-        Open(new EachFrame(() => pauses += Input.Pressed(Key.Escape) ? 1 : 0));
+        int presses = 0;
+        Open(new SceneObject(button) { new Art.RoundButton(Art.Icon.Home, Art.Pal.Lake, () => presses++) { Key = Key.Escape } });
         window.IsFullScreen = true;
         Assert.True(window.IsFullScreen);
         Tell(SDL_EventType.SDL_EVENT_KEY_DOWN, SDL_Keycode.SDLK_ESCAPE);
         session.Play.Wait(0.1f);
-        Assert.Equal((false, 1), (window.IsFullScreen, pauses));
+        Assert.Equal((false, expected), (window.IsFullScreen, presses));
     }
 
     public void Dispose()
@@ -74,6 +76,11 @@ public sealed class WindowTests : IDisposable
     {
         var it = new SceneObject("It");
         foreach (Component component in components) it.Add(component);
+        Open(it);
+    }
+
+    void Open(SceneObject it)
+    {
         world.Scenes.Shell.Add("Test", scene => scene.Add(it));
         Scenes.Load("Test");
         session.Play.Frame();
