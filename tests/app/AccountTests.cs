@@ -320,6 +320,23 @@ public sealed class AccountTests : IDisposable
         }
     }
 
+    /// <summary>What older editions have left in the settings, also after a parent logged out there.</summary>
+    [Theory]
+    [InlineData("""{ "email": "ana@example.org", "usercode": "7", "lives": 3 }""")]
+    [InlineData("""{ "has-account": 1, "lives": 3 }""")]
+    public void An_account_from_an_older_edition_is_known_until_its_parent_logs_out(string settings)
+    {
+        File.WriteAllText(Path.Combine(folder, "settings.json"), settings);
+        using Play play = Start(AtHome);
+        play.Tap("Enter");
+        play.Until(() => play.CanTap("Age 4"), 5);
+        OpenCorner(play);
+        Assert.True(play.CanTap("log-in-again"));
+        play.Tap("log-out");
+        play.Until(() => play.Scene == "MenuAndroid", 5);
+        Assert.Equal((false, 3), (StoredAccount.IsKnown || ClientService.KnowsSomebody, Preferences.GetInt("lives")));
+    }
+
     [Theory]
     [InlineData("email", "ana@example.org")]
     [InlineData("fullname", "Ana")]

@@ -17,7 +17,7 @@ public interface IKeyStore
 /// </summary>
 public static class StoredAccount
 {
-    const string EmailKey = "email", AccountKey = "has-account";
+    const string EmailKey = "email", AccountKey = "has-account", CodeKey = "usercode";
 
     sealed class Keys
     {
@@ -37,7 +37,7 @@ public static class StoredAccount
     public static bool IsThere => Preferences.Has(EmailKey) && Password is not null;
 
     /// <summary>There is an account, though its password may be missing. Without one, the e-mail was only written into the contact data.</summary>
-    public static bool IsKnown => IsThere || Preferences.Has(AccountKey);
+    public static bool IsKnown => IsThere || Preferences.Has(AccountKey) || Preferences.Has(CodeKey);      // older editions kept only the code
 
     /// <summary>The key store has answered, or has nothing to do.</summary>
     public static bool IsReady => keys.Value.Work.IsCompleted;
@@ -51,9 +51,8 @@ public static class StoredAccount
 
     public static void Forget()
     {
-        if (!Preferences.Has(EmailKey) && Password is null) return;
-        Preferences.Delete(EmailKey);
-        Preferences.Delete(AccountKey);
+        if (!Preferences.Has(EmailKey) && Password is null && !IsKnown) return;
+        foreach (string key in new[] { EmailKey, AccountKey, CodeKey }) Preferences.Delete(key);
         Write(null);
     }
 
