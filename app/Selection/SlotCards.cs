@@ -11,7 +11,7 @@ static class SlotCards
     /// <summary>From the middle of the row: where things stand, and where their names hang.</summary>
     const float Ground = -176, NameHeight = -232;
 
-    const float GameRoom = 330, GameWidth = 296, GameHeight = 330, MostGrown = 1.9f;
+    const float GameRoom = 346, GameWidth = 296, GameHeight = 330, MostGrown = 1.9f;
 
     const float FilmRoom = 510, ClothWidth = 420, ClothHeight = 336;
 
