@@ -19,7 +19,10 @@ static class Road
     {
         if (car.IsStuck) return At(car.Object.WorldPosition).Along;
         const float Slide = 1.55f, Inner = 1.3f, TooFarOut = 1.9f, Wide = 4;
-        var road = At(car.Object.WorldPosition + car.Velocity * late, turnsAt: Inner - Slide);
-        return Wide - road.In < TooFarOut ? road.Inward : road.Along;
+        Vector2 here = car.Object.WorldPosition, soon = here + car.Velocity * late;
+        if (city.Contains(soon)) soon = here;                         // there is no road: a wall stops it
+        var road = At(soon, turnsAt: Inner - Slide);
+        bool isBeside = Vector2.Dot(soon - Vector2.Clamp(soon, city.Least, city.Most), road.Along) == 0;       // at a corner "inward" leads back
+        return isBeside && Wide - road.In < TooFarOut ? road.Inward : road.Along;
     }
 }

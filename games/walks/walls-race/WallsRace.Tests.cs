@@ -58,6 +58,15 @@ public sealed class WallsRaceTests
         Assert.NotEqual(Art.SteerCross.ArrowAt(Vector2.UnitX), help.Shown?.Position);
     }
 
+    /// <summary>However far out the car has slid there: towards the city it would only go back.</summary>
+    [Theory, InlineData(3, 17, 1, 0), InlineData(27, 17, 0, -1), InlineData(27, 3, -1, 0), InlineData(3, 3, 0, 1)]
+    public void At_a_corner_the_hand_leads_on(float x, float y, float right, float up)
+    {
+        using Play play = Begin();
+        Car.Object.WorldPosition = new(x, y);
+        Assert.Equal(new Vector2(right, up), Road.Next(Car, late: 0));
+    }
+
     [Fact]
     public void A_snake_costs_a_heart_and_hides_until_its_place_is_free()
     {
