@@ -81,17 +81,18 @@ public sealed class CrabCrossingTests
     }
 
     /// <summary>In the second level the stones lie so close that one often stops on one for the next.</summary>
-    [Fact]
-    public void Who_stops_on_a_stone_holds_it_down_and_can_step_off()
+    [Theory, InlineData(60), InlineData(97)]
+    public void Who_stops_on_a_stone_holds_it_down_and_is_shown_to_step_off(float ahead)
     {
         using Play play = Begin();
         play.Until(() => Scenes.FindAll<TRJ2_ObstacleBehaviour>().Any(it => !it.active && !it.isFinal), seconds: 20, meanwhile: play.Fairly);
         play.Keep();
         TRJ2_ObstacleBehaviour below = Scenes.FindAll<TRJ2_ObstacleBehaviour>().First(it => !it.active);
-        below.Object.WorldPosition = new(Walker.X + 60, below.Object.WorldPosition.Y);
+        play.Until(() => below.Left < 1.7f, seconds: 5);
+        below.Object.WorldPosition = new(Walker.X + ahead, below.Object.WorldPosition.Y);
         play.Wait(8);
-        Assert.Equal((false, false), (below.active, below.IsAboutToRise));
-        play.Press(Key.Right, 1);
+        Assert.Equal((false, false, true), (below.active, below.IsAboutToRise, Lookout.IsWayFree()));
+        play.Press(Key.Right, 1.2f);
         play.Until(() => below.active, seconds: 3);
         Assert.Equal(3, Hud.lives);
     }

@@ -12,6 +12,9 @@ public sealed class TRJ2_ObstacleBehaviour : Component
     /// <summary>So long somebody has to stand on a stone: who only goes in short steps holds none of them down.</summary>
     const float Stands = 0.6f;
 
+    /// <summary>So long it then stays down at least: time enough to step off, also from the stone's near edge.</summary>
+    const float StaysDown = 1.6f;
+
     float stoodOn;
 
     public float timeActive, timeInactive;
@@ -37,7 +40,7 @@ public sealed class TRJ2_ObstacleBehaviour : Component
     {
         if (isFinal || !TRJ2_GameManager.instance.GetGameState()) return;
         stoodOn = IsStoodOn ? stoodOn + Time.Delta : 0;
-        if (stoodOn > Stands) Left = MathF.Max(Left, WarningSeconds);       // it hides again, and leaves time enough to step off
+        if (stoodOn > Stands) Left = MathF.Max(Left, StaysDown);          // it hides again
         else if ((Left -= Time.Delta) <= 0) Turn();
     }
 

@@ -34,7 +34,11 @@ sealed class Hud
         return new("Round", active: false)
         {
             TopRow.Pause(() => ui.PauseGame()), hearts, TopRow.Clock(timer), button,
-            new SceneObject("Help") { new PressHere(patience: 0.4f, notices: 0.4f) { { button, Lookout.IsWayFree } } },
+            new SceneObject("Help")
+            {
+                new PressHere(patience: 0.4f, notices: 0.4f) { { button, Lookout.IsWayFree } },
+                new LostWay(() => TRJ2_GameManager.instance.GetGameState() ? TRJ2_LevelController.instance.GetCharacter() : null),
+            },
         };
     }
 
