@@ -75,6 +75,13 @@ public sealed class ColourBoxesTests
         Assert.False(Game.IsOver);
         play.Until(() => Game.IsOver, seconds: 2.5f);
         Assert.Equal(3, Game.lifes);
+        play.Until(() => play.CanTap("Again"), seconds: 4);
+        play.Tap("Again");                                            // who has lost is waited for, but not to the end of the song
+        play.Until(() => !Game.IsOver, seconds: 3);
+        play.Wait(1);
+        play.Fairly();
+        play.Until(() => Game.IsOver, seconds: 45);
+        Assert.Equal(0, Game.bar.width);
     }
 
     [Theory, InlineData(700, 8), InlineData(680, 7), InlineData(281, 4), InlineData(81, 2), InlineData(80, 1), InlineData(1, 1)]

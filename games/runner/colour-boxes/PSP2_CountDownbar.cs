@@ -15,6 +15,9 @@ public sealed class PSP2_CountDownbar : Component
 
     const float WarnEvery = 0.8f;
 
+    /// <summary>So many seconds it waits for the next right jump of who has lost. Who does nothing loses again.</summary>
+    const float Patience = 12;
+
     static readonly float[] leastOf = [float.MinValue, 80, 180, 280, 380, 480, 580, 685];
 
     readonly AudioClip tick = Sounds.Effect("tick");
@@ -32,9 +35,9 @@ public sealed class PSP2_CountDownbar : Component
     /// <summary>1 to 8.</summary>
     public int currentNumber;
 
-    float untilWarning;
+    float untilWarning, waited;
 
-    public void AddToNumber(int steps) => width = MathF.Min(Full, width + Step * steps);
+    public void AddToNumber(int steps) => (width, waited) = (MathF.Min(Full, width + Step * steps), 0);
 
     public void RemoveToNumber(int steps) => width = MathF.Max(0, width - Step * steps);
 
@@ -48,7 +51,8 @@ public sealed class PSP2_CountDownbar : Component
     {
         if (TestKeys.Pressed(Key.W)) RemoveToNumber(1);
         if (TestKeys.Pressed(Key.E)) AddToNumber(1);
-        if (shouldStart && !move.IsHesitating) width = MathF.Max(0, width - Drain * Time.Delta);
+        if (move.IsHesitating) waited += Time.Delta;
+        if (shouldStart && (!move.IsHesitating || waited > Patience)) width = MathF.Max(0, width - Drain * Time.Delta);
         bar.Value = width / Full;
         ShowNumber();
         Warn();
