@@ -3,10 +3,15 @@ namespace Kelmo.Games.NaufragioDePaulo1;
 /// <summary>The ship's hold, cut open.</summary>
 sealed class GameScene
 {
+    /// <summary>Seconds in which who carries the plank himself is shown no arrow.</summary>
+    const float Rests = 5;
+
     readonly SceneObject cargo = Cargo.Wall(), plank, cheese;
     readonly FallingSun sun = new();
     readonly NP1_Bar bar = new();
+    readonly OnDeck finger;
     readonly Arrows arrows;
+    readonly ShownWay help;
     readonly Image speedBar = new(Pictures.SpeedBars[0]);
     readonly Porthole porthole = new(at: (-482, 136));
     readonly HeartRow hearts = TopRow.Hearts(3);
@@ -16,7 +21,9 @@ sealed class GameScene
 
     GameScene()
     {
+        finger = new(bar);
         arrows = new(bar.MoveLeft, bar.MoveRight);
+        help = new(arrows.Child("Cross")!, ToCheese) { Carried = (() => plank, GoOn) };
         plank = new SceneObject("Bar", at: (Hold.Plank.X, Hold.Plank.Y))
         {
             bar, new BoxCollider(new Vector2(Sailors.Width, Sailors.Thick)), Sailors.WithPlank(),
@@ -49,14 +56,14 @@ sealed class GameScene
         new Prop(Pictures.Inside),
         new SceneObject("Sun") { sun }, cargo, new SceneObject("Walls") { Hold.Walls }, cheese, plank,
         new SceneObject("Status") { status },
-        new SceneObject("Deck", at: (Hold.Middle, 0)) { new TapArea(Hold.Right - Hold.Left, 2 * Hold.Top), new OnDeck(bar) },
+        new SceneObject("Deck", at: (Hold.Middle, 0)) { new TapArea(Hold.Right - Hold.Left, 2 * Hold.Top), finger },
         Water(),
         new Prop(Pictures.Outboard),
         new Canvas("Game")
         {
             ui, porthole, TopRow.Pause(ui.PauseGame), hearts,
             new SceneObject("Speeds", at: (-482, -74)) { new SceneObject("Speed bar") { speedBar }, Speeds() },
-            arrows, new ShownWay(arrows.Child("Cross")!, ToCheese) { Carried = (() => plank, GoOn) },
+            arrows, help, new EachFrame(() => help.Active = finger.Idle > (Led.HasLost ? 0 : Rests)),
             ui.tutorialGO, ui.defeatGO, ui.MakePausePanel(),
         },
     ];

@@ -8,6 +8,9 @@ sealed class OnDeck(NP1_Bar bar) : Component, IPressable
 
     Pointer? finger;
 
+    /// <summary>Seconds since one lay there.</summary>
+    public float Idle { get; private set; } = float.MaxValue;
+
     public void OnPress(Pointer pointer) => finger = pointer;
 
     public void OnRelease(Pointer pointer) => finger = null;
@@ -16,6 +19,7 @@ sealed class OnDeck(NP1_Bar bar) : Component, IPressable
 
     protected override void OnFrame()
     {
+        Idle = finger is null ? Idle + Time.Delta : 0;
         if (finger is null || Time.Delta == 0) return;
         float way = finger.Position.X - bar.Object.X;
         if (way > Near) bar.MoveRight();
