@@ -32,7 +32,8 @@ static class Hud
     {
         RJ2_Boat? boat = null;
         var arrows = new Arrows(left: () => boat?.GoLeft(), right: () => boat?.GoRight()) { Active = false };
-        arrows.Add(new ShownWay(arrows.Child("Cross")!, () => new Vector2(boat?.Way ?? 0, 0)));
+        var help = new ShownWay(arrows.Child("Cross")!, () => new Vector2(boat?.Way ?? 0, 0));
+        arrows.Add(help);
         return new SceneObject("Boat arrows", at: (928, 0))
         {
             arrows,
@@ -40,6 +41,7 @@ static class Hud
             {
                 if (!boat.Alive()) boat = Scenes.Find<RJ2_Boat>();
                 arrows.Active = boat.Alive() && boat!.Way != 0;
+                help.Active = boat.Alive() && !Finger.IsOn(boat!.Object);          // who presses the boat itself needs no hand
             }),
         };
     }
