@@ -27,12 +27,11 @@ static class LastPicture
 
     static SceneObject Across(Quote quote)
     {
-        const float Space = 34;                                       // between two words
-        float width = quote.Letters.Count * Valley.Plank + quote.Gaps[^1] * Space, left = -width / 2;
+        float width = quote.Letters.Count * Valley.Plank + quote.Gaps[^1] * Valley.Space, left = -width / 2;
         SceneObject bridge = Gorge.Gap(left, -left, at: new(0, Low - Valley.Ground));
         for (int i = 0; i < quote.Letters.Count; i++)
         {
-            float x = left + (i + 0.5f) * Valley.Plank + quote.Gaps[i] * Space;
+            float x = left + (i + 0.5f) * Valley.Plank + quote.Gaps[i] * Valley.Space;
             bridge.Add(new Prop(Pictures.Box(quote.Letters[i]), at: (x, Valley.Ground - Valley.Plank / 2), scale: Valley.Plank / Pictures.BoxWidth));
         }
         return bridge;

@@ -40,9 +40,9 @@ static class GameScene
                 new SceneObject("Weather") { new Parallax(1), new GreyWeather(() => hud.Ui.Progress, () => kiro.Get<RJ_KiroController>().Ahead) },
                 new SceneObject("Flowers") { hud.Ui.flowers },
                 new SceneObject("Bridges") { bridges },
-                new SceneObject("Boxes") { Spawner(valley, kiro) },                // behind him: he walks past those that he doesn't take
                 Friend(valley, bridges[0], 0, Cast.Nuva), Friend(valley, bridges[1], 1, Cast.Peter),
                 kiro,
+                new SceneObject("Boxes") { Spawner(valley, kiro) },                // before him: each letter can be read
             }.BehindStory(),
             hud);
     }

@@ -11,6 +11,9 @@ public sealed class Valley
 
     public const float Plank = 108;
 
+    /// <summary>Between two words.</summary>
+    public const float Space = 34;
+
     /// <summary>Kiro's place on the screen while the view goes along with him: a little to the right, and both ends of the bridge are near.</summary>
     public const float Seen = 220;
 
@@ -49,7 +52,7 @@ public sealed class Valley
     public float Start(int stage) => starts[stage];
 
     /// <summary>The middle of a bridge's cell.</summary>
-    public float Cell(int stage, int number) => starts[stage] + (number + 0.6f) * Plank;
+    public float Cell(int stage, int number) => starts[stage] + (number + 0.6f) * Plank + Quotes[stage].Gaps[number] * Space;
 
     /// <summary>The first place behind the bridge.</summary>
     public float End(int stage) => Cell(stage, Quotes[stage].Letters.Count - 1) + Plank * 0.5f;
