@@ -135,9 +135,14 @@ sealed class GameScene
             IdleHelp.HowToDrag(Counting(), Next(), () => level.CanLay && level.MarketHelps && Led.Now && level.Wrong.Any(), fits: Fits, leads: true),
             new IdleHelp(() => new PointingHand(newMarket.WorldPosition)) { Runs = () => Led.Now && NeedsMarket() },
             IdleHelp.HowToChoose(Things(), () => level.CanLay && !Led.Now),
+            new Stuck(() => level.Slots.Count(slot => slot.Piece is not null), () => level.CanLay),
         };
 
-        IEnumerable<SceneObject> Things() => [.. level.Market, newMarket, check];
+        IEnumerable<SceneObject> Things()
+        {
+            foreach (SceneObject it in level.Market.Append(newMarket)) yield return it;
+            if (level.IsFull) yield return check;
+        }
 
         IEnumerable<SceneObject> Counting() => level.Market.Where(piece => settings.Counts(PieceOf(piece)));
 
