@@ -15,10 +15,12 @@ static class Hud
         {
             new RoundButton(Icon.Replay, Lake, game.ClickRestartButton, radius: 44) { Once = true },
         };
+        var stuck = new PressHere { IsOnlyWay = true };
+        stuck.Add(again, () => !Led.Now && IsStuck());                // who is led is shown it with the arrows
         var hud = new Canvas("Hud")
         {
             steering, again, new ShownWay(steering, WayToGo) { Walker = () => Scenes.Find<HJ2_PlayerBehaviour>()?.Object, Act = (again, IsStuck) },
-            TopRow.Pause(level), TopRow.Clock(game.timerText!),
+            new SceneObject("Stuck") { stuck }, TopRow.Pause(level), TopRow.Clock(game.timerText!),
             new FirstSight(Texts.Get("stuck"), RoundButton.Look(Icon.Replay, Lake), IsStuck, at: Place.Bottom(62)),
         };
         if (game.tutorialCanvas is not null) hud.Add(game.tutorialCanvas);

@@ -21,10 +21,12 @@ public sealed class JonahBoxesTests
         Assert.Equal(pushes.Order(), pushes);
     }
 
-    [Fact]
-    public void Who_gets_a_box_stuck_is_shown_how_to_begin_again_and_sees_no_second_tutorial()
+    /// <param name="won">Lands before this one.</param>
+    [Theory, InlineData(0), InlineData(1)]
+    public void Who_gets_a_box_stuck_is_shown_how_to_begin_again_and_sees_no_second_tutorial(int won)
     {
         using Play play = Begin(0);
+        Led.Level = won;
         SceneObject box = play.Find<BoxYard>().Boxes.Single();
         play.Wait(1);
         Assert.False(play.Find<BoxYard>().IsStuck);
