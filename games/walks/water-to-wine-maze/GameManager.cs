@@ -103,7 +103,7 @@ sealed class GameManager : Component
             m_gameState = GameState.Ending;
             return;
         }
-        Led.Level = Manager.LevelToPlay;
+        Led.Level = Manager.LevelToPlay - Manager.FirstOfVisit;
         HasMissed = false;
         m_currentLevel = m_levels[Manager.LevelToPlay];
         m_currentLevel.Active = true;

@@ -63,6 +63,18 @@ public sealed class WaterToWineMazeTests
         Assert.Equal((1, 1), (Manager.LevelToPlay, Manager.DropsGet));
     }
 
+    /// <summary>It may be another child.</summary>
+    [Fact]
+    public void Who_goes_on_in_a_later_maze_is_shown_the_way_there()
+    {
+        using Play play = Play.Game(Game);
+        Manager.LevelToPlay = 1;
+        Scenes.Load("LabirintoMenu");
+        play.Wait(1);
+        Begin(play, 1);
+        play.Until(() => Scenes.FindAll<PressHere>().Any(help => help.Shown is not null), seconds: 5);
+    }
+
     [Fact]
     public void Between_two_looks_the_wolf_notices_nobody()
     {

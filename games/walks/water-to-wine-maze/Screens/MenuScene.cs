@@ -10,6 +10,7 @@ static class MenuScene
         new SceneObject("Wolf", at: (330, -310), scale: 1.7f) { new AnimalView(Animals.Wolf) { FacesLeft = true } },
         new Prop(Pictures.Jar, at: (-470, -300), scale: 2.2f),
         new Person(Cast.Kiro, at: (-230, -310), scale: 1.75f, Gesture.Walk, facesLeft: false),
+        new SceneObject("Visit") { new WhenShown(() => Manager.FirstOfVisit = Manager.LevelToPlay) },
         new StartMenu(new MenuController { m_nextScene = "Intro", m_soundTrack = Music }));
 }
 
