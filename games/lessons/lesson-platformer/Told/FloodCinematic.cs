@@ -19,6 +19,7 @@ class FloodCinematic : CinematicBase
 
     public FloodCinematic(Stage stage) : base(stage)
     {
+        dark.Get<Curtain>().Touchable = false;                        // answers are no less in front of it
         SceneObject lightning = Weather.Lightning(Seen, Screen);
         lightning.Order = BeforeSky;
         stage.Add(lightning);

@@ -24,10 +24,12 @@ sealed class HighlightMessage : SceneObject
         Add(new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(Touch) });
         Add(new Prop(paper, at: (0, Below)));
         Add(new SceneObject("Words", at: (-56, Below)) { words });
-        Add(new SceneObject("Next", at: (Wide / 2 - 76, Below))
+        var next = new SceneObject("Next", at: (Wide / 2 - 76, Below))
         {
             new Beckon(), new RoundButton(Icon.Next, Olive, Touch, 58) { Key = Key.Enter, OtherKey = Key.Space, Sound = null },
-        });
+        };
+        next.Add(WayOn.HandFor(next));
+        Add(next);
     }
 
     public void ShowMessage(string text, Action then)
