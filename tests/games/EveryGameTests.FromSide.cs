@@ -24,6 +24,21 @@ public static partial class EveryGameTests
             GetOn(play, GameShelf.Get(game), new SimpleChild(play, GameShelf.Get(game)).Play, Stuck);
         }
 
+        /// <summary>From eight years on he is led no further than the second lamp, and this lesson leads to and fro under roofs.</summary>
+        [Fact]
+        public void Who_does_so_comes_through_a_lesson_at_eight_years_too()
+        {
+            const float Patient = 600;
+            using Play play = Open("lesson-platformer", 20);
+            AppController.USER_AGE = (int)AppConstants.Age.eight_nine;
+            var child = new SimpleChild(play, GameShelf.Get("lesson-platformer"));
+            for (; Scenes.Find<CongratulationsController>() is null; play.Frame())
+            {
+                child.Play();
+                Assert.True(Time.RealNow < Patient, $"After {Patient} s he is at {GameShelf.Get("lesson-platformer").Runner?.WorldPosition:0}");
+            }
+        }
+
         [Theory, MemberData(nameof(Ways))]
         public void Who_does_only_what_the_hand_shows_gets_on_and_loses_nothing_by_it(string game, int part)
         {

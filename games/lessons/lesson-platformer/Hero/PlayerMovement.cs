@@ -51,8 +51,8 @@ public abstract class PlayerMovement : PlayerBase
     /// <summary>Who has only a mouse can't run and jump at once. While he is led, others take care of him: see <see cref="Kelmo.Games.LessonPlatformer.Lookout"/>.</summary>
     public static bool IsHelped => Input.IsByFinger && Led.Now;
 
-    /// <summary>What flies or rolls goes past him as long as his feet are on the ground: he couldn't get out of its way.</summary>
-    public bool IsLeftAlone => IsHelped && Time.Now - stoodLast < OffGround;
+    /// <summary>What flies or rolls goes past who has only a mouse and stands, and while he is helped also past who runs: he couldn't get out of its way.</summary>
+    public bool IsLeftAlone => Input.IsByFinger && (!isMoving || Led.Now) && Time.Now - stoodLast < OffGround;
 
     /// <summary>The way on which he is.</summary>
     internal Journey Journey => field ??= Scenes.Find<Journey>()!;
@@ -133,7 +133,7 @@ public abstract class PlayerMovement : PlayerBase
         bool isLedByKeys = !Input.IsByFinger && Input.Horizontal != 0;
         if (side == 0 || forcingMovement || isLedByKeys) return false;
         if (!grounded) return IsHelped && Lookout.FliesTooFar(side);
-        return SeesCloud(side) || new Jumper(myCollider, side, groundLayer) { Shuns = IsWater }.IsAtBrink || (IsHelped && Lookout.Stops(side));
+        return SeesCloud(side) || new Jumper(myCollider, side, groundLayer) { Shuns = IsWater }.IsAtBrink || (Input.IsByFinger && Lookout.Stops(side));
     }
 
     /// <summary>

@@ -167,6 +167,7 @@ sealed class LevelThings(Lesson lesson, BT_GameSettings settings, LevelMap map, 
         new PropsMovement { velocity = -2, patrols = true, minPosition = -3, maxPosition = 3 },
         new Trap { killOnTrigger = false, trapSfx = bump },
         looks.Flying(1.1f),
+        new SceneObject("Beware", scale: Pixel) { DangerSign.Over(height: 92) },              // a butterfly smiles, and costs a heart
     };
 
     SceneObject Hanging(Vector2 foot)

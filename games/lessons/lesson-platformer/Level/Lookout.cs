@@ -12,11 +12,12 @@ sealed class Lookout(SceneObject kiro, Journey journey)
 
     Vector2 At => kiro.WorldPosition;
 
-    /// <summary>He had better not run there: the way leads elsewhere, or he would soon meet something.</summary>
+    /// <summary>He had better not run there: the way leads elsewhere, or he is helped and would soon meet something.</summary>
     public bool Stops(int side)
     {
         const float Soon = 0.35f;
-        return journey.Guide.LeadsElsewhere(At, side) || !journey.Dangers.IsFree(journey.Guide.FlightFrom(At), At, 0, side, Soon * Flight.Speed);
+        return journey.Guide.LeadsElsewhere(At, side)
+            || (PlayerMovement.IsHelped && !journey.Dangers.IsFree(journey.Guide.FlightFrom(At), At, 0, side, Soon * Flight.Speed));
     }
 
     /// <summary>What he needs lies behind him.</summary>
