@@ -103,11 +103,11 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
         if (!leads && untouched > Led.Rests && hopping is null) LetHop();
     }
 
-    /// <summary>A key may take its button away before it is seen to be held: it has been pressed all the same.</summary>
+    /// <summary>A key may take its button away before it is seen to be held, and so may a tap beside it: that was a press all the same.</summary>
     protected override void OnDisabled()
     {
         EndHops();
-        if (Input.AnythingHeld) idle = 0;
+        if (Input.AnythingHeld || untouched == 0) idle = 0;
     }
 
     void Show(SceneObject? next)

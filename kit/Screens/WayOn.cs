@@ -22,10 +22,11 @@ public sealed class WayOn : SceneObject
 
     /// <summary>For a button of a game's own that leads on.</summary>
     /// <param name="helps">Not while another hand shows something.</param>
-    public static SceneObject HandFor(SceneObject button, Func<bool>? helps = null)
+    /// <param name="anywhere">A tap beside it leads on, too.</param>
+    public static SceneObject HandFor(SceneObject button, Func<bool>? helps = null, bool anywhere = false)
     {
         var hand = new PressHere(Patience) { CountsInPauses = true, IsOnlyWay = true };
-        hand.Add(button, helps ?? (() => true));
+        hand.Add(button, helps ?? (() => true), anywhere ? () => Input.AnythingHeld : null);
         return new("Help", order: 5) { hand };
     }
 }

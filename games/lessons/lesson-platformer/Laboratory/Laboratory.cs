@@ -160,7 +160,7 @@ sealed class Laboratory : SceneObject
         {
             new Beckon(), new RoundButton(icon, Olive, script.Touch, radius) { Key = Key.Enter, OtherKey = Key.Space, Sound = null },
         };
-        button.Add(WayOn.HandFor(button, () => !preview.IsActive || !preview.HasHand));
+        button.Add(WayOn.HandFor(button, () => !preview.IsActive || !preview.HasHand, anywhere: true));
         return button;
     }
 

@@ -65,7 +65,7 @@ sealed class TalkPanel : SceneObject
         {
             new Beckon(), new RoundButton(Icon.Next, Olive, skip, 66) { Key = Key.Enter, OtherKey = Key.Space, Sound = null },
         };
-        next.Add(WayOn.HandFor(next));
+        next.Add(WayOn.HandFor(next, anywhere: true));
         Add(voice);
         Add(new SceneObject("Anywhere") { new TapArea(1280, 720), new Tap(skip) });
         Add(Paper = new SceneObject("Paper", at: Place.Top(122, 46))

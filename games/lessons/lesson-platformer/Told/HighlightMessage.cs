@@ -28,7 +28,7 @@ sealed class HighlightMessage : SceneObject
         {
             new Beckon(), new RoundButton(Icon.Next, Olive, Touch, 58) { Key = Key.Enter, OtherKey = Key.Space, Sound = null },
         };
-        next.Add(WayOn.HandFor(next));
+        next.Add(WayOn.HandFor(next, anywhere: true));
         Add(next);
     }
 
