@@ -9,8 +9,8 @@ internal sealed class TextPiece
     /// <summary>As high as a capital.</summary>
     const float BarHeight = 0.7f;
 
-    /// <summary>The font draws this pair so close that it looks like one sign. What joins nothing keeps them apart.</summary>
-    const string TooClose = "¡V", Apart = "¡\u200CV";
+    /// <summary>The font draws this pair so close that it looks like one sign.</summary>
+    const string TooClose = "¡V";
 
     readonly SKTextBlob? letters;
 
@@ -19,7 +19,7 @@ internal sealed class TextPiece
     {
         Span = span;
         using var font = new SKFont(face, span.Size) { Subpixel = true, Hinting = SKFontHinting.Slight };
-        SKShaper.Result shaped = Fonts.Shaper(face).Shape(span.Text.Replace(TooClose, Apart, StringComparison.Ordinal), font);
+        SKShaper.Result shaped = Fonts.Shaper(face).Shape(span.Text, font);
         bool isJoined = span.Text.Any(letter => letter is >= '\u0600' and < '\u0700');
         float gap = isJoined ? 0 : edge * 0.3f, blank = edge * 0.8f;
         using var builder = new SKTextBlobBuilder();
@@ -55,7 +55,7 @@ internal sealed class TextPiece
         canvas.DrawRoundRect(place, place.Height / 4, place.Height / 4, grey);
     }
 
-    /// <summary>Cuts a text where its letters need another font.</summary>
+    /// <summary>Cuts a text where its letters need another font, or would run into each other.</summary>
     public static void Cut(Span span, float edge, List<TextPiece> into)
     {
         SKTypeface[] faces = Fonts.Of(span.Weight);
@@ -65,7 +65,7 @@ internal sealed class TextPiece
         {
             int letter = char.IsSurrogatePair(span.Text, i) ? char.ConvertToUtf32(span.Text, i) : span.Text[i];
             SKTypeface next = FaceWith(letter, faces);
-            if (face is not null && next != face)
+            if (face is not null && (next != face || span.Text.AsSpan(i - 1).StartsWith(TooClose)))
             {
                 into.Add(new TextPiece(span with { Text = span.Text[from..i] }, face, edge));
                 from = i;
