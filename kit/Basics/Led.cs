@@ -37,7 +37,7 @@ public static class Led
     /// <summary>For a loss that leads back to the first level: all up to this one have to be won once more, and the child is led through them.</summary>
     public static void LosesAll() => way.Value.Lost.UnionWith(Enumerable.Range(0, Level + 1));
 
-    /// <summary>For a game of one long level in which only the moment counts: the child has done it once, and knows how.</summary>
+    /// <summary>For a game of one long level in which only the moment counts: the child has shown that it knows how.</summary>
     public static void Manages() => way.Value.Manages = true;
 
     /// <summary>The menu is there: a new child may sit before it.</summary>

@@ -11,11 +11,12 @@ namespace Kelmo.Games.Generics;
 /// <param name="patience">Seconds without a press until the hand comes.</param>
 /// <param name="first">The same for its very first time, for what a child should see at once.</param>
 /// <param name="rests">
-/// The same for who has pressed something else than the hand showed: he has a plan of his own, unless he has lost the level. Left out, no longer.
+/// The same for who has pressed something else than the hand showed: he has a plan of his own. Who has lost the level is soon shown it all the
+/// same. Left out, no longer.
 /// </param>
 /// <param name="notices">
 /// Seconds for which a button must have helped: who steers away from what comes as soon as he sees it never meets the hand. Who has lost the
-/// level sees it at once. From eight years on it comes three times at most: by then one knows what the buttons do, and only needs longer.
+/// level sees it at once. From eight years on it comes three times at most to who presses so soon that he didn't need it.
 /// </param>
 public sealed class PressHere(float patience = 1.2f, float? first = null, float? rests = null, float notices = 0) : Component, IEnumerable
 {
@@ -28,8 +29,14 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
     /// <summary>Who taps twice presses the same button again within so many seconds, and still because of the hand.</summary>
     const float Twice = 0.6f;
 
-    /// <summary>So often somebody of eight is shown how to steer away from what comes.</summary>
+    /// <summary>Who presses within so many seconds after the hand has come would have done so without it.</summary>
+    const float OnItsWay = 0.5f;
+
+    /// <summary>So often somebody of eight who would have done it anyway is shown how to steer away from what comes.</summary>
     const int Often = 3;
+
+    /// <summary>So many seconds at most the hand stays away after a press of his own from who has lost.</summary>
+    const float Slow = 2.5f;
 
     readonly List<Way> all = [];
     readonly SceneObject hand = new("Hand", active: false)
@@ -39,6 +46,7 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
 
     float wait = first ?? patience, idle, untouched, seen;
     int frames, shownTimes;
+    bool needsNone;
     bool wasPressed = true;                                           // what is still held when it comes was pressed for something else
     SceneObject? hopping, lastFollowed;
     Way? helpful;
@@ -91,7 +99,8 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
         else if (!wasPressed && !(idle < Twice && all.Exists(it => it.Place == lastFollowed && it.IsHeld)))
         {
             Followed = lastFollowed = IsSeen && all.Exists(it => it.Place == Shown && it.IsHeld) ? Shown : null;
-            wait = Followed is null && !Led.HasLost ? rests ?? patience : patience;
+            needsNone |= Shown is not null && seen < OnItsWay;
+            wait = Followed is not null ? patience : Led.HasLost ? MathF.Min(rests ?? patience, Slow) : rests ?? patience;
         }
         wasPressed = isPressed;
         idle = isPressed ? 0 : idle + passed;
@@ -113,7 +122,7 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
     void Show(SceneObject? next)
     {
         if (next == Shown) return;
-        if (Shown is null && notices > 0 && AppController.USER_AGE >= (int)AppConstants.Age.eight_nine && ++shownTimes > Often) Led.Manages();
+        if (Shown is null && notices > 0 && AppController.USER_AGE >= (int)AppConstants.Age.eight_nine && ++shownTimes > Often && needsNone) Led.Manages();
         if (!IsOnlyWay && !Led.Now) next = null;
         (Shown, seen) = (next, 0);
         hand.Active = next is not null;
