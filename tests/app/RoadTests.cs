@@ -34,7 +34,6 @@ public sealed class RoadTests
         {
             play.Press(Key.Escape);
             play.Until(() => play.Scene == screen, seconds: 2);
-            play.Wait(0.5f);                                          // twice at once is meant once
         }
     }
 
