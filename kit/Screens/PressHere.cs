@@ -46,8 +46,7 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
 
     float wait = first ?? patience, idle, untouched, seen;
     int frames, shownTimes;
-    bool needsNone;
-    bool wasPressed = true;                                           // what is still held when it comes was pressed for something else
+    bool needsNone, wasPressed = true;                                // what is still held when it comes was pressed for something else
     SceneObject? hopping, lastFollowed;
     Way? helpful;
     double helpfulSince;
@@ -122,8 +121,11 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
     void Show(SceneObject? next)
     {
         if (next == Shown) return;
-        if (Shown is null && notices > 0 && AppController.USER_AGE >= (int)AppConstants.Age.eight_nine && ++shownTimes > Often && needsNone) Led.Manages();
-        if (!IsOnlyWay && !Led.Now) next = null;
+        if (Shown is null && notices > 0 && AppController.USER_AGE >= (int)AppConstants.Age.eight_nine && ++shownTimes > Often && needsNone)
+        {
+            Led.Manages();
+            if (!Led.Now) return;                                     // unless he has lost
+        }
         (Shown, seen) = (next, 0);
         hand.Active = next is not null;
         if (next is not null) hand.WorldPosition = next.WorldPosition;

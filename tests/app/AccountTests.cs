@@ -253,9 +253,7 @@ public sealed class AccountTests : IDisposable
         }
         using (Play play = Start(AtHome))
         {
-            play.Tap("Enter");
-            play.Until(() => play.CanTap("Age 4"), 5);
-            OpenCorner(play);
+            EnterCorner(play);
             play.Tap("contact-data");
             play.Wait(0.5f);
             Assert.True(play.Sees("Ana") && play.Sees("11987654321"));        // she has typed them before
@@ -328,9 +326,7 @@ public sealed class AccountTests : IDisposable
     {
         File.WriteAllText(Path.Combine(folder, "settings.json"), settings);
         using Play play = Start(AtHome);
-        play.Tap("Enter");
-        play.Until(() => play.CanTap("Age 4"), 5);
-        OpenCorner(play);
+        EnterCorner(play);
         Assert.True(play.CanTap("log-in-again"));
         play.Tap("log-out");
         play.Until(() => play.Scene == "MenuAndroid", 5);
@@ -344,9 +340,7 @@ public sealed class AccountTests : IDisposable
     public void Who_has_typed_something_without_an_account_can_have_it_forgotten(string key, string typed)
     {
         using Play play = Start(AtHome);
-        play.Tap("Enter");
-        play.Until(() => play.CanTap("Age 4"), 5);
-        OpenCorner(play);
+        EnterCorner(play);
         Assert.False(play.CanTap("log-out"));
         play.Tap("Close");
         Preferences.SetString(key, typed);
@@ -466,9 +460,7 @@ public sealed class AccountTests : IDisposable
         File.WriteAllText(other, "somebody else's");
         server.Answer = _ => (200, answer);
         using Play play = Start(() => { UserFiles.KeepIn(folder); server.Use(); });
-        play.Tap("Enter");
-        play.Until(() => play.CanTap("Age 4"), 5);
-        OpenCorner(play);
+        EnterCorner(play);
         play.Tap("delete-account");
         play.Until(() => play.CanTap("Delete"), 2);
         play.Wait(0.5f);
@@ -683,6 +675,13 @@ public sealed class AccountTests : IDisposable
     }
 
     static void Read(Play play, string row) => play.Until(() => play.Sees(RequestError.Row(row)) && (play.CanTap("OK") || play.CanTap("Ok")), 5);
+
+    static void EnterCorner(Play play)
+    {
+        play.Tap("Enter");
+        play.Until(() => play.CanTap("Age 4"), 5);
+        OpenCorner(play);
+    }
 
     static void OpenCorner(Play play)
     {
