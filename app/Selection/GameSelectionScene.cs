@@ -43,7 +43,7 @@ sealed class GameSelectionScene
 
     SceneObject[] All() =>
     [
-        new("Window") { orientation, window },
+        new("Window") { orientation, window, new KeyFocus(Sun, Cocoa) },
         new("Music") { new BackgroundMusic(Sounds.Music("home")) },
         new Prop(ThemeLand.Of(AppController.SELECTED_WEEK), scale: MathF.Max(Camera.ScreenSize.X / 1280, Camera.ScreenSize.Y / 720)),
         new Canvas { screen, new SceneObject("Selection") { selection } },

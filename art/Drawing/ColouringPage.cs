@@ -45,7 +45,8 @@ public sealed class ColouringPage
 
     public Picture Picture => Pen.Draw(pen => draw(new Pen(pen.Canvas) { Colouring = Choose, Stamping = number => given.GetValueOrDefault(number).Pattern, PatternScale = 1 / Scale }));
 
-    public bool IsDone => given.Count == areas.Count;
+    /// <summary>What is white in the coloured drawing may stay white.</summary>
+    public bool IsDone => given.Count > 0 && areas.Values.All(area => area.Colour == Milk || given.ContainsKey(area.Number));
 
     /// <summary>What is seen at this place of the drawing, with y downwards.</summary>
     public Area? AreaAt(float x, float y) => Array.Find(fromFront, area => area.Room.Contains(x, y) && area.Outline.Contains(x, y));

@@ -9,8 +9,8 @@ internal sealed class TextPiece
     /// <summary>As high as a capital.</summary>
     const float BarHeight = 0.7f;
 
-    /// <summary>The font draws this pair so close that it looks like one sign.</summary>
-    const string TooClose = "¡V";
+    /// <summary>Before a V the font draws these so close that both look like one sign: VIVO reads VNO.</summary>
+    const string TooCloseToV = "¡“IÍR";
 
     readonly SKTextBlob? letters;
 
@@ -65,7 +65,7 @@ internal sealed class TextPiece
         {
             int letter = char.IsSurrogatePair(span.Text, i) ? char.ConvertToUtf32(span.Text, i) : span.Text[i];
             SKTypeface next = FaceWith(letter, faces);
-            if (face is not null && (next != face || span.Text.AsSpan(i - 1).StartsWith(TooClose)))
+            if (face is not null && (next != face || (letter == 'V' && TooCloseToV.Contains(span.Text[i - 1]))))
             {
                 into.Add(new TextPiece(span with { Text = span.Text[from..i] }, face, edge));
                 from = i;

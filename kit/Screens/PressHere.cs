@@ -30,7 +30,7 @@ public sealed class PressHere(float patience = 1.2f, float? first = null, float?
     const float Twice = 0.6f;
 
     /// <summary>Who presses within so many seconds after the hand has come would have done so without it.</summary>
-    const float OnItsWay = 0.5f;
+    const float OnItsWay = 0.3f;
 
     /// <summary>So often somebody of eight who would have done it anyway is shown how to steer away from what comes.</summary>
     const int Often = 3;

@@ -1,3 +1,5 @@
+using Kelmo.Utils;
+
 namespace Kelmo.Games.Generics;
 
 /// <summary>

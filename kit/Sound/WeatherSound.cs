@@ -25,7 +25,7 @@ public sealed class WeatherSound(Func<float> strength) : Component
     {
         drops.Play(rain);
         gusts.Play(wind);
-        lightning = Scenes.Find<Lightning>();
+        lightning = Scenes.FindAll<Lightning>(hiddenToo: true).FirstOrDefault();       // its storm may come later
         if (lightning is not null) lightning.Struck += Rumble;
     }
 

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Drawing;
 using Settings;
 
@@ -13,7 +14,8 @@ static class Pencils
 
     const float Apart = 104, Room = 880;
 
-    public static readonly SKColor[] Colours = [Chestnut, Honey, Rose, Pomegranate, Apricot, Sun, Meadow, Cypress, Sky, Denim, Plum, Mushroom, Milk];
+    /// <summary>The white one is whiter than the paper: so one sees that an area was painted with it.</summary>
+    public static readonly SKColor[] Colours = [Chestnut, Honey, Rose, Pomegranate, Apricot, Sun, Meadow, Cypress, Sky, Denim, Plum, Mushroom, SKColors.White];
 
     /// <param name="scale">Of the world in which they fly.</param>
     public static Dictionary<SKColor, Template> Splashes(float scale) =>

@@ -17,7 +17,7 @@ sealed class QuestionCloud : SceneObject
     readonly Label words = new("", new TextStyle(40, Cocoa, Weight.Bold) { Width = 600, Height = 112 });
     readonly Image topic = new();
     readonly Friends friends;
-    readonly SpokenText voice = new();
+    readonly SpokenText voice = new() { WaitsToBeAsked = true };      // else it repeats the last question while the cloud still grows
     readonly AnswerCards answers;
     readonly Dravon.Mekto.Timer timer;
     readonly Label time = new("", Plate.Style);

@@ -6,9 +6,12 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public sealed class PausePanel : SceneObject
 {
+    /// <summary>Over cards that were tapped or fly home when it opens, and over covers that wait for the game to go on.</summary>
+    const int OverAll = 1000;
+
     readonly SignSwitch sound;
 
-    public PausePanel(Action resume, Action restart, Action leave, Action mute) : base("Pause panel", active: false)
+    public PausePanel(Action resume, Action restart, Action leave, Action mute) : base("Pause panel", active: false, order: OverAll)
     {
         float width = Width, high = Hammock.Height * Scaled, buttons = -high / 2 - 6;
         var dusk = new Dusk(0.45f);

@@ -74,7 +74,7 @@ public sealed class CheckButton : SceneObject
 
     void Judge()
     {
-        if (!Runs()) return;
+        if (!Runs() || Time.Scale == 0) return;                       // its cover would lie over the pause that opens in the same moment
         Component[] mistakes = [.. wrong()];
         isRight = mistakes.Length == 0;                               // then it makes room for the button that leads on
         cover.Active = true;

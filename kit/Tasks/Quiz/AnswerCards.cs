@@ -19,7 +19,7 @@ public sealed class AnswerCards : SceneObject
     const float Asleep = 0.5f, Waking = 0.25f;
 
     readonly AudioClip right = Sounds.Effect("right"), wrong = Sounds.Effect("wrong"), chosen = Sounds.Effect("pop");
-    readonly SpokenText voice = new();
+    readonly SpokenText voice = new() { WaitsToBeAsked = true };      // else it says the last answer again when the next ones are shown
     readonly SceneObject confirm;
     readonly float width, height;
     SceneObject? cards;
