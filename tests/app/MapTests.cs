@@ -156,6 +156,30 @@ public sealed class MapTests : IDisposable
         Assert.InRange(before - Camera.Position.Y, 300, 460);
     }
 
+    /// <summary>An arrow shows the next two rows: two at once would pass over eight themes.</summary>
+    [Fact]
+    public void A_double_click_on_an_arrow_counts_once_and_the_next_click_again()
+    {
+        float once = After(0), twice = After(0.2f), again = After(0.6f);
+        Assert.True(once > 0);
+        Assert.Equal(once, twice, 5f);
+        Assert.Equal(2 * once, again, 5f);
+
+        // How far the land has gone after a click, or after two with so many seconds between them.
+        float After(float apart)
+        {
+            float before = Camera.Position.Y;
+            play.Tap("Up");
+            if (apart > 0)
+            {
+                play.Wait(apart);
+                play.Tap("Up");
+            }
+            play.Wait(2);
+            return Camera.Position.Y - before;
+        }
+    }
+
     [Fact]
     public void A_content_server_can_send_other_pictures()
     {

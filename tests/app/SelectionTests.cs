@@ -83,6 +83,22 @@ public sealed class SelectionTests
 
     /// <summary>A shelf that was thrown comes to rest a hair before its end, and who sways there makes it a little longer.</summary>
     [Fact]
+    public void Keys_alone_open_also_a_game_beyond_the_edge()
+    {
+        string[] games = [.. GameShelf.All.Take(8).Select(card => card.Key)];
+        using Play play = Selection(1, Row(games));
+        play.Wait(1);
+        for (int i = 0; i < 60 && Scenes.Find<KeyFocus>()!.Now?.Name != games[^1]; i++)
+        {
+            play.Press(Key.Tab);
+            if (Scenes.Find<KeyFocus>()!.Now?.Name == "Right") play.Press(Key.Enter);
+            play.Wait(0.6f);
+        }
+        play.Press(Key.Enter);
+        play.Until(() => World.Current.Scenes.Game?.Owner == games[^1], seconds: 2);
+    }
+
+    [Fact]
     public void A_few_units_before_the_end_no_arrow_covers_the_last_game()
     {
         using Play play = Selection(1, Row(GameShelf.All.Take(8).Select(card => card.Key)));
