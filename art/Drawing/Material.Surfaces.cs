@@ -5,7 +5,7 @@ namespace Art;
 // Materials on whose surface the whole picture lies.
 public sealed partial class Material
 {
-    /// <summary>Also the outlines are sand, only damper, and single grains glitter.</summary>
+    /// <summary>The whole picture is sand: its outlines too, only damper, and single grains glitter.</summary>
     static void DrawSand(SKCanvas canvas, Picture picture, SKRect room)
     {
         using (SKColorFilter grey = Colours(0, 1.15f, -0.05f), sand = Between(Mix(Clay, Chestnut, 0.2f), Mix(Sand, Milk, 0.2f)), damp = SKColorFilter.CreateCompose(sand, grey)) DrawThrough(canvas, picture, damp);

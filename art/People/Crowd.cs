@@ -15,7 +15,7 @@ public enum Seating
     School,
     /// <summary>In front of us: dark backs that look over the lower edge, which is at 0.</summary>
     Front,
-    /// <summary>Seen from behind too, but in the light and whole, with their arms around each other.</summary>
+    /// <summary>Seen from behind, in the light and whole, with their arms around each other.</summary>
     ArmInArm,
 }
 

@@ -15,7 +15,7 @@ public sealed class Panorama : SceneObject
     /// <param name="distant">Stands on the horizon, behind the nearer hills: a town whose windows wake.</param>
     public Panorama(Vista vista, float scale = 1, SceneObject? distant = null) : this(scale, () => 0, distant, vista) { }
 
-    /// <summary>The same land at several hours, which fade into each other: <paramref name="now"/> is 0 for the first, 1 for the second.</summary>
+    /// <summary>A land at several hours, which fade into each other: <paramref name="now"/> is 0 for the first, 1 for the second.</summary>
     public Panorama(float scale, Func<float> now, params Vista[] hours) : this(scale, now, null, hours) { }
 
     Panorama(float scale, Func<float> now, SceneObject? distant, params Vista[] hours) : base("Panorama", scale: scale, order: -1000)

@@ -25,7 +25,7 @@ public sealed class FullWindow : Component
     /// <summary>Opens the same screen, for who has more to keep than its name.</summary>
     public Action Reopen { get; init; } = () => Scenes.Reload();
 
-    /// <summary>But for a few pixels.</summary>
+    /// <summary>Whether the screen has the window's shape, but for a few pixels.</summary>
     static bool Fits(Vector2 window) => Vector2.Distance(ScreenShape.InWindow(window), Camera.ScreenSize) < 4;
 
     protected override void OnFrame()

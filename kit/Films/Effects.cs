@@ -16,7 +16,7 @@ static class Effects
             }
         }),
 
-        /// <summary>The same at a story's great moment: it breaks through the sky and lies on the ground.</summary>
+        /// <summary>God's presence at a story's great moment: it breaks through the sky and lies on the ground.</summary>
         GreatLight = Pen.Draw(pen =>
         {
             pen.Gradient(Shape.Oval(0, 4, 330, 34), -30, 40, Clear(Milk, 0.42f), Clear(Sun, 0.16f));
@@ -36,7 +36,7 @@ static class Effects
         /// <summary>Where a river or a sea makes way.</summary>
         WaterWall = Pen.Draw(pen => Art.WaterWall.Draw(pen, 330, 320, Animals.BlueFish, Animals.OrangeFish)),
 
-        /// <summary>The same where it has just stood up: foam runs down on its left.</summary>
+        /// <summary>The end of a river that has just stood up: foam runs down on its left.</summary>
         StandingRiver = Pen.Draw(pen => Art.WaterWall.DrawEnd(pen, 330, 320, Animals.BlueFish, Animals.OrangeFish)),
 
         /// <summary>God, where a picture has to stand for him: light between clouds.</summary>
