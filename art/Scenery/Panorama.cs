@@ -24,7 +24,11 @@ public sealed class Panorama : SceneObject
         SceneObject Row(string name, Func<Vista, Picture> part, float share)
         {
             float width = part(hours[0]).Size.X - 2 * Land.Overlap;
-            return new SceneObject(name) { new Parallax(share / scale, 1 / scale), new EndlessRow(width), new SceneObject("Strip") { Layer(part) }, new SceneObject("Strip", at: (width, 0)) { Layer(part) } };
+            return new SceneObject(name)
+            {
+                new Parallax(share / scale, 1 / scale), new EndlessRow(width),
+                new SceneObject("Strip") { Layer(part) }, new SceneObject("Strip", at: (width, 0)) { Layer(part) },
+            };
         }
         Add(new SceneObject("Sky") { new Parallax(1 / scale), Layer(vista => vista.Sky) });
         Add(Row("Far", vista => vista.Far, FarShare));

@@ -30,7 +30,11 @@ public sealed class StoryLook
     };
 
     /// <summary>They have a light of their own.</summary>
-    static readonly IReadOnlySet<Picture> dark = new HashSet<Picture> { Scenery.StarryNight, Scenery.BethlehemNight, Scenery.GalileeAtNight, Scenery.GalileeAtDusk, Scenery.OliveGarden, Scenery.StormySea };
+    static readonly IReadOnlySet<Picture> dark = new HashSet<Picture>
+    {
+        Scenery.StarryNight, Scenery.BethlehemNight, Scenery.GalileeAtNight, Scenery.GalileeAtDusk,
+        Scenery.OliveGarden, Scenery.StormySea,
+    };
 
     readonly string lead;
     readonly int number;

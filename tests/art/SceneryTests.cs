@@ -32,7 +32,8 @@ public sealed class SceneryTests
     [Theory, InlineData(Daylight.Noon), InlineData(Daylight.Dawn), InlineData(Daylight.Evening), InlineData(Daylight.Night), InlineData(Daylight.Storm)]
     public void The_end_of_an_endless_layer_fits_its_beginning(Daylight hour)
     {
-        var strips = All<Vista>(typeof(Vistas)).Select(it => (it.Name, Value: it.Value.In(hour))).SelectMany(it => new[] { (it.Name, it.Value.Far), (it.Name, it.Value.Middle), (it.Name, it.Value.Near) });
+        var strips = All<Vista>(typeof(Vistas)).Select(it => (it.Name, Value: it.Value.In(hour)))
+            .SelectMany(it => new[] { (it.Name, it.Value.Far), (it.Name, it.Value.Middle), (it.Name, it.Value.Near) });
         Assert.All(strips, strip =>
         {
             SKRect whole = strip.Item2.Bounds;
