@@ -13,7 +13,7 @@ public sealed class FullWindow : Component
     float age;
     Vector2 last;
 
-    /// <param name="always">Also when it was asked for lying on its side.</param>
+    /// <param name="always">Fills the window even if the screen was asked for lying on its side.</param>
     public FullWindow(bool always = false)
     {
         if (always || ScreenShape.Orientation is ScreenOrientation.Portrait) World.Current.Camera.Fill(ScreenShape.InWindow(World.Current.Camera.Window));

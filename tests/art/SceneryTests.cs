@@ -19,7 +19,7 @@ public sealed class SceneryTests
             it => Assert.DoesNotContain(it.Item2, pixel => pixel.Alpha < 255));
     }
 
-    /// <summary>Else it would be painted anew each time when its screen opens.</summary>
+    /// <summary>It isn't painted anew each time when its screen opens.</summary>
     [Fact]
     public void A_land_at_another_hour_stays_the_same_picture()
     {
