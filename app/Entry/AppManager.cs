@@ -51,7 +51,7 @@ public sealed class AppManager : Dravon.Singleton<AppManager>
         }
     }
 
-    /// <summary>Also when the child plays already: later requests rely on it. Only what it leads to is for who still waits.</summary>
+    /// <summary>Logs in by itself, even when the child plays already: later requests rely on it. Only what it leads to is for who still waits.</summary>
     public void AutoLogin()
     {
         Log.Write("Auto-login!");

@@ -51,7 +51,10 @@ sealed class ParentsCorner : SceneObject
         foreach (SceneObject each in new[] { list, languages, removal }) each.Active = each == panel;
     }
 
-    /// <summary>Also who has no account can have typed a name, an e-mail or a partner's code, and have them forgotten as by logging out.</summary>
+    /// <summary>
+    /// What parents can choose here. Even who has no account can have typed a name, an e-mail or a partner's code, and have them
+    /// forgotten as by logging out.
+    /// </summary>
     ChoiceSheet Choices()
     {
         bool hasAccount = StoredAccount.IsKnown;

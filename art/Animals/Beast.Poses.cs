@@ -3,7 +3,7 @@ namespace Art;
 /// <summary>What an animal does where it is: <c>(Animals.Sheep with { Does = Doing.Graze }).View()</c>.</summary>
 public enum Doing { Stand, Graze, Drink, Lie, Sleep, Rear, Strike }
 
-// The same animals bent to the ground, lying and at a gallop.
+// Beasts bent to the ground, lying and at a gallop.
 public sealed partial record Beast
 {
     public Doing Does { get; init; }

@@ -194,8 +194,16 @@ public sealed partial record Beast : Animal
                     pen.Fill(Shape.Blob(x - 20 + wag, y + 16, x - 10 + wag, y + 30, x - 19 + wag, y + 44, x - 29 + wag, y + 30), ManeColour, 4);
                 });
                 break;
-            case BeastTail.Curl: pen.Piece(() => pen.Fill(Shape.Tube(Shape.Svg($"M{x + 4} {y}C{x - 20} {y + 8} {x - 24} {y - 16} {x - 12} {y - 14}C{x - 2} {y - 12} {x - 12} {y + 4} {x - 26} {y - 2}"), 6.5f), Fur, 2)); break;
-            case BeastTail.Sweep: pen.Fill(Shape.Blob(x + 8, y - 8, x - 14, y - 16, x - 32, y + 4, x - 30 + wag, y + 34, x - 36 + wag, y + 56, x - 14 + wag, y + 44, x - 8, y + 14), ManeColour, 6); break;
+            case BeastTail.Curl:
+                pen.Piece(() => pen.Fill(Shape.Tube(Shape.Svg($"""
+                    M{x + 4} {y}C{x - 20} {y + 8} {x - 24} {y - 16} {x - 12} {y - 14}
+                    C{x - 2} {y - 12} {x - 12} {y + 4} {x - 26} {y - 2}
+                    """), 6.5f), Fur, 2));
+                break;
+            case BeastTail.Sweep:
+                pen.Fill(Shape.Blob(x + 8, y - 8, x - 14, y - 16, x - 32, y + 4, x - 30 + wag, y + 34,
+                    x - 36 + wag, y + 56, x - 14 + wag, y + 44, x - 8, y + 14), ManeColour, 6);
+                break;
             case BeastTail.Paddle:
                 pen.Piece(() =>
                 {
@@ -204,7 +212,12 @@ public sealed partial record Beast : Animal
                     for (int i = 0; i < 3; i++) pen.Stroke(Shape.Curve(x - 22 - i * 14, y - 10, x - 30 - i * 14, y + 36), Shade(ManeColour), 4, tail);
                 });
                 break;
-            case BeastTail.Long: pen.Piece(() => pen.Fill(Shape.Tube(Shape.Svg($"M{x + 8} {y + 4}C{x - 20} {y + 10} {x - 38} {y - 6} {x - 30 + wag} {y - 34}Q{x - 26 + wag} {y - 50} {x - 14 + wag} {y - 46}"), 11), Fur, 3)); break;
+            case BeastTail.Long:
+                pen.Piece(() => pen.Fill(Shape.Tube(Shape.Svg($"""
+                    M{x + 8} {y + 4}C{x - 20} {y + 10} {x - 38} {y - 6} {x - 30 + wag} {y - 34}
+                    Q{x - 26 + wag} {y - 50} {x - 14 + wag} {y - 46}
+                    """), 11), Fur, 3));
+                break;
         }
     }
 

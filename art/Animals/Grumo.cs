@@ -56,7 +56,11 @@ public sealed partial record Grumo(SKColor Fur, Badge Badge) : Animal
     });
 
     /// <summary>A pear of fur with tufts at the cheeks.</summary>
-    static SKPath BodyOutline => Shape.Svg($"M0 -117C36 -117 50 -92 50 -74L62 -66L52 -58L60 -48L50 -42C52 -16 32 -4 0 -4C-32 -4 -52 -16 -50 -42L-60 -48L-52 -58L-62 -66L-50 -74C-50 -92 -36 -117 0 -117Z");
+    static SKPath BodyOutline => Shape.Svg($"""
+        M0 -117C36 -117 50 -92 50 -74L62 -66L52 -58L60 -48L50 -42
+        C52 -16 32 -4 0 -4C-32 -4 -52 -16 -50 -42
+        L-60 -48L-52 -58L-62 -66L-50 -74C-50 -92 -36 -117 0 -117Z
+        """);
 
     void DrawFront(Pen pen, Moment at)
     {

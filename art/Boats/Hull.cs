@@ -31,11 +31,19 @@ public sealed partial record Hull(Picture Far, Picture Near, float Length, float
     static Picture NearSide(float half, float high, SKColor wood) => Pen.Draw(pen => pen.Piece(() =>
     {
         float sag = high * 0.5f;
-        SKPath hull = Shape.Svg($"M{-half} {-high - 10}Q{-half + 12} {-high - 18} {-half + 24} {-high}Q0 {-sag + 10} {half - 24} {-high}Q{half - 10} {-high - 22} {half + 4} {-high - 16}C{half + 6} {-high * 0.5f} {half * 0.82f} -4 {half * 0.62f} 0H{-half * 0.62f}C{-half * 0.82f} -4 {-half - 2} {-high * 0.5f} {-half} {-high - 10}Z");
+        SKPath hull = Shape.Svg($"""
+            M{-half} {-high - 10}Q{-half + 12} {-high - 18} {-half + 24} {-high}
+            Q0 {-sag + 10} {half - 24} {-high}Q{half - 10} {-high - 22} {half + 4} {-high - 16}
+            C{half + 6} {-high * 0.5f} {half * 0.82f} -4 {half * 0.62f} 0
+            H{-half * 0.62f}C{-half * 0.82f} -4 {-half - 2} {-high * 0.5f} {-half} {-high - 10}Z
+            """);
         pen.Fill(hull, wood, 10);
         for (int i = 1; i < 4; i++)
             pen.Stroke(Shape.Arc(-half, -high + i * high * 0.3f, 0, -sag * 0.4f + i * high * 0.3f, half, -high + i * high * 0.3f), Shade(wood), 5, hull);
-        pen.Stroke(Shape.Svg($"M{-half} {-high - 2}Q{-half + 12} {-high - 10} {-half + 24} {-high + 8}Q0 {-sag + 18} {half - 24} {-high + 8}Q{half - 10} {-high - 14} {half + 4} {-high - 8}"), Straw, 17, hull);
+        pen.Stroke(Shape.Svg($"""
+            M{-half} {-high - 2}Q{-half + 12} {-high - 10} {-half + 24} {-high + 8}
+            Q0 {-sag + 18} {half - 24} {-high + 8}Q{half - 10} {-high - 14} {half + 4} {-high - 8}
+            """), Straw, 17, hull);
         foreach (float x in new[] { -0.56f, -0.2f, 0.2f, 0.56f }) pen.Mark(Shape.Oval(x * half, -sag * 0.72f - x * x * high * 0.42f, 4.5f, 4.5f), Shade(wood), hull);
     }), new SKRect(-half - 7, -high - 30, half + 12, 7));
 

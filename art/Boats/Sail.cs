@@ -43,7 +43,7 @@ public sealed class Sail(Func<float> wind, SKColor stripe) : Visual
     }
 
     /// <param name="belly">How far the sail reaches at its lower end.</param>
-    /// <param name="bend">The same halfway up.</param>
+    /// <param name="bend">How far it reaches halfway up.</param>
     static Picture Look(SKColor stripe, float belly, float bend, bool torn) => Pen.Draw(pen =>
     {
         pen.Piece(() =>

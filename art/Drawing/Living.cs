@@ -28,7 +28,7 @@ public abstract record Living
     /// <summary>Who does more than blink where he is, chews or breathes, needs so long for one whole movement.</summary>
     internal virtual float RestSeconds => 0;
 
-    /// <summary>The same on the way: whoever lay there gets up.</summary>
+    /// <summary>How it is on its way to another place: whoever lies or sits gets up for that.</summary>
     internal virtual Living Going => this;
 
     /// <summary>Walks, flies, swims or hops on the spot.</summary>

@@ -5,15 +5,19 @@ namespace Art;
 // Materials on whose surface the whole picture lies.
 public sealed partial class Material
 {
-    /// <summary>Also the outlines are sand, only damper, and single grains glitter.</summary>
+    /// <summary>The whole picture is sand: its outlines too, only damper, and single grains glitter.</summary>
     static void DrawSand(SKCanvas canvas, Picture picture, SKRect room)
     {
-        using (SKColorFilter grey = Colours(0, 1.15f, -0.05f), sand = Between(Mix(Clay, Chestnut, 0.2f), Mix(Sand, Milk, 0.2f)), damp = SKColorFilter.CreateCompose(sand, grey)) DrawThrough(canvas, picture, damp);
+        using (SKColorFilter grey = Colours(0, 1.15f, -0.05f), sand = Between(Mix(Clay, Chestnut, 0.2f), Mix(Sand, Milk, 0.2f)))
+        using (SKColorFilter damp = SKColorFilter.CreateCompose(sand, grey))
+            DrawThrough(canvas, picture, damp);
         DrawRelief(canvas, picture, room);
         float grain = Math.Clamp(MathF.Max(room.Width, room.Height) / 110, 1, 2.6f);
         var chance = new Random(4);
         using SKPaint light = Over(Clear(Milk, 0.5f)), shade = Over(Clear(Chestnut, 0.35f));
-        for (int i = 0; i < 900; i++) canvas.DrawCircle(room.Left + room.Width * chance.NextSingle(), room.Top + room.Height * chance.NextSingle(), grain * (0.5f + 0.5f * chance.NextSingle()), i % 2 == 0 ? light : shade);
+        for (int i = 0; i < 900; i++)
+            canvas.DrawCircle(room.Left + room.Width * chance.NextSingle(), room.Top + room.Height * chance.NextSingle(),
+                grain * (0.5f + 0.5f * chance.NextSingle()), i % 2 == 0 ? light : shade);
     }
 
     /// <summary>The darker it was, the more chalk. It skips where the board is rough.</summary>

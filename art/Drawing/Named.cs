@@ -19,7 +19,7 @@ public static class Named
         return Pen.Draw(pen => drawing.Invoke(null, [pen, .. colours]));
     }
 
-    /// <summary>The same alive: people and animals breathe and blink.</summary>
+    /// <summary>What has that name, alive: people and animals breathe and blink.</summary>
     public static Visual View(string name, bool facesLeft = false)
     {
         if (Person(name) is Figure person) return new FigureView(person) { FacesLeft = facesLeft };

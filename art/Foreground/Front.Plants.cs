@@ -110,7 +110,8 @@ public sealed partial class Front
                 pen.At(At(t).X, At(t).Y, 1, () =>
                 {
                     pen.Stroke(Shape.Curve(side * 12, -10, side * 34, -78), Mix(colour, Night, 0.1f), 3.6f);
-                    pen.Mark(Shape.Svg($"M0 4C{side * grain * 1.5f} 0 {side * grain * 1.7f} -20 {side * grain} -34C{side * 2} -28 {side * -3} -12 0 4Z"), side < 0 ? Mix(colour, Light(colour), 0.35f) : colour);
+                    pen.Mark(Shape.Svg($"M0 4C{side * grain * 1.5f} 0 {side * grain * 1.7f} -20 {side * grain} -34C{side * 2} -28 {side * -3} -12 0 4Z"),
+                        side < 0 ? Mix(colour, Light(colour), 0.35f) : colour);
                 }, turn);
         }
     }

@@ -89,7 +89,7 @@ public static partial class Above
         for (int i = 0; i < planks; i++) DrawPlank(pen, (i - 1) * Cell / 3);
     }
 
-    /// <summary>Here belongs one more.</summary>
+    /// <summary>A place where a plank is missing.</summary>
     static void DrawMissing(Pen pen, SKPath plank)
     {
         pen.Mark(plank, Clear(Milk, 0.4f));

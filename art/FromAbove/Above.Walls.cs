@@ -125,7 +125,9 @@ public static partial class Above
         Shadow(pen, endX + 3, endY, 13, 5);
         void Leaf() => pen.Piece(() =>
         {
-            SKPath leaf = x - hingeX < 16 ? Shape.Box(hingeX - 5, hingeY - 31, x - hingeX + 10, y - hingeY + 28, 4) : Shape.Round(4, hingeX - 4, hingeY - 31, x + 4, y - 31, x + 4, y - 3, hingeX - 4, hingeY - 3);
+            SKPath leaf = x - hingeX < 16
+                ? Shape.Box(hingeX - 5, hingeY - 31, x - hingeX + 10, y - hingeY + 28, 4)
+                : Shape.Round(4, hingeX - 4, hingeY - 31, x + 4, y - 31, x + 4, y - 3, hingeX - 4, hingeY - 3);
             pen.Fill(leaf, Clay, 3);
             pen.Stroke(Shape.Curve(hingeX - 4, hingeY - 17, x + 4, y - 17), Straw, 6, leaf);
             for (int i = 1; i < 4; i++) pen.Stroke(Shape.Curve(float.Lerp(hingeX, x, i / 4f), hingeY - 40, float.Lerp(hingeX, x, i / 4f), y + 5), Shade(Clay), 3.4f, leaf);

@@ -17,7 +17,8 @@ public static partial class Indoors
         land.Pen.Gradient(board, top, top + height * 0.56f, Mix(colour, Light(colour), 0.7f), colour);
         foreach (var (y, bend) in new[] { (0.14f, 4f), (0.27f, -5f), (0.42f, 5f) })
             land.Pen.Stroke(Shape.Curve(-20, top + height * y, 420, top + height * y + bend, 860, top + height * y - bend, 1300, top + height * y), Clear(Shade(colour), 0.4f), 4);
-        land.Pen.Gradient(Shape.Box(-10, top + height * 0.56f, land.Width + 20, height, 0), top + height * 0.56f, land.Height, Mix(colour, Shade(colour), 0.85f), Mix(colour, Shade(Shade(colour)), 0.9f));
+        land.Pen.Gradient(Shape.Box(-10, top + height * 0.56f, land.Width + 20, height, 0), top + height * 0.56f, land.Height,
+            Mix(colour, Shade(colour), 0.85f), Mix(colour, Shade(Shade(colour)), 0.9f));
         for (float x = 90; x < land.Width; x += 275) land.Pen.Stroke(Shape.Curve(x, top + height * 0.6f, x, land.Height + 10), Clear(Shade(Shade(colour)), 0.6f), 5);
         land.Pen.Inside(Shape.Box(0, top, land.Width, height, 0), () => land.Grain(0.8f));
     });

@@ -11,7 +11,7 @@ public static class Bursts
 {
     const int InFront = 20;
 
-    /// <summary>Also for a sparkle that goes on: <c>Particles.Sparkle(room, rate, Bursts.Star)</c></summary>
+    /// <summary>What flies in a burst, and in a sparkle that goes on: <c>Particles.Sparkle(room, rate, Bursts.Star)</c></summary>
     public static readonly Picture
         Star = Pen.Draw(pen => Ui.DrawStar(pen, 14)),
         Drop = Pen.Draw(pen => pen.Mark(Shape.Drop(0, 0, 9), Mix(Sky, Milk, 0.4f)));

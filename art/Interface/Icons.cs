@@ -54,7 +54,8 @@ public static class Icons
         Icon.Bulb => Shape.Svg($"M-9 12C-9 4 -20 0 -20 -11A20 20 0 0 1 20 -11C20 0 9 4 9 12Z").Plus(Line($"M-6 19H6M-3 27H3", 5.5f)),
         Icon.Trophy => Shape.Svg($"M-16 -26H16V-8C16 4 8 10 0 10S-16 4 -16 -8Z").Plus(Line($"M-16 -20H-26C-26 -8 -22 -4 -14 -2M16 -20H26C26 -8 22 -4 14 -2", 5.5f)).Plus(Line($"M0 8V20M-12 24H12", 8)),
         Icon.Crown => Shape.Round(4, -28, -14, -13, -1, 0, -24, 13, -1, 28, -14, 21, 14, -21, 14).Plus(Line($"M-18 22H18", 7)),
-        Icon.Gift => Shape.Box(-23, -2, 46, 28, 5).Plus(Shape.Box(-27, -14, 54, 13, 4)).Minus(Line($"M0 -10V26", 5)).Plus(Line($"M0 -15C-20 -14 -18 -31 -8 -27Q-2 -24 0 -15C20 -14 18 -31 8 -27Q2 -24 0 -15", 5)),
+        Icon.Gift => Shape.Box(-23, -2, 46, 28, 5).Plus(Shape.Box(-27, -14, 54, 13, 4)).Minus(Line($"M0 -10V26", 5))
+            .Plus(Line($"M0 -15C-20 -14 -18 -31 -8 -27Q-2 -24 0 -15C20 -14 18 -31 8 -27Q2 -24 0 -15", 5)),
         Icon.Flag => Line($"M-16 -24V26", 8).Plus(Shape.Svg($"M-14 -25Q-2 -32 8 -24T26 -24V2Q16 8 6 2T-14 2Z")),
         Icon.Chart => Shape.Box(-26, 2, 14, 22, 4).Plus(Shape.Box(-7, -12, 14, 36, 4)).Plus(Shape.Box(12, -26, 14, 50, 4)),
         _ => throw Unknown(icon),

@@ -6,7 +6,7 @@ public enum Steers
     /// <summary>Up, down, left or right.</summary>
     FourWays,
 
-    /// <summary>Slanting ways too: between two arrows.</summary>
+    /// <summary>Up, down, left, right, and slanting between two arrows.</summary>
     EightWays,
 
     /// <summary>Any direction: a knob in place of the arrows.</summary>

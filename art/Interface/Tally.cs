@@ -52,7 +52,7 @@ public sealed class Tally : SceneObject
         }
     }
 
-    /// <summary>Another one for the next level.</summary>
+    /// <summary>How many are wanted. The next level may want another number.</summary>
     public int Goal
     {
         get => goal;

@@ -28,7 +28,12 @@ public sealed class Flame(Func<float>? wind = null) : Visual
     static Picture Look(float bend, int lick) => Pen.Draw(pen => pen.Piece(() =>
     {
         float high = 66 + lick % 2 * 7, side = (lick - 1.5f) * 4 + bend * 1.5f;
-        SKPath Tongue(float size) => Shape.Svg($"M0 2C{-26 * size} 2 {-27 * size} {-22 * size} {-14 * size + side * 0.2f * size} {-38 * size}C{-4 * size + side * 0.5f * size} {-50 * size} {side * 0.8f * size} {-58 * size} {side * size} {-high * size}C{(side * 0.7f + 16) * size} {-50 * size} {27 * size} {-28 * size} {24 * size} {-14 * size}C{21 * size} 0 {10 * size} 2 0 2Z");
+        SKPath Tongue(float size) => Shape.Svg($"""
+            M0 2C{-26 * size} 2 {-27 * size} {-22 * size} {-14 * size + side * 0.2f * size} {-38 * size}
+            C{-4 * size + side * 0.5f * size} {-50 * size} {side * 0.8f * size} {-58 * size} {side * size} {-high * size}
+            C{(side * 0.7f + 16) * size} {-50 * size} {27 * size} {-28 * size} {24 * size} {-14 * size}
+            C{21 * size} 0 {10 * size} 2 0 2Z
+            """);
         pen.Fill(Tongue(1), Apricot, 5);
         pen.Mark(Tongue(0.68f), Sun);
         pen.Mark(Tongue(0.36f), Milk);

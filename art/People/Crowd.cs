@@ -15,7 +15,7 @@ public enum Seating
     School,
     /// <summary>In front of us: dark backs that look over the lower edge, which is at 0.</summary>
     Front,
-    /// <summary>Seen from behind too, but in the light and whole, with their arms around each other.</summary>
+    /// <summary>Seen from behind, in the light and whole, with their arms around each other.</summary>
     ArmInArm,
 }
 
@@ -69,7 +69,13 @@ public sealed record Crowd(Seating Seating, int People = 9, int First = 0)
             Figure person = Who[(First + i) % Who.Count] with { InLeft = null, InRight = null, HeldBehind = false };
             if (stir == Stir.Cheer) person = person with { Mood = Mood.Laugh };
             bool left = stir == Stir.LookLeft || (stir != Stir.LookRight && i >= People / 2);
-            float x = (i - (People - 1) / 2f) * Apart, y = Seating switch { Seating.Front => 84 + i * 5 % 3 * 9, Seating.Slope => i * 7 % 3 * -5, Seating.Gallery => 26 - MathF.Max(0, 140 - person.HeadHeight), _ => 0 };
+            float x = (i - (People - 1) / 2f) * Apart, y = Seating switch
+            {
+                Seating.Front => 84 + i * 5 % 3 * 9,
+                Seating.Slope => i * 7 % 3 * -5,
+                Seating.Gallery => 26 - MathF.Max(0, 140 - person.HeadHeight),
+                _ => 0,
+            };
             Look look = stir == Stir.Rest && (i + frame * 3) % 7 == 0 ? Look.Blink : Look.Open;
             pen.At(x, y, 1, () => person.Draw(pen, PoseOf(stir, frame, i), look), flip: left && Seating is not (Seating.Front or Seating.ArmInArm));
             if (Seating == Seating.ArmInArm && i > 0) person.DrawHandAt(pen, new(x - Apart + 20, -92 * MathF.Min(person.Size, Who[(First + i - 1) % Who.Count].Size)));

@@ -24,7 +24,7 @@ public static partial class Held
         pen.Fill(Shape.Svg($"M-14 -40L14 -36C10 -24 22 -16 20 4C20 22 10 24 0 24C-12 24 -20 20 -20 4C-20 -14 -8 -24 -14 -40Z"), Clay, 6);
     });
 
-    /// <summary>The same jug, tipped over, with its water.</summary>
+    /// <summary>A <see cref="Jug"/> that is tipped over, with its water.</summary>
     public static void PouringJug(Pen pen)
     {
         pen.Fill(Shape.Tube(Shape.Curve(40, -14, 54, -6, 56, 52), 11), Sky, 2);
@@ -124,7 +124,7 @@ public static partial class Held
         pen.Fill(Shape.Svg($"M-19 12H19L22 42Q0 48 -22 42Z"), Lake, 5);
     });
 
-    /// <summary>The same can, tipped over, with its water.</summary>
+    /// <summary>A <see cref="WateringCan"/> that is tipped over, with its water.</summary>
     public static void PouringCan(Pen pen)
     {
         foreach (var (x, y) in new[] { (52f, 30f), (46f, 44f), (58f, 48f), (50f, 62f) }) pen.Fill(Shape.Drop(x, y, 5), Sky, 1.5f);

@@ -103,7 +103,8 @@ public static class Buildings
             float half = 150 - i * 24, top = -(i + 1) * 62;
             Block(pen, -half, top, half * 2, 64, Mix(brick, Linen, i * 0.05f));
             pen.Mark(Shape.Box(-half - 5, top - 4, half * 2 + 10, 11, 4), Mix(brick, Linen, 0.4f));
-            for (float x = -half + 22; x < half - 20; x += 40) pen.Mark(Shape.Svg($"M{x} {top + 58}V{top + 34}Q{x} {top + 22} {x + 9} {top + 22}T{x + 18} {top + 34}V{top + 58}Z"), Mix(Chestnut, brick, 0.3f));
+            for (float x = -half + 22; x < half - 20; x += 40)
+                pen.Mark(Shape.Svg($"M{x} {top + 58}V{top + 34}Q{x} {top + 22} {x + 9} {top + 22}T{x + 18} {top + 34}V{top + 58}Z"), Mix(Chestnut, brick, 0.3f));
         }
     }
 

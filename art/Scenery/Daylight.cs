@@ -6,7 +6,7 @@ namespace Art;
 /// <summary>Noon is how all backgrounds are drawn. At dusk, later than in the evening, only lamps and windows are bright.</summary>
 public enum Daylight { Dawn, Noon, Evening, Night, Storm, Dusk }
 
-/// <summary>The same picture at another time of the day, painted once: <c>Scenery.Galilee.In(Daylight.Evening)</c></summary>
+/// <summary>Shows a picture at another time of the day. Each is painted once: <c>Scenery.Galilee.In(Daylight.Evening)</c></summary>
 public static class Daylights
 {
     static readonly ConditionalWeakTable<Picture, ConcurrentDictionary<Daylight, Picture>> known = [];

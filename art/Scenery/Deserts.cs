@@ -99,7 +99,11 @@ public static partial class Scenery
         land.Clouds(Milk, (560, 170, 0.8f), (1090, 190, 1), (740, 120, 0.7f));
         land.Hill(Mix(Sand, Linen, 0.1f), 480, 486, 500, 508, 500, 480, 484);
         land.Hill(Mix(Sand, Straw, 0.4f), 580, 590, 606, 610, 600, 580, 584);
-        land.Put(pen => { for (int i = 0; i < 9; i++) pen.Mark(Shape.Box(i % 4 * 36 - 72 + i / 4 * 18, -22 - i / 4 * 22, 33, 19, 4), Mix(Brick, Sand, 0.25f + i % 3 * 0.12f)); }, (130, 640, 1.4f), (1180, 650, 1.3f));
+        land.Put(pen =>
+        {
+            for (int i = 0; i < 9; i++)
+                pen.Mark(Shape.Box(i % 4 * 36 - 72 + i / 4 * 18, -22 - i / 4 * 22, 33, 19, 4), Mix(Brick, Sand, 0.25f + i % 3 * 0.12f));
+        }, (130, 640, 1.4f), (1180, 650, 1.3f));
         land.Put(Growth.Palm, Mix(Olive, Sand, 0.15f), (250, 540, 1.2f), (60, 530, 1));
         land.Stones(Mix(Sand, Clay, 0.2f), (330, 690, 1.1f), (960, 690, 1.2f), (520, 660, 0.8f));
         land.Grain();

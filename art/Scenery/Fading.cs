@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>
-/// The same place at several hours, which fade into each other by one value: 0 shows the first, 1 the second, 1.5 the way to the third.
+/// A place at several hours, which fade into each other by one value: 0 shows the first, 1 the second, 1.5 the way to the third.
 /// The value may jump; the light follows in a moment.
 /// <code>new SceneObject("Land") { new Fading(() => game.Progress, Scenery.Hills, Scenery.Hills.In(Daylight.Evening)) }</code>
 /// </summary>

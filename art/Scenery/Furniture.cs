@@ -184,7 +184,8 @@ public static class Furniture
         pen.Mark(dome, Clear(Milk, 0.45f));
         pen.Mark(Shape.Box(-90, -150, 180, 80, 0), Clear(Mix(Lilac, Rose, 0.4f), 0.6f), dome);
         pen.Mark(Shape.Svg($"M-58 -92V-212C-58 -250 -38 -266 -24 -270C-38 -250 -40 -224 -40 -180V-92Z"), Clear(Milk, 0.65f));
-        foreach (var (x, y, radius) in new[] { (20f, -176f, 9f), (-8f, -206f, 6f), (36f, -226f, 8f), (4f, -124f, 7f), (-30f, -116f, 5f) }) pen.Mark(Shape.Oval(x, y, radius, radius), Clear(Milk, 0.75f));
+        foreach (var (x, y, radius) in new[] { (20f, -176f, 9f), (-8f, -206f, 6f), (36f, -226f, 8f), (4f, -124f, 7f), (-30f, -116f, 5f) })
+            pen.Mark(Shape.Oval(x, y, radius, radius), Clear(Milk, 0.75f));
         pen.Mark(Shape.Box(-34, -304, 68, 28, 11), metal);
         pen.Mark(Shape.Box(-110, -92, 220, 92, 18), Mix(metal, Shade(metal), 0.5f));
         pen.Mark(Shape.Box(-110, -92, 204, 84, 18), metal);

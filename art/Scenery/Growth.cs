@@ -36,7 +36,11 @@ public static class Growth
         SKColor bark = Mix(Clay, colour, 0.25f);
         pen.Mark(trunk, bark);
         for (int i = 0; i < 6; i++) pen.Stroke(Shape.Curve(-12, -14 - i * 16, 14, -18 - i * 16), Mix(bark, Shade(bark), 0.8f), 3.4f, trunk);
-        foreach (var (x, y, bend, tone) in new[] { (-58f, -96f, -140f, 0f), (82f, -92f, -140f, 0f), (-40f, -136f, -150f, 1f), (70f, -134f, -152f, 1f), (-22f, -72f, -124f, 1f), (50f, -70f, -122f, 0f) })
+        foreach (var (x, y, bend, tone) in new[]
+        {
+            (-58f, -96f, -140f, 0f), (82f, -92f, -140f, 0f), (-40f, -136f, -150f, 1f), (70f, -134f, -152f, 1f),
+            (-22f, -72f, -124f, 1f), (50f, -70f, -122f, 0f),
+        })
         {
             SKPath leaf = Shape.Build(b =>
             {
@@ -138,7 +142,10 @@ public static class Growth
     {
         foreach (var (x, height, bend) in new[] { (-14f, 96f, -20f), (2f, 150f, 22f), (16f, 112f, 28f) })
         {
-            SKPath blade = Shape.Svg($"M{x - 7} 4C{x - 7 - bend} {-height * 0.35f} {x - 7 + bend} {-height * 0.6f} {x} {-height}C{x + 12 + bend} {-height * 0.6f} {x + 10 - bend} {-height * 0.35f} {x + 7} 4Z");
+            SKPath blade = Shape.Svg($"""
+                M{x - 7} 4C{x - 7 - bend} {-height * 0.35f} {x - 7 + bend} {-height * 0.6f} {x} {-height}
+                C{x + 12 + bend} {-height * 0.6f} {x + 10 - bend} {-height * 0.35f} {x + 7} 4Z
+                """);
             pen.Mark(blade, x > 10 ? Mix(colour, Shade(colour), 0.5f) : x > 0 ? Leaf(colour) : colour);
         }
     }
@@ -154,7 +161,8 @@ public static class Growth
     {
         pen.Mark(Shape.Oval(0, 0, 34, 9), Mix(Olive, Lake, 0.2f));
         pen.Mark(Shape.Oval(-3, -2, 30, 6.5f), Leaf(Mix(Olive, Lake, 0.2f)));
-        foreach (var (x, turn) in new[] { (-9f, -34f), (9f, 34f), (0f, 0f) }) pen.At(x * 0.6f, -4, 1, () => pen.Mark(Shape.Svg($"M0 0C-9 -8 -7 -18 0 -24C7 -18 9 -8 0 0Z"), turn == 0 ? Light(colour) : colour), turn);
+        foreach (var (x, turn) in new[] { (-9f, -34f), (9f, 34f), (0f, 0f) })
+            pen.At(x * 0.6f, -4, 1, () => pen.Mark(Shape.Svg($"M0 0C-9 -8 -7 -18 0 -24C7 -18 9 -8 0 0Z"), turn == 0 ? Light(colour) : colour), turn);
     }
 
     static void GroundShade(Pen pen, SKColor colour, float width) => pen.Mark(Shape.Oval(0, 2, width, width * 0.18f), Clear(Shade(colour), 0.5f));

@@ -13,7 +13,8 @@ public sealed partial class Land
         Pen.Inside(hill, () =>
         {
             Pen.Canvas.Translate(0, rim);
-            using SKShader shader = SKShader.CreateLinearGradient(new SKPoint(0, top), new SKPoint(0, top + 300), [Mix(colour, lit, 0.3f), Mix(colour, Shade(colour), 0.45f)], null, SKShaderTileMode.Clamp);
+            using SKShader shader = SKShader.CreateLinearGradient(new SKPoint(0, top), new SKPoint(0, top + 300),
+                [Mix(colour, lit, 0.3f), Mix(colour, Shade(colour), 0.45f)], null, SKShaderTileMode.Clamp);
             using SKMaskFilter soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, rim * 0.4f);
             using var paint = new SKPaint { IsAntialias = true, Shader = shader, MaskFilter = soft };
             Pen.Canvas.DrawPath(hill, paint);

@@ -26,7 +26,7 @@ public sealed partial class Land
         }
     }
 
-    /// <summary>The same land in another light; nothing if the picture is none.</summary>
+    /// <summary>A land once more, in another light; nothing if the picture isn't a land.</summary>
     internal static Picture? Again(Picture land, Lighting light) => recipes.TryGetValue(land, out var paint) ? paint(light) : null;
 
     /// <summary>What is seen through a window or from a cave, from top to bottom.</summary>

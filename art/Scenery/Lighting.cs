@@ -59,7 +59,7 @@ sealed record Lighting(SKColor[] Sky, SKColor[] Water, SKColor Light, float Stre
         _ => storm,
     };
 
-    /// <summary>The same under a roof, where it is weaker and a lamp burns.</summary>
+    /// <summary>The light of this hour under a roof, where it is weaker and a lamp burns.</summary>
     public Lighting Indoors => this with { Light = SunColour is null ? Mix(Light, Plum, 0.4f) : Mix(Light, Apricot, 0.2f), Strength = MathF.Min(1, Strength * 1.1f), Grey = Grey / 2 };
 
     /// <param name="near">0 on the horizon, 1 in front.</param>

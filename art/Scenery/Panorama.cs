@@ -15,7 +15,7 @@ public sealed class Panorama : SceneObject
     /// <param name="distant">Stands on the horizon, behind the nearer hills: a town whose windows wake.</param>
     public Panorama(Vista vista, float scale = 1, SceneObject? distant = null) : this(scale, () => 0, distant, vista) { }
 
-    /// <summary>The same land at several hours, which fade into each other: <paramref name="now"/> is 0 for the first, 1 for the second.</summary>
+    /// <summary>A land at several hours, which fade into each other: <paramref name="now"/> is 0 for the first, 1 for the second.</summary>
     public Panorama(float scale, Func<float> now, params Vista[] hours) : this(scale, now, null, hours) { }
 
     Panorama(float scale, Func<float> now, SceneObject? distant, params Vista[] hours) : base("Panorama", scale: scale, order: -1000)
@@ -24,7 +24,11 @@ public sealed class Panorama : SceneObject
         SceneObject Row(string name, Func<Vista, Picture> part, float share)
         {
             float width = part(hours[0]).Size.X - 2 * Land.Overlap;
-            return new SceneObject(name) { new Parallax(share / scale, 1 / scale), new EndlessRow(width), new SceneObject("Strip") { Layer(part) }, new SceneObject("Strip", at: (width, 0)) { Layer(part) } };
+            return new SceneObject(name)
+            {
+                new Parallax(share / scale, 1 / scale), new EndlessRow(width),
+                new SceneObject("Strip") { Layer(part) }, new SceneObject("Strip", at: (width, 0)) { Layer(part) },
+            };
         }
         Add(new SceneObject("Sky") { new Parallax(1 / scale), Layer(vista => vista.Sky) });
         Add(Row("Far", vista => vista.Far, FarShare));

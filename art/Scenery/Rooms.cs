@@ -158,7 +158,8 @@ public static partial class Scenery
         });
         land.Hill(Mix(rock, Sand, 0.4f), 560, 566, 556, 550, 556, 566, 560);
         land.Hill(Mix(rock, Sand, 0.28f), 650, 646, 640, 640, 640, 646, 650);
-        land.Put((pen, colour) => pen.Mark(Shape.Round(10, -40, -20, 40, -20, 6, 130), colour), Mix(rock, Sand, 0.22f), (70, 20, 1.5f), (200, 10, 1), (300, 0, 0.7f), (1010, 0, 0.8f), (1110, 10, 1.2f), (1230, 20, 1.6f));
+        land.Put((pen, colour) => pen.Mark(Shape.Round(10, -40, -20, 40, -20, 6, 130), colour), Mix(rock, Sand, 0.22f),
+            (70, 20, 1.5f), (200, 10, 1), (300, 0, 0.7f), (1010, 0, 0.8f), (1110, 10, 1.2f), (1230, 20, 1.6f));
         land.Put(Furniture.Boulder, Mix(rock, Sand, 0.45f), (80, 690, 1.3f), (1200, 690, -1.4f), (230, 610, 0.7f), (1060, 606, 0.6f));
         land.Grain(0.8f);
     }

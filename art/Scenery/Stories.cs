@@ -32,7 +32,8 @@ public static partial class Scenery
         land.Pen.Mark(Shape.Oval(640, 500, 200, 16), Mix(Sky, Lake, 0.25f));
         land.Hill(Mix(Sand, Lilac, 0.25f), 610, 580, 556, 548, 556, 580, 610);
         SKPath top = land.Hill(Mix(Sand, Clay, 0.22f), 680, 640, 606, 598, 606, 640, 680);
-        foreach (var (x, y, width) in new[] { (250f, 680f, 130f), (900f, 672f, 160f), (560f, 690f, 110f), (1090f, 706f, 90f) }) land.Pen.Mark(Shape.Box(x, y, width, 9, 4), Clear(Shade(Sand), 0.35f), top);
+        foreach (var (x, y, width) in new[] { (250f, 680f, 130f), (900f, 672f, 160f), (560f, 690f, 110f), (1090f, 706f, 90f) })
+            land.Pen.Mark(Shape.Box(x, y, width, 9, 4), Clear(Shade(Sand), 0.35f), top);
         land.Put(Growth.Tuft, Mix(Olive, Sand, 0.2f), (150, 690, 1), (390, 640, 0.9f), (880, 640, 0.9f), (1130, 688, 1.1f));
         land.Stones(Sand, (300, 660, 1.2f), (980, 660, 1.2f), (1200, 712, 1.3f), (70, 712, 1.3f));
         land.Grain();
@@ -183,7 +184,11 @@ public static partial class Scenery
         land.Wall(Mix(Sand, Apricot, 0.2f));
         for (int row = 0; row < 2; row++)
             for (int i = 0; i < 9; i++)
-                land.Put(pen => pen.Mark(Shape.Svg($"M0 0C-14 -12 -12 -28 0 -38C12 -28 14 -12 0 0ZM-5 -2C-24 -6 -32 -18 -32 -28C-18 -28 -8 -18 -5 -2ZM5 -2C24 -6 32 -18 32 -28C18 -28 8 -18 5 -2Z"), Mix(row == 0 ? Lake : Coral, stone, 0.4f)), (40 + i * 150 + row * 75, 132 + row * 58, 0.9f));
+                land.Put(pen => pen.Mark(Shape.Svg($"""
+                    M0 0C-14 -12 -12 -28 0 -38C12 -28 14 -12 0 0Z
+                    M-5 -2C-24 -6 -32 -18 -32 -28C-18 -28 -8 -18 -5 -2Z
+                    M5 -2C24 -6 32 -18 32 -28C18 -28 8 -18 5 -2Z
+                    """), Mix(row == 0 ? Lake : Coral, stone, 0.4f)), (40 + i * 150 + row * 75, 132 + row * 58, 0.9f));
         land.Pen.Mark(Shape.Box(-10, -10, 1300, 70, 0), Mix(Lake, Linen, 0.25f));
         for (int i = 0; i < 22; i++) land.Pen.Mark(Shape.Box(i * 60, -10, 26, 70, 0), i % 2 == 0 ? gold : Mix(Coral, Linen, 0.2f));
         land.Pen.Mark(Shape.Box(-10, 52, 1300, 14, 0), gold);

@@ -172,7 +172,8 @@ public static partial class Scenery
         land.Put(Growth.Cypress, Mix(Cypress, Mint, 0.35f), (430, 420, 1.1f), (500, 420, 0.9f), (780, 420, 0.9f), (850, 420, 1.1f));
         land.Put(pen => Growth.FruitTree(pen, Mix(Olive, Mint, 0.35f), Mix(Coral, Milk, 0.2f)), (570, 420, 0.9f), (710, 420, 0.9f));
         land.Pen.Mark(Shape.Box(330, 392, 620, 14, 5), Light(stone));
-        for (float x = 344; x < 940; x += 40) land.Pen.Mark(Shape.Svg($"M{x} 404C{x - 8} 424 {x + 2} 430 {x - 2} 452H{x + 16}C{x + 12} 430 {x + 22} 424 {x + 14} 404Z"), Mix(stone, Shade(stone), 0.25f));
+        for (float x = 344; x < 940; x += 40)
+            land.Pen.Mark(Shape.Svg($"M{x} 404C{x - 8} 424 {x + 2} 430 {x - 2} 452H{x + 16}C{x + 12} 430 {x + 22} 424 {x + 14} 404Z"), Mix(stone, Shade(stone), 0.25f));
         land.Pen.Mark(Shape.Box(330, 448, 620, 14, 5), stone);
         SKPath lawn = land.Hill(Mix(Meadow, Mint, 0.25f), 462, 460, 458, 456, 458, 460, 462);
         land.Road(lawn, 0.5f, 640, 458, 120, 640, 540, 200, 640, 640, 320, 640, 760, 460);

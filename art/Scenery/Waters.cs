@@ -14,7 +14,7 @@ public static partial class Scenery
         River = Land.Wide(DrawRiver),
         /// <summary>The Jordan, broad and shallow between willows, for baptisms.</summary>
         Jordan = Land.Wide(land => DrawJordan(land, hasBank: false)),
-        /// <summary>The same, with a bank in front for whoever stays dry.</summary>
+        /// <summary>The Jordan with a bank in front, for whoever stays dry.</summary>
         JordanBank = Land.Wide(land => DrawJordan(land, hasBank: true)),
         /// <summary>On board: planks, the rail, the sea behind it.</summary>
         ShipDeck = Land.Wide(DrawShipDeck),

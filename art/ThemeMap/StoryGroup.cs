@@ -41,7 +41,11 @@ sealed class StoryGroup(Pen pen)
         SKColor water = colour ?? Mix(Sky, Lake, 0.42f);
         float left = x - width / 2, right = x + width / 2, bump = width / 8;
         SKPath edge = Shape.Svg($"M{left} {-height + 6}q{bump / 2} -12 {bump} 0t{bump} 0t{bump} 0t{bump} 0t{bump} 0t{bump} 0t{bump} 0t{bump} 0");
-        SKPath body = Shape.Svg($"M{left} {-height + 6}q{bump / 2} -12 {bump} 0t{bump} 0t{bump} 0t{bump} 0t{bump} 0t{bump} 0t{bump} 0t{bump} 0C{right + 8} 8 {right - 40} 18 {x} 18C{left + 40} 18 {left - 8} 8 {left} {-height + 6}Z");
+        SKPath body = Shape.Svg($"""
+            M{left} {-height + 6}
+            q{bump / 2} -12 {bump} 0t{bump} 0t{bump} 0t{bump} 0t{bump} 0t{bump} 0t{bump} 0t{bump} 0
+            C{right + 8} 8 {right - 40} 18 {x} 18C{left + 40} 18 {left - 8} 8 {left} {-height + 6}Z
+            """);
         pen.Mark(body, water);
         pen.Stroke(edge, Clear(Milk, 0.9f), 5);
         pen.Stroke(Shape.Svg($"M{x - width * 0.3f} -8q10 -6 20 0t20 0M{x + width * 0.12f} 2q10 -6 20 0t20 0"), Clear(Milk, 0.6f), 4);

@@ -121,7 +121,9 @@ public static partial class ThemeMap
         SKPath field = Patch(land, x, foot, Mix(Clay, Sand, 0.5f), Mix(Clay, Sand, 0.45f), Mix(Clay, Chestnut, 0.2f));
         land.Pen.Inside(field, () =>
         {
-            for (int i = 0; i < 8; i++) land.Pen.Stroke(Shape.Curve(x - 220, foot - 180 + i * 34, x - 60, foot - 196 + i * 34, x + 90, foot - 184 + i * 34, x + 230, foot - 204 + i * 34), Clear(Chestnut, 0.28f), 9);
+            for (int i = 0; i < 8; i++)
+                land.Pen.Stroke(Shape.Curve(x - 220, foot - 180 + i * 34, x - 60, foot - 196 + i * 34,
+                    x + 90, foot - 184 + i * 34, x + 230, foot - 204 + i * 34), Clear(Chestnut, 0.28f), 9);
         });
         land.Put(Growth.Tree, near, (x + 134, foot - 142, 0.7f));
         return null;
@@ -163,7 +165,8 @@ public static partial class ThemeMap
         {
             land.Pen.Mark(Shape.Fluff(x - 112, foot - 206, 46, 16, 7), Clear(Milk, 0.85f));
             land.Pen.Mark(Shape.Fluff(x + 120, foot - 180, 40, 14, 7), Clear(Milk, 0.85f));
-            land.Pen.Gradient(Shape.Blob(x - 260, foot + 90, x - 150, foot - 46, x, foot - 104, x + 150, foot - 46, x + 260, foot + 90), foot - 104, foot + 90, Mix(Meadow, Mint, 0.6f), Mix(Meadow, Olive, 0.1f));
+            land.Pen.Gradient(Shape.Blob(x - 260, foot + 90, x - 150, foot - 46, x, foot - 104, x + 150, foot - 46, x + 260, foot + 90),
+                foot - 104, foot + 90, Mix(Meadow, Mint, 0.6f), Mix(Meadow, Olive, 0.1f));
         });
         Flowers(land, x, foot, Lilac, Milk);
         return null;
@@ -225,7 +228,9 @@ public static partial class ThemeMap
     /// <summary>Over the lower part of a piece of land, with a shore.</summary>
     static SKPath Water(Land land, float x, float foot, float high)
     {
-        SKPath water = Shape.Blob(x - 190, foot - high * 0.5f, x - 110, foot - high, x + 20, foot - high * 0.92f, x + 130, foot - high, x + 188, foot - high * 0.4f, x + 160, foot + 62, x, foot + 84, x - 160, foot + 62);
+        SKPath water = Shape.Blob(
+            x - 190, foot - high * 0.5f, x - 110, foot - high, x + 20, foot - high * 0.92f, x + 130, foot - high,
+            x + 188, foot - high * 0.4f, x + 160, foot + 62, x, foot + 84, x - 160, foot + 62);
         land.Pen.Mark(water.Move(0, -8), Clear(Milk, 0.75f));
         land.Pen.Gradient(water, foot - high, foot + 84, Mix(Sky, Lake, 0.22f), Mix(Sky, Lake, 0.58f));
         Foam(land, water, x, foot, Clear(Milk, 0.45f));

@@ -195,7 +195,8 @@ public static partial class Things
         foreach (var (half, y) in new[] { (100f, 0f), (78f, -72f), (56f, -138f) })
             pen.Piece(() => Stones(pen, Shape.Round(6, -half, y, -half + 8, y - 72, half - 8, y - 72, half, y), 36, 24));
         pen.Piece(() => Stones(pen, Shape.Round(4, -36, -206, -36, -248, -4, -248, -4, -230, 22, -230, 22, -206), 30, 22));
-        foreach (var (x, y) in new[] { (0f, 0f), (-48f, -78f), (48f, -78f), (0f, -144f) }) pen.Fill(Shape.Svg($"M{x - 13} {y}V{y - 28}Q{x - 13} {y - 42} {x} {y - 42}Q{x + 13} {y - 42} {x + 13} {y - 28}V{y}Z"), Night, 0);
+        foreach (var (x, y) in new[] { (0f, 0f), (-48f, -78f), (48f, -78f), (0f, -144f) })
+            pen.Fill(Shape.Svg($"M{x - 13} {y}V{y - 28}Q{x - 13} {y - 42} {x} {y - 42}Q{x + 13} {y - 42} {x + 13} {y - 28}V{y}Z"), Night, 0);
         pen.At(84, 0, 1, () => Ladder(pen), 12);
     }
 

@@ -38,7 +38,7 @@ public static partial class Things
         pen.At(0, -132, 0.9f, () => OilLamp(pen));
     }
 
-    /// <summary>The same lamp, gone out.</summary>
+    /// <summary>A lamp high on its stand that has gone out.</summary>
     public static void LampStandWithoutLight(Pen pen)
     {
         DrawStand(pen);

@@ -95,7 +95,10 @@ public static partial class Things
             {
                 SKPath tier = Shape.Box(-half, y - 44, half * 2, 44, 9);
                 pen.Fill(tier, colour, 6);
-                pen.Inlay(Shape.Svg($"M{-half} {y - 50}H{half}V{y - 26}Q{half * 0.8f} {y - 12} {half * 0.6f} {y - 26}T{half * 0.2f} {y - 26}T{-half * 0.2f} {y - 26}T{-half * 0.6f} {y - 26}T{-half} {y - 26}Z"), Milk, tier, 3);
+                pen.Inlay(Shape.Svg($"""
+                    M{-half} {y - 50}H{half}V{y - 26}
+                    Q{half * 0.8f} {y - 12} {half * 0.6f} {y - 26}T{half * 0.2f} {y - 26}T{-half * 0.2f} {y - 26}T{-half * 0.6f} {y - 26}T{-half} {y - 26}Z
+                    """), Milk, tier, 3);
             }
             pen.Fill(Shape.Heart(0, -98, 13), Pomegranate, 3);
         });

@@ -34,7 +34,9 @@ public static partial class Things
         pen.Piece(() =>
         {
             foreach (var (x, width, high) in new[] { (0f, 46f, 118f), (-46f, 40f, 84f), (46f, 40f, 84f) })
-                pen.Fill(Shape.Round(4, x - width / 2 - 5, -20, x - width / 2, -high, x - width / 6, -high, x - width / 6, -high + 12, x + width / 6, -high + 12, x + width / 6, -high, x + width / 2, -high, x + width / 2 + 5, -20), Sand, 6);
+                pen.Fill(Shape.Round(4,
+                    x - width / 2 - 5, -20, x - width / 2, -high, x - width / 6, -high, x - width / 6, -high + 12,
+                    x + width / 6, -high + 12, x + width / 6, -high, x + width / 2, -high, x + width / 2 + 5, -20), Sand, 6);
             SKPath heap = Shape.Svg($"M-92 0C-80 -34 -40 -40 0 -40S80 -34 92 0Z");
             pen.Fill(heap, Mix(Sand, Straw, 0.4f), 7);
             foreach (var (x, y) in new[] { (-54f, -12f), (-26f, -24f), (30f, -26f), (58f, -12f) }) pen.Mark(Shape.Oval(x, y, 4, 3), Clay);

@@ -17,7 +17,11 @@ public static partial class Things
         pen.Shadow(0, 0, 74);
         pen.Piece(() =>
         {
-            foreach (var (x, tip, high) in new[] { (-46f, -74f, 44f), (46f, 76f, 40f), (-22f, -38f, 78f), (24f, 40f, 70f), (0f, 4f, 92f), (-34f, -58f, 60f), (36f, 60f, 56f), (-10f, -16f, 58f), (12f, 20f, 52f) })
+            foreach (var (x, tip, high) in new[]
+            {
+                (-46f, -74f, 44f), (46f, 76f, 40f), (-22f, -38f, 78f), (24f, 40f, 70f), (0f, 4f, 92f),
+                (-34f, -58f, 60f), (36f, 60f, 56f), (-10f, -16f, 58f), (12f, 20f, 52f),
+            })
                 pen.Fill(Shape.Svg($"M{x - 12} 0Q{x - 8} {-high * 0.6f} {tip} {-high}Q{x + 10} {-high * 0.5f} {x + 12} 0Z"), high > 60 ? Olive : Meadow, 4);
         });
     }
@@ -62,7 +66,8 @@ public static partial class Things
         {
             SKPath cactus = Shape.Tube(Shape.Svg($"M0 -12V-104"), 38).Plus(Shape.Tube(Shape.Svg($"M0 -40H-38V-70M0 -56H36V-92"), 20));
             pen.Fill(cactus, Olive, 7);
-            foreach (var (x, y) in new[] { (-7f, -92f), (8f, -74f), (-8f, -52f), (7f, -30f), (-38f, -62f), (36f, -80f) }) pen.Stroke(Shape.Svg($"M{x - 3.5f} {y - 3}L{x} {y}L{x + 3.5f} {y - 3}"), Linen, 3.4f);
+            foreach (var (x, y) in new[] { (-7f, -92f), (8f, -74f), (-8f, -52f), (7f, -30f), (-38f, -62f), (36f, -80f) })
+                pen.Stroke(Shape.Svg($"M{x - 3.5f} {y - 3}L{x} {y}L{x + 3.5f} {y - 3}"), Linen, 3.4f);
         });
         pen.FlowerInHair(2, -124, 0.9f);
     }
@@ -132,7 +137,8 @@ public static partial class Things
         SKColor green = Mix(Olive, Cypress, 0.35f), burr = Mix(Chestnut, Cocoa, 0.25f);
         Rod(pen, $"M0 0Q-6 -50 2 -112M-1 -50Q-22 -64 -30 -88M0 -70Q20 -80 28 -100", green, 6);
         foreach (int side in new[] { -1, 1 })
-            pen.Fill(Shape.Round(2, 0, -8, side * 16, -34, side * 20, -24, side * 32, -54, side * 37, -40, side * 54, -66, side * 50, -36, side * 58, -34, side * 42, -18, side * 46, -10, side * 20, -4), side < 0 ? green : Olive, 4);
+            pen.Fill(Shape.Round(2, 0, -8, side * 16, -34, side * 20, -24, side * 32, -54, side * 37, -40,
+                side * 54, -66, side * 50, -36, side * 58, -34, side * 42, -18, side * 46, -10, side * 20, -4), side < 0 ? green : Olive, 4);
         foreach (var (x, y, size) in new[] { (-31f, -92f, 15f), (29f, -106f, 15f), (2f, -122f, 18f) }) pen.Fill(Shape.Star(x, y, size, 0.5f, 8, 0.06f), burr, 3);
     }
 

@@ -10,7 +10,8 @@ public static partial class Things
     {
         SKPath earth = Shape.Box(-40, -76, 80, 76, 8);
         pen.Fill(earth, Clay, 8);
-        foreach (var (x, y, wide, colour) in new[] { (-32f, -38f, 24f, Light(Clay)), (-8f, -14f, 17f, Shade(Clay)), (8f, -44f, 22f, Light(Clay)) }) pen.Mark(Shape.Box(x, y, wide, 11, 5), colour, earth);
+        foreach (var (x, y, wide, colour) in new[] { (-32f, -38f, 24f, Light(Clay)), (-8f, -14f, 17f, Shade(Clay)), (8f, -44f, 22f, Light(Clay)) })
+            pen.Mark(Shape.Box(x, y, wide, 11, 5), colour, earth);
         pen.Fill(Shape.Svg($"M-46 -68Q-46 -80 -38 -80H38Q46 -80 46 -68Q36 -48 23 -68Q12 -48 0 -68Q-12 -48 -23 -68Q-36 -48 -46 -68Z"), Meadow, 5);
     });
 

@@ -130,7 +130,11 @@ public static partial class Things
             pen.Fill(Shape.Fluff(66, -156, 48, 36, 9), colour, 9);
             pen.Fill(Shape.Fluff(2, -202, 66, 46, 11), Mix(colour, Meadow, 0.45f), 9);
         });
-        foreach (var (x, y, turn) in new[] { (-78f, -170f, -30f), (-40f, -146f, 20f), (-30f, -214f, -20f), (14f, -226f, 25f), (36f, -196f, -25f), (86f, -164f, 30f), (50f, -142f, -15f), (-6f, -186f, 10f) })
+        foreach (var (x, y, turn) in new[]
+        {
+            (-78f, -170f, -30f), (-40f, -146f, 20f), (-30f, -214f, -20f), (14f, -226f, 25f),
+            (36f, -196f, -25f), (86f, -164f, 30f), (50f, -142f, -15f), (-6f, -186f, 10f),
+        })
             pen.At(x, y, 1, () => pen.Mark(Shape.Oval(0, 0, 11, 4.6f), Leaf(colour)), turn);
     }
 }

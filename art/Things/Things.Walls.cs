@@ -79,7 +79,7 @@ public static partial class Things
 
     public static void Door(Pen pen) => DrawDoor(pen, 0, 84, 148, Clay);
 
-    /// <summary>The same door, wide open: light falls out.</summary>
+    /// <summary>A door that is wide open: light falls out.</summary>
     public static void OpenDoor(Pen pen)
     {
         pen.Piece(() =>
@@ -103,7 +103,7 @@ public static partial class Things
         foreach (float x in new[] { -82f, 64f }) pen.Fill(Shape.Box(x, -100, 20, 100, 7), Chestnut, 4);
     }
 
-    /// <summary>The same gate, swung out of the way: whoever belongs there walks in between its posts.</summary>
+    /// <summary>A gate in a fence, swung out of the way: whoever belongs there walks in between its posts.</summary>
     public static void OpenGate(Pen pen)
     {
         pen.Shadow(0, 0, 84);

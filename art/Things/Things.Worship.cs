@@ -44,7 +44,12 @@ public static partial class Things
         }
         pen.Piece(() =>
         {
-            pen.Fill(Shape.Tube(Shape.Svg($"M0 -8V-146M-26 -146V-120Q-26 -96 0 -96Q26 -96 26 -120V-146M-52 -146V-116Q-52 -72 0 -72Q52 -72 52 -116V-146M-78 -146V-112Q-78 -48 0 -48Q78 -48 78 -112V-146"), 9), Straw, 2.5f);
+            pen.Fill(Shape.Tube(Shape.Svg($"""
+                M0 -8V-146
+                M-26 -146V-120Q-26 -96 0 -96Q26 -96 26 -120V-146
+                M-52 -146V-116Q-52 -72 0 -72Q52 -72 52 -116V-146
+                M-78 -146V-112Q-78 -48 0 -48Q78 -48 78 -112V-146
+                """), 9), Straw, 2.5f);
             pen.Fill(Shape.Svg($"M-36 0Q0 -32 36 0Z"), Straw, 4);
         });
     }

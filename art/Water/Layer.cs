@@ -73,7 +73,8 @@ sealed class Layer : SceneObject
             float seen = MathF.Min(1, layer.Heave * 3);
             if (seen < 1) painter.Draw(still, Object, RestScale, shift: new Vector2(0, horizon));
             if (seen > 0) painter.Draw(wild, Object, RestScale, shift: new Vector2(0, layer.Waves.Highest(layer.Heave) - wild.Size.Y / 2), opacity: seen);
-            if (seen > 0 && layer.Waves.Height > 100 && layer.crest.Line is SKPath line) painter.Draw(line, 30, Clear(Mix(Sky, Milk, 0.4f), 0.16f * seen), Object);     // light falls through the crests
+            if (seen > 0 && layer.Waves.Height > 100 && layer.crest.Line is SKPath line)
+                painter.Draw(line, 30, Clear(Mix(Sky, Milk, 0.4f), 0.16f * seen), Object);     // light falls through the crests
         }
     }
 

@@ -64,7 +64,7 @@ public sealed class Water : SceneObject
 
     public void Carry(Boat boat, float x, int layer = 3) => Carry(boat, x, layer, 24 * boat.Scale.Y, boat.Hull.Length * boat.Scale.X);
 
-    /// <summary>The same for something that moves by itself. It may come from another layer.</summary>
+    /// <summary>Puts something that moves by itself behind a layer that hides its lower edge, with foam around it. It may come from another layer.</summary>
     public void Put(SceneObject thing, int layer, float width)
     {
         foreach (Layer it in layers) it.Foam.Riders.RemoveAll(rider => rider.Thing == thing || !rider.Thing.Alive());

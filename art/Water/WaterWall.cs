@@ -34,7 +34,7 @@ public sealed class WaterWall : SceneObject
         }
     }
 
-    /// <summary>The same at rest, for pictures made of pictures.</summary>
+    /// <summary>Draws such water and its fish at rest, for pictures made of pictures.</summary>
     public static void Draw(Pen pen, float width, float height, params Animal[] fish)
     {
         Depth(pen, width, height);

@@ -29,7 +29,7 @@ public static class Weather
     /// <summary>The way of a value that may jump: storms need a moment to rise and to lie down.</summary>
     internal static float Follow(float now, float goal, float seconds) => Smooth.Towards(now, Math.Clamp(goal, 0, 1), Time.Delta / seconds);
 
-    /// <summary>The same number from 0 to 1 for the same pair; looks must not use up the game's luck.</summary>
+    /// <summary>A number from 0 to 1, always the same for the same pair: looks must not use up the game's luck.</summary>
     internal static float Luck(int one, int other)
     {
         uint mixed = (uint)(one * 374761393 + other * 668265263);

@@ -39,7 +39,12 @@ public static class Carried
     public static readonly IReadOnlyList<Picture>
         Leaves = [.. Turned(pen => Leaf(pen, Olive)), .. Turned(pen => Leaf(pen, Apricot)), .. Turned(pen => Leaf(pen, Brick))],
         Petals = [.. Turned(pen => Petal(pen, Rose)), .. Turned(pen => Petal(pen, Milk))],
-        Dust = [.. Turned(pen => pen.Mark(Shape.Oval(0, 0, 11, 6), Clear(Sand, 0.7f))), .. Turned(pen => pen.Mark(Shape.Oval(0, 0, 26, 9), Clear(Linen, 0.4f))), .. Turned(pen => pen.Mark(Shape.Oval(0, 0, 6, 5), Clear(Clay, 0.7f)))];
+        Dust =
+        [
+            .. Turned(pen => pen.Mark(Shape.Oval(0, 0, 11, 6), Clear(Sand, 0.7f))),
+            .. Turned(pen => pen.Mark(Shape.Oval(0, 0, 26, 9), Clear(Linen, 0.4f))),
+            .. Turned(pen => pen.Mark(Shape.Oval(0, 0, 6, 5), Clear(Clay, 0.7f))),
+        ];
 
     /// <summary>It turns round, and now and then shows its narrow side.</summary>
     static IEnumerable<Picture> Turned(Action<Pen> thing) => Enumerable.Range(0, Turns).Select(turn => Pen.Draw(pen => pen.At(0, 0, 1, () =>

@@ -31,9 +31,17 @@ static class AnimalSheets
                 pen.At(he.Standing.Bounds.Right - she.Standing.Bounds.Left + 16, 0, 1, () => she.Draw(pen));
             });
         foreach (Doing what in Enum.GetValues<Doing>().Skip(1))
-            foreach (Beast beast in new[] { Animals.Sheep, Animals.Cow, Animals.Donkey, Animals.Horse, Animals.Camel, Animals.Lion, Animals.Dog, what is Doing.Rear or Doing.Strike ? Animals.Bear : Animals.Elephant })
+            foreach (Beast beast in new[]
+            {
+                Animals.Sheep, Animals.Cow, Animals.Donkey, Animals.Horse, Animals.Camel, Animals.Lion, Animals.Dog,
+                what is Doing.Rear or Doing.Strike ? Animals.Bear : Animals.Elephant,
+            })
                 doing.Add(what.ToString(), (beast with { Does = what }).Standing);
-        foreach (var (mount, person) in new (Animal, Figure)[] { (Animals.Donkey, Cast.Mary), (Animals.Camel, Cast.Kiro), (Animals.Horse, Cast.Soldier), (Animals.Ostrich, Cast.Nuva), (Animals.Lion, Cast.Daniel), (Animals.Tortoise, Cast.Kiro) })
+        foreach (var (mount, person) in new (Animal, Figure)[]
+        {
+            (Animals.Donkey, Cast.Mary), (Animals.Camel, Cast.Kiro), (Animals.Horse, Cast.Soldier),
+            (Animals.Ostrich, Cast.Nuva), (Animals.Lion, Cast.Daniel), (Animals.Tortoise, Cast.Kiro),
+        })
         {
             var rider = new Rider(mount, person);
             riders.Add(mount.GetType().Name, rider.Standing);

@@ -5,9 +5,12 @@ static class ForegroundSheets
     /// <summary>Each in both corners, before a land that suits it.</summary>
     static readonly Sheet fronts = new("foregrounds", 480, 270, columns: 4)
     {
-        { "Reeds", Before(Scenery.River, Front.Reeds) }, { "Palm crown", Before(Scenery.Desert, Front.PalmCrown) }, { "Vine leaves", Before(Scenery.Vineyard, Front.VineLeaves) }, { "Wheat", Before(Scenery.WheatField, Front.Wheat) },
-        { "Ferns", Before(Scenery.Forest, Front.Ferns) }, { "Thorns", Before(Scenery.RockyValley, Front.Thorns) }, { "Rock", Before(Scenery.RockyValley, Front.Rock) }, { "Trunk", Before(Scenery.Forest, Front.Trunk) },
-        { "Pillar", Before(Scenery.PalaceGarden, Front.Pillar) }, { "Awning", Before(Scenery.Market, Front.Awning) }, { "Curtain", Before(Scenery.Palace, Front.Curtain) }, { "Sail", Before(Scenery.Sea, Front.Sail) },
+        { "Reeds", Before(Scenery.River, Front.Reeds) }, { "Palm crown", Before(Scenery.Desert, Front.PalmCrown) },
+        { "Vine leaves", Before(Scenery.Vineyard, Front.VineLeaves) }, { "Wheat", Before(Scenery.WheatField, Front.Wheat) },
+        { "Ferns", Before(Scenery.Forest, Front.Ferns) }, { "Thorns", Before(Scenery.RockyValley, Front.Thorns) },
+        { "Rock", Before(Scenery.RockyValley, Front.Rock) }, { "Trunk", Before(Scenery.Forest, Front.Trunk) },
+        { "Pillar", Before(Scenery.PalaceGarden, Front.Pillar) }, { "Awning", Before(Scenery.Market, Front.Awning) },
+        { "Curtain", Before(Scenery.Palace, Front.Curtain) }, { "Sail", Before(Scenery.Sea, Front.Sail) },
         { "Net", Before(Scenery.Galilee, Front.Net) }, { "Lattice", Before(Scenery.Courtyard, Front.Lattice) }, { "Jars", Before(Scenery.House, Front.Jars) },
     };
 

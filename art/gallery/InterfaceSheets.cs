@@ -6,8 +6,12 @@ static class InterfaceSheets
 
     static readonly Sheet pieces = new("interface-pieces", 200, 200)
     {
-        { "Heart", Ui.Heart }, { "Lost heart", Ui.LostHeart }, { "Star", Ui.Star }, { "Empty star", Ui.EmptyStar }, { "Flying star", Bursts.Star }, { "Flying drop", Bursts.Drop }, { "Badge", Ui.Badge("3") },
-        { "Right", Ui.Right }, { "Wrong", Ui.Wrong }, { "pt", Ui.Language("pt") }, { "en", Ui.Language("en") }, { "es", Ui.Language("es") }, { "de", Ui.Language("de") }, { "ja", Ui.Language("ja") }, { "zh", Ui.Language("zh") }, { "ar", Ui.Language("ar") }, { "Seal", Ui.Seal(Icon.Child, Apricot, 46) },
+        { "Heart", Ui.Heart }, { "Lost heart", Ui.LostHeart }, { "Star", Ui.Star }, { "Empty star", Ui.EmptyStar },
+        { "Flying star", Bursts.Star }, { "Flying drop", Bursts.Drop }, { "Badge", Ui.Badge("3") },
+        { "Right", Ui.Right }, { "Wrong", Ui.Wrong },
+        { "pt", Ui.Language("pt") }, { "en", Ui.Language("en") }, { "es", Ui.Language("es") },
+        { "de", Ui.Language("de") }, { "ja", Ui.Language("ja") }, { "zh", Ui.Language("zh") }, { "ar", Ui.Language("ar") },
+        { "Seal", Ui.Seal(Icon.Child, Apricot, 46) },
         { "Card", Cards.Face(Animals.Sheep.Standing, "Sheep") }, { "Card's back", Cards.Back }, { "Another back", Cards.BackOf(Plum) }, { "Framed", Ui.Framed(Scenery.Hills, 260, 180) },
         { "Tile", Tiles.Of("A", Apricot) }, { "Place", Tiles.Place() }, { "Ribbon", Ui.Ribbon("Noah", Coral) },
     };
@@ -24,18 +28,21 @@ static class InterfaceSheets
             scene.Add(One((i * 104 - 572, 180), new RoundButton(signs[i], colours[i], Nothing, 34) { Interactable = i % 2 == 0 }));
         }
         scene.Add(
-            One((-480, 70), new PillButton("Play", Olive, Nothing, Icon.Play)), One((-290, 70), new PillButton("Next", Lake, Nothing, Icon.Next, 62)), One((10, 70), new PillButton("Empezar de nuevo", Apricot, Nothing, Icon.Replay)),
+            One((-480, 70), new PillButton("Play", Olive, Nothing, Icon.Play)), One((-290, 70), new PillButton("Next", Lake, Nothing, Icon.Next, 62)),
+            One((10, 70), new PillButton("Empezar de nuevo", Apricot, Nothing, Icon.Replay)),
             One((430, 60), new PillButton("Quero ouvir a história inteira mais uma vez desde o começo", Lilac, Nothing, most: 440)),
             One((-460, -40), new PillButton("Switched off", Olive, Nothing, Icon.Play) { Interactable = false }),
             One((-80, -180), new CardButton(Animals.Sheep.Standing, "The lost sheep", Sky, Nothing)),
-            new Plate(Icon.Clock, new Label("1:25", Plate.Style), (150, -70)), new Plate(Icon.Star, new Label("12/50", Plate.Style), (330, -70)), new Plate(Icon.Heart, new Label("3", Plate.Style), (500, -70), 130), new Plate(Icon.Key, new Label("2", Plate.Style), (150, -150), 130),
+            new Plate(Icon.Clock, new Label("1:25", Plate.Style), (150, -70)), new Plate(Icon.Star, new Label("12/50", Plate.Style), (330, -70)),
+            new Plate(Icon.Heart, new Label("3", Plate.Style), (500, -70), 130), new Plate(Icon.Key, new Label("2", Plate.Style), (150, -150), 130),
             new HeartRow(3, (330, -150)),
             One((260, -300), new PointingArrow()), One((400, -230), new PointingHand(new Vector2(400, -230))));
     }, seconds: 0.6f);
 
     static readonly Screen panels = new("interface-panels", scene => scene.Add(
         new Prop(Scenery.Hills),
-        One((-320, 150), new Panel(520, 200, "The Good Shepherd", text: "The shepherd looks for the sheep that is lost. Will you help him find it? He has a hundred sheep and knows every one of them by its name.")),
+        One((-320, 150), new Panel(520, 200, "The Good Shepherd",
+            text: "The shepherd looks for the sheep that is lost. Will you help him find it? He has a hundred sheep and knows every one of them by its name.")),
         One((330, 200), new Panel(200, 200, "O Bom Pastor e a ovelha", Lake)),
         new SpeechBubble("Peace be with you!", (-400, -180)),
         new SpeechBubble("Have you seen my little white sheep? She was here this morning.", (220, -50), Tail.Right, name: "Shepherd", face: Animals.Sheep.Standing),
@@ -79,7 +86,11 @@ static class InterfaceSheets
     static readonly Screen forms = new("interface-forms", scene =>
     {
         var name = new PaperField(hint: "Your name", icon: Icon.User);
-        var books = new SceneObject("Books") { new Grid(1, 300, 90), Enumerable.Range(1, 9).Select(i => One(default, new PillButton($"Story {i}", i % 2 == 0 ? Lilac : Apricot, Nothing, height: 62, least: 300))) };
+        var books = new SceneObject("Books")
+        {
+            new Grid(1, 300, 90),
+            Enumerable.Range(1, 9).Select(i => One(default, new PillButton($"Story {i}", i % 2 == 0 ? Lilac : Apricot, Nothing, height: 62, least: 300))),
+        };
         var shelf = new ScrollView(380, 420, books) { Horizontal = false, Margin = 10 };
         scene.Add(
             One((0, 0), new Panel(1160, 640, "New profile", Lake)),

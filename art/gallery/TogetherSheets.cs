@@ -23,7 +23,11 @@ static class TogetherSheets
                 crowds.Add($"{seating}, {stir}", new Crowd(seating) { Who = seating == Seating.ArmInArm ? Cast.Disciples : new Crowd(seating).Who }.Picture(stir, 1));
         crowds.Add("Slope, Sway", new Crowd(Seating.Slope, First: 5).Picture(Stir.Sway, 1));
         crowds.Add("Gallery, LookLeft", new Crowd(Seating.Gallery, First: 5).Picture(Stir.LookLeft, 1));
-        foreach (var (who, what) in new[] { (Cast.Shepherd, Animals.LostLamb), (Cast.Jesus, Animals.Sheep), (Cast.DavidTheShepherd, Animals.Goat), (Cast.Kiro, Animals.Lamb), (Cast.Farmer, Animals.Calf) })
+        foreach (var (who, what) in new[]
+        {
+            (Cast.Shepherd, Animals.LostLamb), (Cast.Jesus, Animals.Sheep), (Cast.DavidTheShepherd, Animals.Goat),
+            (Cast.Kiro, Animals.Lamb), (Cast.Farmer, Animals.Calf),
+        })
             pairs.Add("Bearer", new Bearer(who, what).Standing);
         pairs.Add("walking", new Bearer(Cast.Shepherd, Animals.Lamb).Movement.ElementAt(1));
         foreach (Touch touch in Enum.GetValues<Touch>())

@@ -13,7 +13,7 @@ public sealed class FullWindow : Component
     float age;
     Vector2 last;
 
-    /// <param name="always">Also when it was asked for lying on its side.</param>
+    /// <param name="always">Fills the window even if the screen was asked for lying on its side.</param>
     public FullWindow(bool always = false)
     {
         if (always || ScreenShape.Orientation is ScreenOrientation.Portrait) World.Current.Camera.Fill(ScreenShape.InWindow(World.Current.Camera.Window));
@@ -25,7 +25,7 @@ public sealed class FullWindow : Component
     /// <summary>Opens the same screen, for who has more to keep than its name.</summary>
     public Action Reopen { get; init; } = () => Scenes.Reload();
 
-    /// <summary>But for a few pixels.</summary>
+    /// <summary>Whether the screen has the window's shape, but for a few pixels.</summary>
     static bool Fits(Vector2 window) => Vector2.Distance(ScreenShape.InWindow(window), Camera.ScreenSize) < 4;
 
     protected override void OnFrame()

@@ -37,7 +37,7 @@ public sealed class PairLesson : SceneObject
     /// <summary>Everything as it was at the beginning.</summary>
     public required Action Prepare { get; init; }
 
-    /// <summary>The same as in the game.</summary>
+    /// <summary>Joins a couple just as the game does.</summary>
     public required Func<SceneObject, SceneObject, IEnumerator<Wait>> Join { get; init; }
 
     /// <summary>What else is to be seen once all couples are joined, such as what must not happen.</summary>

@@ -51,7 +51,7 @@ public abstract class PairTable : PrefixedHud
 
     public readonly EndPanel defeat;
 
-    /// <summary>Else a child may take all the time it needs.</summary>
+    /// <summary>Without a clock a child may take all the time it needs.</summary>
     protected virtual bool HasClock => true;
 
     /// <summary>What is heard around the table while the child plays.</summary>
@@ -123,7 +123,7 @@ public abstract class PairTable : PrefixedHud
     /// <summary>Lays out a level, whatever is left of the last one.</summary>
     protected abstract IEnumerable<SceneObject> Deal(int level);
 
-    /// <summary>Two with the same id. They are taken when it has ended, unless it has refused them.</summary>
+    /// <summary>Joins two cards with the same id. They are taken when it has ended, unless it has refused them.</summary>
     protected abstract IEnumerator<Wait> Join(SceneObject one, SceneObject other);
 
     /// <summary>The first card that still lies there, and its partner.</summary>

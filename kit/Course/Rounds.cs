@@ -55,7 +55,7 @@ public sealed class Rounds(int count) : Component
     /// <returns>False if it had ended before.</returns>
     public bool End(SceneObject panel) => End(() => Show(panel));
 
-    /// <summary>The same for what isn't a panel: <c>rounds.End(() => Scenes.Add("Result"))</c></summary>
+    /// <summary>The level is won or lost, and something comes that isn't a panel: <c>rounds.End(() => Scenes.Add("Result"))</c></summary>
     public bool End(Action show)
     {
         if (!IsPlaying || !end.Take()) return false;
@@ -79,7 +79,7 @@ public sealed class Rounds(int count) : Component
         AtEnd?.Invoke();
     }
 
-    /// <summary>The same level once more, also from its middle: for the pause.</summary>
+    /// <summary>Begins the level once more, also from its middle: for the pause.</summary>
     public void Again()
     {
         if (end.IsTaken || IsPlaying) LayOut(CardsComeAgain);

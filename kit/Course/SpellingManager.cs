@@ -102,7 +102,7 @@ public abstract class SpellingManager : BaseGameManager
 /// <summary>Brings each letter to a box that wants it.</summary>
 public sealed class SpellingPlayer : IFairPlayer
 {
-    /// <summary>Or it had to be led.</summary>
+    /// <summary>A letter went wrong, or the child had to be led.</summary>
     public bool? HasErred => Scenes.Find<SpellingManager>() is { Mistakes: > 0 } || Led.HasLost;
 
     public void Play(IHand hand)

@@ -47,7 +47,8 @@ static class Acts
         ["afraid"] = Gesture.Afraid, ["sit"] = Gesture.Sit, ["kneel"] = Gesture.Kneel, ["lie"] = Gesture.Lie, ["sleep"] = Gesture.Sleep, ["pray"] = Gesture.Pray,
         ["think"] = Gesture.Think, ["point"] = Gesture.Point, ["welcome"] = Gesture.Welcome, ["cheer"] = Gesture.Cheer, ["wave"] = Gesture.Wave, ["throw"] = Gesture.Throw, ["sling"] = Gesture.Sling,
         ["hop"] = Gesture.Hop, ["push"] = Gesture.Push, ["pull"] = Gesture.Pull, ["row"] = Gesture.Row, ["ride"] = Gesture.Ride, ["struggle"] = Gesture.Struggle,
-        ["stumble"] = Gesture.Hurt, ["work"] = Gesture.Strike with { Loop = true, Seconds = 0.7f }, ["carry"] = Gesture.Carry, ["pour"] = Gesture.Pour with { Holds = Held.PouringJug }, ["angry"] = angry,
+        ["stumble"] = Gesture.Hurt, ["work"] = Gesture.Strike with { Loop = true, Seconds = 0.7f }, ["carry"] = Gesture.Carry,
+        ["pour"] = Gesture.Pour with { Holds = Held.PouringJug }, ["angry"] = angry,
     };
 
     static readonly IReadOnlyDictionary<string, float> sizes = new Dictionary<string, float> { ["tiny"] = 0.35f, ["small"] = 0.6f, ["big"] = 1.5f, ["large"] = 1.5f, ["huge"] = 2.2f };

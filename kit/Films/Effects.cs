@@ -16,7 +16,7 @@ static class Effects
             }
         }),
 
-        /// <summary>The same at a story's great moment: it breaks through the sky and lies on the ground.</summary>
+        /// <summary>God's presence at a story's great moment: it breaks through the sky and lies on the ground.</summary>
         GreatLight = Pen.Draw(pen =>
         {
             pen.Gradient(Shape.Oval(0, 4, 330, 34), -30, 40, Clear(Milk, 0.42f), Clear(Sun, 0.16f));
@@ -36,7 +36,7 @@ static class Effects
         /// <summary>Where a river or a sea makes way.</summary>
         WaterWall = Pen.Draw(pen => Art.WaterWall.Draw(pen, 330, 320, Animals.BlueFish, Animals.OrangeFish)),
 
-        /// <summary>The same where it has just stood up: foam runs down on its left.</summary>
+        /// <summary>The end of a river that has just stood up: foam runs down on its left.</summary>
         StandingRiver = Pen.Draw(pen => Art.WaterWall.DrawEnd(pen, 330, 320, Animals.BlueFish, Animals.OrangeFish)),
 
         /// <summary>God, where a picture has to stand for him: light between clouds.</summary>
@@ -47,7 +47,10 @@ static class Effects
             for (int ray = 0; ray < 12; ray++)
             {
                 (float sin, float cos) = MathF.SinCos(ray * MathF.Tau / 12);
-                pen.Mark(Shape.Round(1, -cos * 4, -116 - sin * 4, sin * 120 - cos * 17, -116 - cos * 120 - sin * 17, sin * 120 + cos * 17, -116 - cos * 120 + sin * 17, cos * 4, -116 + sin * 4), Sun, sky);
+                pen.Mark(Shape.Round(1,
+                    -cos * 4, -116 - sin * 4, sin * 120 - cos * 17, -116 - cos * 120 - sin * 17,
+                    sin * 120 + cos * 17, -116 - cos * 120 + sin * 17,
+                    cos * 4, -116 + sin * 4), Sun, sky);
             }
             foreach (var (size, strength) in new[] { (48f, 0.5f), (34f, 1f) }) pen.Mark(Shape.Oval(0, -116, size, size), Clear(Mix(Sun, Milk, 0.75f), strength));
             pen.At(-58, -34, 0.6f, () => Things.Cloud(pen));
@@ -107,7 +110,10 @@ static class Effects
             pen.Gradient(surface, -14, 200, Clear(Mix(Lake, Sky, 0.35f), 0.92f), Lake);
             for (int row = 0; row < 3; row++)
                 for (int i = 0; i < 6; i++)
-                    pen.Stroke(Shape.Curve(-620 + i * 230 + row % 2 * 110, 34 + row * 42, -590 + i * 230 + row % 2 * 110, 28 + row * 42, -560 + i * 230 + row % 2 * 110, 34 + row * 42), Clear(Milk, 0.5f), 5);
+                {
+                    int x = -620 + i * 230 + row % 2 * 110, y = 34 + row * 42;
+                    pen.Stroke(Shape.Curve(x, y, x + 30, y - 6, x + 60, y), Clear(Milk, 0.5f), 5);
+                }
         }),
 
         /// <summary>For places that are dark themselves.</summary>

@@ -24,7 +24,7 @@ public static class Still
         }, room);
     }
 
-    /// <summary>The same taken apart: the place alone, and all who are seen in it.</summary>
+    /// <summary>A scene taken apart: the place alone, and all who are seen in it.</summary>
     public static StillParts Apart(FilmScene scene) => InItsOwnWorld(() => StillParts.Of(Play(scene)));
 
     static Picture Take(FilmScene scene)

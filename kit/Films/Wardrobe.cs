@@ -34,7 +34,10 @@ public static partial class Wardrobe
         return Role(drawing, 0) as Picture ?? throw new ArgumentException($"There is no drawing \"{drawing}\"");
     }
 
-    static readonly IReadOnlyDictionary<string, Mood> moods = new Dictionary<string, Mood> { ["happy"] = Mood.Laugh, ["sad"] = Mood.Sad, ["angry"] = Mood.Angry, ["surprised"] = Mood.Surprised, ["sleeping"] = Mood.Asleep };
+    static readonly IReadOnlyDictionary<string, Mood> moods = new Dictionary<string, Mood>
+    {
+        ["happy"] = Mood.Laugh, ["sad"] = Mood.Sad, ["angry"] = Mood.Angry, ["surprised"] = Mood.Surprised, ["sleeping"] = Mood.Asleep,
+    };
 
     /// <summary>How a person, an animal or a thing is drawn, for pages to colour; nothing for what isn't made of strokes.</summary>
     public static Action<Pen>? Pen(string drawing)

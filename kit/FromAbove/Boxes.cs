@@ -140,7 +140,7 @@ public sealed class BoxYard(Field field, Vector2? inside = null) : Component
 
     IEnumerable<(int X, int Y)> OpenHoles => holes.Where(hole => !hole.IsFull).Select(hole => Generics.Ways.PlaceOf(hole.WorldPosition));
 
-    /// <summary>What belongs to the yard too.</summary>
+    /// <summary>The places beside one that belong to the yard.</summary>
     IEnumerable<(int X, int Y)> Beside((int X, int Y) at) => sides.Select(side => (X: at.X + side.X, Y: at.Y + side.Y)).Where(it => IsYard(it.X, it.Y));
 
     bool IsYard(int x, int y) => IsInMap(x, y) && (Ground + "bo").Contains(field.Map[x, y]);

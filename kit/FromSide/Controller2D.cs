@@ -17,7 +17,7 @@ public class Controller2D : RaycastController
     /// <summary>Where he would be lost, though there is ground below: in deep water.</summary>
     public Func<Vector2, bool> m_shuns = _ => false;
 
-    /// <summary>Else he stands, or falls from where he has run over an edge.</summary>
+    /// <summary>He is in the air from a jump. Else he stands, or falls from where he has run over an edge.</summary>
     bool hasJumped;
 
     bool isBack;

@@ -42,7 +42,7 @@ public sealed record Jumper(Collider Body, float Side, LayerMask Firm)
     /// <summary>Something that would hurt him is right before him; not what he already touches.</summary>
     internal bool IsBeforeDanger => DangerWithin(Respect) is Collider it && Far(it.Bounds.Middle.X) > it.Bounds.Size.X / 2;
 
-    /// <summary>Also one under which he could put his feet: the back of a camel.</summary>
+    /// <summary>What bars his way next, even if he could put his feet under it: the back of a camel.</summary>
     internal Hit? NextWall
     {
         get

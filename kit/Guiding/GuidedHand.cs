@@ -31,7 +31,7 @@ public sealed class GuidedHand : SceneObject
     /// <summary>Goes there and presses once.</summary>
     public Wait Tap(SceneObject thing) => player.Run(Press(thing, () => { }));
 
-    /// <summary>The same, and what the press does.</summary>
+    /// <summary>Goes there and presses once, and the thing answers.</summary>
     public Wait Tap(SceneObject thing, Action answer) => player.Run(Press(thing, answer));
 
     /// <summary>Takes a thing to another one and lets it go there.</summary>

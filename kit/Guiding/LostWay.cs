@@ -1,7 +1,7 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>
-/// The same for who has to get somewhere: he is <see cref="Stuck"/> as long as he only steps to and fro.
+/// For a game in which somebody has to get somewhere and can't lose: as long as he only steps to and fro, he is <see cref="Stuck"/>.
 /// <code>new LostWay(() => game.IsPlaying ? kiro : null)</code>
 /// </summary>
 /// <param name="walker">Who has to get on; none while he needn't.</param>

@@ -46,7 +46,7 @@ public sealed class ShownWay : SceneObject
     /// </summary>
     public Func<SceneObject?> Walker { init => Lead(value, null); }
 
-    /// <summary>The same, and he goes on by himself when the child lets go before he is there: for games in which that would be too late.</summary>
+    /// <summary>Who goes there, and how he goes on by himself when the child lets go too early: for games in which the next press would be too late.</summary>
     public (Func<SceneObject?> Who, Action<Vector2> Goes) Carried { init => Lead(value.Who, value.Goes); }
 
     /// <summary>What is pressed now because the hand had shown it.</summary>

@@ -39,7 +39,7 @@ public class Oncoming(params Template[] things) : Component
     /// <summary>Time stands still while this isn't so.</summary>
     public Func<bool> Runs { get; init; } = () => true;
 
-    /// <summary>The same thing seldom comes twice in a row: it is drawn once more.</summary>
+    /// <summary>What came last seldom comes next too: lots are drawn once more then.</summary>
     public bool IsVaried { get; init; }
 
     /// <summary>Told of each thing that has come: put it into a lane, or a second one beside it.</summary>

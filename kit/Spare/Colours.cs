@@ -39,7 +39,7 @@ namespace Dravon.Mekto
         /// <summary>What is coloured. The pictures are red, so that the hue of a colour is what they turn into.</summary>
         public List<Visual> renderers = [];
 
-        /// <summary>The same for pieces of the interface.</summary>
+        /// <summary>What is coloured in the interface; these pictures are red as well.</summary>
         public List<Visual> images = [];
 
         ColourShift hueMaterial;

@@ -45,8 +45,11 @@ sealed class PageGround
         SKPath page = Shape.Box(room.Left, room.Top, room.Width, room.Height, 20);
 
         // From its upper edge down to the end of the page. The edge goes up and down between these five heights.
-        SKPath Ground(float left, float hill, float middle, float valley, float right) => Shape.Svg(
-            $"M{room.Left - 20} {room.Bottom + 20}V{left}C{room.Left * 0.55f} {hill} {room.Left * 0.2f} {hill} 0 {middle}S{room.Right * 0.6f} {valley} {room.Right + 20} {right}V{room.Bottom + 20}Z").And(page);
+        SKPath Ground(float left, float hill, float middle, float valley, float right) => Shape.Svg($"""
+            M{room.Left - 20} {room.Bottom + 20}V{left}
+            C{room.Left * 0.55f} {hill} {room.Left * 0.2f} {hill} 0 {middle}
+            S{room.Right * 0.6f} {valley} {room.Right + 20} {right}V{room.Bottom + 20}Z
+            """).And(page);
 
         if (kind == Kind.Hills) pen.Fill(Ground(line - 60, line - 130, line - 40, line - 110, line - 50), Mint, 0);
         if (kind == Kind.Beach) pen.Fill(Ground(line - 60, line - 60, line - 60, line - 60, line - 60), Sky, 0);

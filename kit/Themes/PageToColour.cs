@@ -59,10 +59,10 @@ public sealed record PageToColour(Term Phrase, IReadOnlyList<PageToColour.Item> 
     /// <summary>A fresh page, with y downwards from its middle as in all drawing.</summary>
     public ColouringPage NewPage() => new(pen => Draw(pen, page), SmallestArea);
 
-    /// <summary>The same for a square card, on which words find room above the people.</summary>
+    /// <summary>A fresh square card to colour, on which words find room above the people.</summary>
     public ColouringPage NewCard() => new(pen => Draw(pen, Card), SmallestArea);
 
-    /// <summary>The same in its own colours.</summary>
+    /// <summary>The page in its own colours.</summary>
     public Picture Coloured => Pen.Draw(pen =>
     {
         pen.Mark(Shape.Box(page.Left, page.Top, page.Width, page.Height, 20), Mix(Sky, Milk, 0.6f));

@@ -30,7 +30,11 @@ public sealed class StoryLook
     };
 
     /// <summary>They have a light of their own.</summary>
-    static readonly IReadOnlySet<Picture> dark = new HashSet<Picture> { Scenery.StarryNight, Scenery.BethlehemNight, Scenery.GalileeAtNight, Scenery.GalileeAtDusk, Scenery.OliveGarden, Scenery.StormySea };
+    static readonly IReadOnlySet<Picture> dark = new HashSet<Picture>
+    {
+        Scenery.StarryNight, Scenery.BethlehemNight, Scenery.GalileeAtNight, Scenery.GalileeAtDusk,
+        Scenery.OliveGarden, Scenery.StormySea,
+    };
 
     readonly string lead;
     readonly int number;
@@ -77,7 +81,7 @@ public sealed class StoryLook
         [.. drawings.OfType<string>().SelectMany(drawn => new[] { drawn, drawn[(drawn.IndexOf(' ') + 1)..] })          // "Noah", "sad Noah", "3 soldier"
             .Where(Wardrobe.Knows).Select(name => Wardrobe.Role(name, 0)).OfType<Figure>().Select(Bare)];
 
-    /// <summary>The same person, whatever is in his hands, however he feels, ill or healed, with and without his cloak.</summary>
+    /// <summary>Who somebody is, whatever is in his hands, however he feels, ill or healed, with and without his cloak.</summary>
     static Figure Bare(Figure person) => person with { Mood = default, Spots = false, IsBlind = false, Cloak = null, InRight = null, InLeft = null, HeldBehind = false, Stance = Pose.Stand };
 
     /// <summary>What belongs to the story and isn't a person, the best known first.</summary>

@@ -7,7 +7,7 @@ public sealed record Thing(string Drawn, Term Word, Term Sentence)
 {
     public Picture Picture { get; } = Wardrobe.Picture(Drawn);
 
-    /// <summary>The same alive: people breathe, animals blink. What is only a thing stands still.</summary>
+    /// <summary>Its picture alive: people breathe, animals blink. What is only a thing stands still.</summary>
     /// <param name="scale">How large it is shown. The outline of a thing doesn't grow with it.</param>
     public Visual NewView(float scale = 1) =>
         Wardrobe.Knows(Drawn) && Wardrobe.Role(Drawn, 0) is (Figure or Animal) and var role ? Stage.Look(role, [])

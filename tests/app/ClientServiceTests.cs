@@ -22,7 +22,11 @@ public sealed class ClientServiceTests : IDisposable
     public static TheoryData<string, Action<ClientServiceTests>, string> Requests => new()
     {
         { $"/API/login?Authorization={Key}", t => t.Login("ana@x.org", "p&ss 1"), "email=ana%40x.org&senha=p%26ss+1" },
-        { $"/API/signup?Authorization={Key}", t => Client.CreateAccount(new SignupForm("Ana", "ana@x.org", "secret", "", "ab1"), t.Tell, t.Tell), "fullname=Ana&email=ana%40x.org&password=secret&partnercode=AB1" },
+        {
+            $"/API/signup?Authorization={Key}",
+            t => Client.CreateAccount(new SignupForm("Ana", "ana@x.org", "secret", "", "ab1"), t.Tell, t.Tell),
+            "fullname=Ana&email=ana%40x.org&password=secret&partnercode=AB1"
+        },
         { $"/API/forgotpassword?Authorization={Key}", t => Client.ForgotPassword("ana@x.org", t.Tell, t.Tell), "email=ana%40x.org" },
         { "/API/update_user", t => Client.UpdateAccount(new UpdateForm("ana@x.org", "Ana", "1199", "ab1"), t.Tell, t.Tell), "username=Ana&email=ana%40x.org&phone=1199&partnerCode=ab1" },
         { "/API/RegisterApple", t => Client.SignupApple(new RegisterApple("Ana", "ana@x.org", "11987654321"), t.Tell, t.Tell), "fullname=Ana&email=ana%40x.org&phone=11987654321" },

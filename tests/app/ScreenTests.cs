@@ -47,7 +47,9 @@ public sealed class ScreenTests
             ThemeBanner.Open();
             play.Wait(0.5f);
             Assert.Empty(Layout.LastingFaults(play));
-            Assert.True(play.CanTap("Play") && !Layout.OnScreen(play.Find<ThemeBanner>()._title).IntersectsWith(Layout.OnScreen(Scenes.Find("Play")!.Find<Visual>()!)), $"\"{theme.Title.Now}\" lies on the button");
+            Assert.True(
+                play.CanTap("Play") && !Layout.OnScreen(play.Find<ThemeBanner>()._title).IntersectsWith(Layout.OnScreen(Scenes.Find("Play")!.Find<Visual>()!)),
+                $"\"{theme.Title.Now}\" lies on the button");
             ThemeBanner.Close();
         }
         play.Tap("Theme 1");

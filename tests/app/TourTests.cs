@@ -41,7 +41,11 @@ public sealed class TourTests : IDisposable
     public void Words_can_be_shown_as_bars()
     {
         using var world = new World();
-        world.Scenes.Shell.Add("Test", scene => scene.Add(new SceneObject("Words") { new Label("il il il", new TextStyle(60, SKColors.Red)), new SceneObject("Letter", at: (0, 200)) { new Label("I", new TextStyle(60, SKColors.Blue)) } }));
+        world.Scenes.Shell.Add("Test", scene => scene.Add(new SceneObject("Words")
+        {
+            new Label("il il il", new TextStyle(60, SKColors.Red)),
+            new SceneObject("Letter", at: (0, 200)) { new Label("I", new TextStyle(60, SKColors.Blue)) },
+        }));
         Scenes.Load("Test");
         var play = new Play(world, world.Step);
         Assert.Equal((true, false), (Shows(SKColors.Red), Shows(SKColors.Gray)));

@@ -19,7 +19,7 @@ public sealed class SceneryTests
             it => Assert.DoesNotContain(it.Item2, pixel => pixel.Alpha < 255));
     }
 
-    /// <summary>Else it would be painted anew each time when its screen opens.</summary>
+    /// <summary>It isn't painted anew each time when its screen opens.</summary>
     [Fact]
     public void A_land_at_another_hour_stays_the_same_picture()
     {
@@ -32,7 +32,8 @@ public sealed class SceneryTests
     [Theory, InlineData(Daylight.Noon), InlineData(Daylight.Dawn), InlineData(Daylight.Evening), InlineData(Daylight.Night), InlineData(Daylight.Storm)]
     public void The_end_of_an_endless_layer_fits_its_beginning(Daylight hour)
     {
-        var strips = All<Vista>(typeof(Vistas)).Select(it => (it.Name, Value: it.Value.In(hour))).SelectMany(it => new[] { (it.Name, it.Value.Far), (it.Name, it.Value.Middle), (it.Name, it.Value.Near) });
+        var strips = All<Vista>(typeof(Vistas)).Select(it => (it.Name, Value: it.Value.In(hour)))
+            .SelectMany(it => new[] { (it.Name, it.Value.Far), (it.Name, it.Value.Middle), (it.Name, it.Value.Near) });
         Assert.All(strips, strip =>
         {
             SKRect whole = strip.Item2.Bounds;

@@ -18,7 +18,7 @@ public sealed class MovementTests
         Assert.Equal(round.At(0), round.At(1));
     }
 
-    /// <summary>Also where the world is only ten units high. Who hops again before it has landed still comes back to its place.</summary>
+    /// <summary>This world is only ten units high. Who hops again before it has landed still comes back to its place.</summary>
     [Fact]
     public void A_button_hops_equally_high_in_every_world()
     {

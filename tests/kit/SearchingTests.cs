@@ -36,7 +36,9 @@ public sealed class SearchingTests
             if (part < LeastSeen) hidden.Add($"{it.Name} {part:P0}");
         }
         Assert.Empty(hidden);
-        Assert.All(Picture.Sought, it => Assert.All(Picture.Sought.Where(other => other != it), other => Assert.True(Vector2.Distance(it.Middle, other.Middle) > 88, $"{it.Name} lies at {other.Name}")));
+        Assert.All(Picture.Sought, it =>
+            Assert.All(Picture.Sought.Where(other => other != it), other =>
+                Assert.True(Vector2.Distance(it.Middle, other.Middle) > 88, $"{it.Name} lies at {other.Name}")));
     }
 
     [Fact]

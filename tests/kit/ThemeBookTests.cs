@@ -52,8 +52,11 @@ public sealed class ThemeBookTests(ITestOutputHelper output)
             Fits(question.Ask, LongestQuestion, question.About == "foreign");
             foreach (Answer answer in question.Answers) Fits(answer.Text, LongestAnswer, question.About == "foreign");
             if (question.Ages != AgeBand.TwoToFive) return;
-            Expect(Term.Languages.All(language => question.Answers.All(answer => question.Drawn is null || language(question.Drawn) != language(answer.Drawn!))), $"{question.Ask.Pt}: the picture beside it is an answer");
-            Expect(Term.Languages.All(language => question.Answers.Select(answer => answer.Drawn is Term drawn ? language(drawn) : "").Where(drawn => drawn != "").Distinct().Count() == question.Answers.Count), $"{question.Ask.Pt}: who can't read needs a picture for each answer");
+            Expect(Term.Languages.All(language => question.Answers.All(answer => question.Drawn is null || language(question.Drawn) != language(answer.Drawn!))),
+                $"{question.Ask.Pt}: the picture beside it is an answer");
+            Expect(Term.Languages.All(language => question.Answers.Select(answer => answer.Drawn is Term drawn ? language(drawn) : "")
+                .Where(drawn => drawn != "").Distinct().Count() == question.Answers.Count),
+                $"{question.Ask.Pt}: who can't read needs a picture for each answer");
         }
 
         void Fits(Term words, int longest, bool maySkipEnglish = false)

@@ -5,7 +5,8 @@ namespace Kelmo.App;
 /// candle isn't lit, since "2 - 3" may be two or three.
 /// </summary>
 /// <param name="height">From its foot to the top of the window; the older the child, the higher.</param>
-sealed class AgeCard(int age, string years, SKColor colour, Action onClick, float width, float height) : ToyButton(onClick, (pen, down) => Draw(pen, age, years, colour, width, height, down)), IReadable
+sealed class AgeCard(int age, string years, SKColor colour, Action onClick, float width, float height)
+    : ToyButton(onClick, (pen, down) => Draw(pen, age, years, colour, width, height, down)), IReadable
 {
     const float Foot = 66, Edge = 13, Lip = 9;
 

@@ -14,7 +14,8 @@ static class WhaleBack
         seas.GetOrAdd(((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y)), room => Land.Sized(room.Width, room.Height, DrawSea));
 
     /// <summary>It looks at the child, from the middle. The lower edge of the picture is at 0.</summary>
-    public static Picture Whale(float width) => whales.GetOrAdd((int)MathF.Ceiling(width), whole => Pen.Draw(pen => DrawWhale(pen, whole), SkiaSharp.SKRect.Create(-whole / 2f, -Height, whole, Height)));
+    public static Picture Whale(float width) => whales.GetOrAdd((int)MathF.Ceiling(width),
+        whole => Pen.Draw(pen => DrawWhale(pen, whole), SkiaSharp.SKRect.Create(-whole / 2f, -Height, whole, Height)));
 
     static void DrawSea(Land land)
     {

@@ -33,7 +33,7 @@ public static class StoredAccount
 
     public static string? Password => keys.Value.Password;
 
-    /// <summary>Both are there, so that nobody has to type.</summary>
+    /// <summary>E-mail and password are there, so that nobody has to type.</summary>
     public static bool IsThere => Preferences.Has(EmailKey) && Password is not null;
 
     /// <summary>There is an account, though its password may be missing. Without one, the e-mail was only written into the contact data.</summary>

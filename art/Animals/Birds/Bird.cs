@@ -69,7 +69,9 @@ public sealed partial record Bird : Animal
         float y = Middle;
         SKPath body = Shape.Blob(-46, y - 12, -20, y - 24, 12, y - 28, 36, y - 14, 38, y + 8, 18, y + 25, -14, y + 25, -38, y + 8);
         SKPath neck = Shape.Limb(16, y - 4, HeadAt.X + 4, y - 14, HeadAt.X, HeadAt.Y, Neck > 20 ? 26 : 44, Neck > 20 ? 17 : 36);
-        SKPath head = Shape.Blob(HeadAt.X - 22, HeadAt.Y + 2, HeadAt.X - 16, HeadAt.Y - 18, HeadAt.X, HeadAt.Y - 23, HeadAt.X + 16, HeadAt.Y - 18, HeadAt.X + 22, HeadAt.Y, HeadAt.X + 14, HeadAt.Y + 18, HeadAt.X, HeadAt.Y + 21, HeadAt.X - 16, HeadAt.Y + 18);
+        SKPath head = Shape.Blob(
+            HeadAt.X - 22, HeadAt.Y + 2, HeadAt.X - 16, HeadAt.Y - 18, HeadAt.X, HeadAt.Y - 23, HeadAt.X + 16, HeadAt.Y - 18,
+            HeadAt.X + 22, HeadAt.Y, HeadAt.X + 14, HeadAt.Y + 18, HeadAt.X, HeadAt.Y + 21, HeadAt.X - 16, HeadAt.Y + 18);
         SKPath whole = body.Plus(neck).Plus(head);
         pen.Fill(whole, Feathers, 8);
         pen.Inlay(Shape.Blob(40, y - 30, 22, y - 8, 6, y + 16, 14, y + 40, 60, y + 20), Breast, whole, 5);

@@ -27,7 +27,11 @@ public sealed record Owl : Animal
 
     /// <summary>Reaches out from its shoulder, with three feathers at the end.</summary>
     static void DrawSpreadWing(Pen pen, int side, float degrees) => pen.At(side * 28, -58, 1, () => pen.Fill(
-        Shape.Svg($"M0 -14C{side * 14} -34 {side * 44} -38 {side * 58} -26C{side * 64} -18 {side * 58} -12 {side * 53} -11C{side * 58} -2 {side * 50} 4 {side * 43} 2C{side * 45} 12 {side * 34} 16 {side * 27} 12C{side * 22} 22 {side * 6} 24 0 16Z"), Chestnut, 5), side * degrees);
+        Shape.Svg($"""
+            M0 -14C{side * 14} -34 {side * 44} -38 {side * 58} -26C{side * 64} -18 {side * 58} -12 {side * 53} -11
+            C{side * 58} -2 {side * 50} 4 {side * 43} 2C{side * 45} 12 {side * 34} 16 {side * 27} 12
+            C{side * 22} 22 {side * 6} 24 0 16Z
+            """), Chestnut, 5), side * degrees);
 
     protected override void DrawFace(Pen pen, Moment at)
     {

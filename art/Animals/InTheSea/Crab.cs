@@ -43,7 +43,11 @@ public sealed record Crab : Animal
         {
             pen.Fill(Shape.Tube(Shape.Svg($"M{side * -14} 22Q{side * 4} 20 {side * 8} 4"), 10), Coral, 2);
             foreach (int jaw in new[] { -1, 1 })
-                pen.At(side * 8, 0, 1, () => pen.Fill(Shape.Svg($"M{jaw * -7} 7C{jaw * 12} 12 {jaw * 27} -8 {jaw * 23} -25C{jaw * 20} -37 {jaw * 10} -43 {jaw * 1} -45L{jaw * 6} -34L{jaw * 1} -29L{jaw * 6} -21L{jaw * 1} -16L{jaw * -3} -2Z"), Coral, 5), jaw * gape / 2);
+                pen.At(side * 8, 0, 1, () => pen.Fill(Shape.Svg($"""
+                    M{jaw * -7} 7C{jaw * 12} 12 {jaw * 27} -8 {jaw * 23} -25
+                    C{jaw * 20} -37 {jaw * 10} -43 {jaw * 1} -45
+                    L{jaw * 6} -34L{jaw * 1} -29L{jaw * 6} -21L{jaw * 1} -16L{jaw * -3} -2Z
+                    """), Coral, 5), jaw * gape / 2);
         });
     }
 }

@@ -13,7 +13,10 @@ public sealed record Fish(SKColor Colour) : Animal
         SKColor fins = Light(Colour);
         pen.Piece(() =>
         {
-            pen.Fill(Shape.Svg($"M-44 0C-62 -10 -74 {tail - 36} -88 {tail - 30}C-96 {tail - 16} -84 {tail - 8} -82 {tail}C-84 {tail + 8} -96 {tail + 16} -88 {tail + 30}C-74 {tail + 36} -62 10 -44 0Z"), fins, 5);
+            pen.Fill(Shape.Svg($"""
+                M-44 0C-62 -10 -74 {tail - 36} -88 {tail - 30}C-96 {tail - 16} -84 {tail - 8} -82 {tail}
+                C-84 {tail + 8} -96 {tail + 16} -88 {tail + 30}C-74 {tail + 36} -62 10 -44 0Z
+                """), fins, 5);
             pen.Fill(Shape.Svg($"M-24 -28C-14 -56 18 -54 24 -30Z"), fins, 4);
             SKPath body = Shape.Blob(-58, 0, -38, -25, 2, -38, 42, -27, 62, 2, 42, 28, 2, 36, -38, 24);
             pen.Fill(body, Colour, 10);

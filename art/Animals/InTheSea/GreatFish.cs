@@ -14,7 +14,10 @@ public sealed record GreatFish : Animal
         if (Open) pen.Fill(Shape.Blob(60, -40, 150, -50, 172, 0, 150, 46, 60, 36), Mix(Pomegranate, Cocoa, 0.4f), 0);
         pen.Piece(() =>
         {
-            pen.Fill(Shape.Svg($"M-130 0C-160 -20 -176 {tail - 78} -214 {tail - 70}C-226 {tail - 40} -202 {tail - 18} -200 {tail}C-202 {tail + 18} -226 {tail + 40} -214 {tail + 70}C-176 {tail + 78} -160 20 -130 0Z"), Lake, 9);
+            pen.Fill(Shape.Svg($"""
+                M-130 0C-160 -20 -176 {tail - 78} -214 {tail - 70}C-226 {tail - 40} -202 {tail - 18} -200 {tail}
+                C-202 {tail + 18} -226 {tail + 40} -214 {tail + 70}C-176 {tail + 78} -160 20 -130 0Z
+                """), Lake, 9);
             pen.Fill(Shape.Svg($"M-50 -90C-40 -140 40 -150 66 -100Z"), Lake, 7);
             pen.Fill(body, Mix(Lake, Denim, 0.35f), 9);
             pen.Inlay(Shape.Svg($"M-170 30Q-40 60 {(Open ? 96 : 200)} {(Open ? 22 : 14)}L220 140H-170Z"), Linen, body, 8);

@@ -11,7 +11,10 @@ public sealed record Octopus(SKColor Colour) : Animal
         foreach (float x in new[] { -42f, 42, -26, 26, -9, 9 })
         {
             float wave = at.Swing(8, x * 0.02f), out1 = Clear ? x * 0.9f : x * 1.5f;
-            pen.Piece(() => pen.Fill(Shape.Tube(Shape.Svg($"M{x * 0.8f} 12C{x} 36 {out1 + wave} 34 {out1} 56Q{out1 - wave} {(Clear ? 74 : 64)} {out1 + MathF.Sign(x) * (Clear ? 0 : 14)} {(Clear ? 84 : 60)}"), Clear ? 8 : 15), arms, 3));
+            pen.Piece(() => pen.Fill(Shape.Tube(Shape.Svg($"""
+                M{x * 0.8f} 12C{x} 36 {out1 + wave} 34 {out1} 56
+                Q{out1 - wave} {(Clear ? 74 : 64)} {out1 + MathF.Sign(x) * (Clear ? 0 : 14)} {(Clear ? 84 : 60)}
+                """), Clear ? 8 : 15), arms, 3));
         }
         float squeeze = at.Swing(3);
         SKPath head = Clear

@@ -18,7 +18,7 @@ public static partial class AppController
         }));
     }
 
-    /// <summary>The same as a routine, for a component that runs it.</summary>
+    /// <summary>Looks whether there is a connection, as a routine for a component that runs it.</summary>
     public static IEnumerator<Wait> CheckInternetConnection(Action<bool> onCheckCompleted)
     {
         WebRequest request = WebRequest.Get(Services.Address("probe"));

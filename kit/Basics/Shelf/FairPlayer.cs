@@ -41,7 +41,7 @@ public interface IHand
     /// <summary>Taps a place, in units from the middle of the screen.</summary>
     void Tap(Vector2 place);
 
-    /// <summary>The same for something that moves: the eyes go with it until the finger is there.</summary>
+    /// <summary>Taps something that moves: the eyes go with it until the finger is there.</summary>
     void Tap(Func<Vector2> place) => Tap(place());
 
     /// <summary>Seconds from seeing something to the tap: who taps to a beat begins so much earlier.</summary>

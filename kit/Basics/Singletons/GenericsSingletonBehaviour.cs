@@ -1,6 +1,10 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>Like the global base of that name, but every scene that is loaded can be its last, added ones too.</summary>
+/// <summary>
+/// A component of which there is one for the whole program: found in the scenes or made when it is first asked for. It outlives
+/// its scene until <see cref="SetToDestroOnLoad"/>. Then any scene that is loaded ends it, also an added one, which the global
+/// base of that name can let pass.
+/// </summary>
 public abstract class SingletonBehaviour<T> : Component where T : SingletonBehaviour<T>
 {
     static readonly OneOf<T> m_instance = new("__" + typeof(T).FullName, outlivesScenes: _ => true);

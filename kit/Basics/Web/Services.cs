@@ -43,7 +43,7 @@ public static class Services
     /// <summary>Says how the program plays a service that has no address.</summary>
     public static void Play(string service, Func<WebAsk, WebAnswer> answer) => own.Value[service] = ask => Task.FromResult(answer(ask));
 
-    /// <summary>The same for one whose answers take long.</summary>
+    /// <summary>Says how the program plays a service that has no address and whose answers take long.</summary>
     /// <param name="prepare">Is called by the game; what it returns may run on another thread, where there is no world.</param>
     public static void PlaySlowly(string service, Func<WebAsk, Func<WebAnswer>> prepare) => own.Value[service] = ask => Work(prepare(ask));
 

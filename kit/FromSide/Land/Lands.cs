@@ -1,6 +1,9 @@
 namespace Kelmo.Games.Generics;
 
-/// <summary>Endless scenery for places that the art kit's <see cref="Vistas"/> don't have: a river with reeds, red rocks, a king's hall, old Athens, the inside of Noah's ark, and a cave in the earth.</summary>
+/// <summary>
+/// Endless scenery for places that the art kit's <see cref="Vistas"/> don't have: a river with reeds, red rocks, a king's hall,
+/// old Athens, the inside of Noah's ark, and a cave in the earth.
+/// </summary>
 public static class Lands
 {
     const float Long = 1536, Longer = 2048, Longest = 2560;
@@ -26,7 +29,9 @@ public static class Lands
         Strip(Longest, land =>
         {
             land.Hill(Mix(Pal.Meadow, Sand, 0.35f), 520, 500, 524, 506, 520, 498);
-            land.Put(Growth.Reed, Mix(Olive, Mint, 0.1f), (120, 520, 1.5f), (180, 520, 1.2f), (250, 518, 1.6f), (820, 516, 1.3f), (880, 516, 1.6f), (1500, 514, 1.4f), (1570, 516, 1.1f), (1640, 514, 1.6f), (2240, 510, 1.5f), (2300, 512, 1.2f));
+            land.Put(Growth.Reed, Mix(Olive, Mint, 0.1f),
+                (120, 520, 1.5f), (180, 520, 1.2f), (250, 518, 1.6f), (820, 516, 1.3f), (880, 516, 1.6f),
+                (1500, 514, 1.4f), (1570, 516, 1.1f), (1640, 514, 1.6f), (2240, 510, 1.5f), (2300, 512, 1.2f));
             land.Put(Growth.Palm, Mix(Olive, Mint, 0.1f), (520, 516, 1.4f), (1930, 512, 1.5f));
             land.Put(Growth.Lily, Milk, (330, 522, 1), (1120, 520, 1.1f), (2060, 514, 1));
         })),

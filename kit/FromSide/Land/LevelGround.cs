@@ -247,6 +247,6 @@ public static class LevelGround
         else pen.Mark(Shape.Oval(x + luck % 40 + 14, y + 1, 9, 5), Mix(colour, soil.Earth, 0.3f));
     }
 
-    /// <summary>The same for the same place, in all pictures and at all times.</summary>
+    /// <summary>A number that each place has for itself, in all pictures and at all times.</summary>
     static int Luck(int x, int y) => (int)((uint)(x * 73856093 ^ y * 19349663) % 9973);
 }

@@ -40,7 +40,9 @@ public static class LivingEarth
             Func<int, int, SceneObject?>[] made =
             [
                 (x, top) => living.Length > 0 && IsDeep(map, x, top) ? Burrow(living[turn % living.Length], living[(turn + 1) % living.Length], new Vector2(x + 0.5f, top), stretch.Light) : null,
-                (x, top) => kind.Plants.Length > 0 && IsOpen(map, x, top) && isFree?.Invoke(x) != false ? Plant(kind.Plants[turn % kind.Plants.Length], new Vector2(x + 0.5f, top), stretch.Light) : null,
+                (x, top) => kind.Plants.Length > 0 && IsOpen(map, x, top) && isFree?.Invoke(x) != false
+                    ? Plant(kind.Plants[turn % kind.Plants.Length], new Vector2(x + 0.5f, top), stretch.Light)
+                    : null,
                 (x, top) => IsDeep(map, x, top) ? Buried(kind.Buried[turn % kind.Buried.Length], new Vector2(x + 0.5f, top), stretch.Light) : null,
             ];
             for (int x = stretch.From + 3; x < stretch.From + stretch.Width - 3; x++)
@@ -65,7 +67,11 @@ public static class LivingEarth
             pen.Fill(Shape.Oval(0, 0, 102, 48), isLit ? Mix(Apricot, Clay, 0.45f) : Mix(Clay, Cocoa, 0.62f), 6);
             pen.Mark(Shape.Oval(0, 12, 82, 28), Clear(isLit ? Sun : Apricot, isLit ? 0.4f : 0.16f));
         }));
-        SceneObject Face(Animal who, float x) => new("Face", at: (x, 0.02f)) { new Swing { Vertical = 0.05f, Frequency = 0.5f, m_randomOffset = true }, new Prop(drawn.GetOrAdd("head " + who.GetHashCode(), _ => Ui.Centred(who.Head, Head)), scale: Pixel) };
+        SceneObject Face(Animal who, float x) => new("Face", at: (x, 0.02f))
+        {
+            new Swing { Vertical = 0.05f, Frequency = 0.5f, m_randomOffset = true },
+            new Prop(drawn.GetOrAdd("head " + who.GetHashCode(), _ => Ui.Centred(who.Head, Head)), scale: Pixel),
+        };
         return new SceneObject("Burrow", surface - new Vector2(0, Deep), order: -2) { new Prop(hole, scale: Pixel), Face(one, -0.6f), Face(other, 0.6f) };
     }
 

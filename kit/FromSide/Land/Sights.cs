@@ -56,7 +56,10 @@ public sealed class Sights
     };
 
     /// <summary>They are as bright at night and in a storm.</summary>
-    static readonly IReadOnlySet<string> shining = new HashSet<string> { "Lightning", "ThunderCloud", "Campfire", "Flames", "BurningBush", "OilLamp", "LampStand", "Candle", "GuidingStar", "radiance", "lamplight" };
+    static readonly IReadOnlySet<string> shining = new HashSet<string>
+    {
+        "Lightning", "ThunderCloud", "Campfire", "Flames", "BurningBush", "OilLamp", "LampStand", "Candle", "GuidingStar", "radiance", "lamplight",
+    };
 
     static readonly ConcurrentDictionary<string, Picture> drawn = new();
 
@@ -80,8 +83,9 @@ public sealed class Sights
 
     /// <summary>Puts something on a place of the level.</summary>
     /// <param name="words">
-    /// A name, "crowd" for people who sit on the ground, or "water wall" for the water beside a dry way through it, "statue Thinker"; and its size if it isn't 1, below 0 it looks to the other side. With "front" before it, it hides what is
-    /// behind it until the hero goes there.
+    /// A name, "crowd" for people who sit on the ground, or "water wall" for the water beside a dry way through it, "statue Thinker";
+    /// and its size if it isn't 1, below 0 it looks to the other side. With "front" before it, it hides what is behind it until the
+    /// hero goes there.
     /// </param>
     /// <param name="light">Lies on what doesn't live; people and animals can always be seen well.</param>
     public SceneObject Make(string words, Vector2 foot, Daylight light = Daylight.Noon)

@@ -27,5 +27,8 @@ public sealed record Turf(SKColor Earth, SKColor Top, SKColor[] Blossoms, bool I
     };
 
     /// <summary>Where a stretch names none, grass grows.</summary>
-    public static Turf Of(string name) => name.EndsWith(Empty, StringComparison.Ordinal) ? Of(name[..^Empty.Length]) with { Dwellers = [] } : all.GetValueOrDefault(name == "" ? "grass" : name) ?? throw new FormatException($"No ground \"{name}\". There are: {string.Join(", ", all.Keys)}");
+    public static Turf Of(string name) =>
+        name.EndsWith(Empty, StringComparison.Ordinal) ? Of(name[..^Empty.Length]) with { Dwellers = [] }
+        : all.GetValueOrDefault(name == "" ? "grass" : name)
+        ?? throw new FormatException($"No ground \"{name}\". There are: {string.Join(", ", all.Keys)}");
 }

@@ -57,7 +57,8 @@ public static class Waters
     static Picture Depth(SKRect part, int deep, bool isWild)
     {
         const float Every = 330;
-        float middle = part.MidX * LevelGround.Place, above = part.Top * LevelGround.Place, half = part.Width / 2 * LevelGround.Place, high = part.Height * LevelGround.Place, bottom = deep * LevelGround.Place - above;
+        float middle = part.MidX * LevelGround.Place, above = part.Top * LevelGround.Place,
+            half = part.Width / 2 * LevelGround.Place, high = part.Height * LevelGround.Place, bottom = deep * LevelGround.Place - above;
         return Pen.Draw(pen =>
         {
             SKPath all = Shape.Box(-half, 0, 2 * half, high, 0);

@@ -16,7 +16,9 @@ public static class LaneGround
     {
         land.Hill(soil, Edge, Edge - 8, Edge + 4, Edge - 6, Edge + 2);
         foreach (float foot in lanes)
-            land.Pen.Mark(land.Ridge(foot - 35, foot - 40, foot - 36, foot - 41, foot - 37).Minus(land.Ridge(foot + 38, foot + 33, foot + 39, foot + 34, foot + 37, foot + 33)), trodden ?? Clear(Light(soil), 0.75f));
+            land.Pen.Mark(land.Ridge(foot - 35, foot - 40, foot - 36, foot - 41, foot - 37)
+                .Minus(land.Ridge(foot + 38, foot + 33, foot + 39, foot + 34, foot + 37, foot + 33)),
+                trodden ?? Clear(Light(soil), 0.75f));
         more?.Invoke(land);
         land.Grain();
     }, Width);

@@ -27,7 +27,7 @@ public class LanePlayer : Component
 
     internal void Begin(LaneManager manager, LaneController lane, Vector2 impactAt) => (this.manager, Lane, this.impactAt) = (manager, lane, impactAt);
 
-    /// <summary>Also while the tutorial lets the child try. A second call for the same lane changes nothing.</summary>
+    /// <summary>Changes to that lane, also while the tutorial lets the child try. A second call for the same lane changes nothing.</summary>
     public virtual void OnPressed(LaneController lane)
     {
         if (manager.State == LaneManager.GameState.Pause || lane == Lane) return;

@@ -75,7 +75,7 @@ public sealed class LaneRun
     /// <summary>A letter of the name, about as large as a tile, around 0.</summary>
     public Action<Pen, string> Letter { get; init; } = (pen, letter) => Things.LetterCloth(pen, letter, Denim);
 
-    /// <summary>The same in the name at the upper edge, where it is small.</summary>
+    /// <summary>A letter in the name at the upper edge, where it is small; left out, it looks as in the lanes.</summary>
     public Action<Pen, string>? SmallLetter { get; init; }
 
     public required AudioClip Music { get; init; }
@@ -210,7 +210,7 @@ public sealed class LaneRun
         pen.At(0, 0, LetterScale, () => letter.Draw(pen.Canvas));
     });
 
-    /// <summary>The same on a page that explains it.</summary>
+    /// <summary>A letter in its rays, floating over its shadow: for a page that explains it.</summary>
     static Picture Afloat(Picture letter) => Pen.Draw(pen =>
     {
         ShadowBelow(LetterHeight).Draw(pen.Canvas);

@@ -3,7 +3,7 @@ namespace Dravon.Mechanics;
 /// <summary>Things of which two can change places. While they do, the group is switched off and hears no taps.</summary>
 public sealed class PositionSwapGroup : Component
 {
-    /// <summary>They also take each other's place in the row of their parent's children.</summary>
+    /// <summary>Two that change places do so in the row of their parent's children as well.</summary>
     public bool swapSiblings;
 
     /// <summary>Stands on the chosen one.</summary>

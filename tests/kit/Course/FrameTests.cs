@@ -13,7 +13,7 @@ public sealed class FrameTests : WorldTests
         Assert.Equal(150, ticks);
     }
 
-    /// <summary>Else one line would be said over the other.</summary>
+    /// <summary>No line is said over another one.</summary>
     [Fact]
     public void A_story_goes_on_when_a_line_has_been_said()
     {
@@ -89,7 +89,7 @@ public sealed class FrameTests : WorldTests
         Assert.Equal([-300, 0, 300], cards.Select(card => card.X));
     }
 
-    /// <summary>Else the hero walks on by himself.</summary>
+    /// <summary>No hero walks on by himself.</summary>
     [Fact]
     public void A_button_that_is_hidden_while_it_is_held_tells_its_release()
     {

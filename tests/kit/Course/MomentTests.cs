@@ -45,7 +45,7 @@ public sealed class MomentTests
         Assert.True(spared.Take());
     }
 
-    /// <summary>Else one press counts twice.</summary>
+    /// <summary>One press never counts twice.</summary>
     [Theory]
     [InlineData(Key.Enter, false)]
     [InlineData(Key.Right, false)]

@@ -121,7 +121,9 @@ public sealed class PlatformTests
     public void A_jump_is_as_high_as_told_and_there_is_one_for_each_time_on_the_ground()
     {
         var jumper = new Jumper { m_jumpHeight = 3 };
-        using Bench bench = Level(new SceneObject("Kiro", at: (0, 1), layer: Hero) { new BoxCollider(new Vector2(1, 1)), new Controller2D { m_layerMask = LayerMask.Of(Ground) }, jumper }, Block("Ground", 0, 0, 10, 1));
+        using Bench bench = Level(
+            new SceneObject("Kiro", at: (0, 1), layer: Hero) { new BoxCollider(new Vector2(1, 1)), new Controller2D { m_layerMask = LayerMask.Of(Ground) }, jumper },
+            Block("Ground", 0, 0, 10, 1));
         bench.Frames(5);
         jumper.JumpMovement(false);
         bench.Seconds(0.3f);

@@ -13,7 +13,13 @@ public sealed class RunnerTests : IDisposable
         Scenes.Active.Add(things, new SceneObject("Ride")
         {
             new Ride(() => plays ? 600 : 0) { Along = things },
-            new SceneObject("Ahead", at: (800, -100)) { new Oncoming(new Template(() => new SceneObject("Rock"))) { Along = things, First = 0, From = 1, To = 1, Runs = () => plays, Came = _ => came++ } },
+            new SceneObject("Ahead", at: (800, -100))
+            {
+                new Oncoming(new Template(() => new SceneObject("Rock")))
+                {
+                    Along = things, First = 0, From = 1, To = 1, Runs = () => plays, Came = _ => came++,
+                },
+            },
         });
         bench.Seconds(3);
         Assert.Equal((0, 0f), (came, Camera.Position.X));

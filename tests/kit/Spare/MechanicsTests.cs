@@ -135,7 +135,8 @@ public sealed class MechanicsTests : IDisposable
     [Fact]
     public void Marks_fill_their_row_from_the_start()
     {
-        var row = new FlagToggleHandler { flagDictionary = [.. "abc".Select(key => new FlagToggleHandler.FlagToggler(key.ToString(), new Art.SignSwitch(Art.Icon.Sound, Art.Icon.SoundOff, Art.Pal.Lake, _ => { }, isOn: false)))] };
+        Art.SignSwitch Mark() => new(Art.Icon.Sound, Art.Icon.SoundOff, Art.Pal.Lake, _ => { }, isOn: false);
+        var row = new FlagToggleHandler { flagDictionary = [.. "abc".Select(key => new FlagToggleHandler.FlagToggler(key.ToString(), Mark()))] };
         row.IncrementFlag("b");
         row.IncrementFlag();
         row.IncrementFlag("none");

@@ -221,8 +221,14 @@ public sealed class PuzzleTests : WorldTests
     public void One_press_judges_everything_and_nothing_can_be_touched_until_the_wrong_ones_are_home()
     {
         int hearts = 3;
-        SceneObject[] places = [.. new[] { "a", "b" }.Select((name, i) => new SceneObject(name, at: (i * 200, 0)) { new DropPlace(it => it.Name == name) { takesAll = true }, new Image(square) })];
-        SceneObject[] things = [.. new[] { "b", "a" }.Select((name, i) => new SceneObject(name, at: (i * 200, -200)) { new DragPiece { targets = places, canLeave = true }, new Image(square) { Touchable = true } })];
+        SceneObject[] places = [.. new[] { "a", "b" }.Select((name, i) => new SceneObject(name, at: (i * 200, 0))
+        {
+            new DropPlace(it => it.Name == name) { takesAll = true }, new Image(square),
+        })];
+        SceneObject[] things = [.. new[] { "b", "a" }.Select((name, i) => new SceneObject(name, at: (i * 200, -200))
+        {
+            new DragPiece { targets = places, canLeave = true }, new Image(square) { Touchable = true },
+        })];
         DropPlace[] drops = [.. places.Select(place => place.Get<DropPlace>())];
         var check = new CheckButton(() => drops.Where(drop => !drop.IsRight), at: (-400, 0))
         {
