@@ -9,7 +9,9 @@ sealed record OD1_LevelSettings(int[] Rows, params (Animal He, Animal She)[] Cou
     [
         new([4, 4], Of(Animals.Elephant), Of(Animals.Giraffe), Of(Animals.Monkey), Of(Animals.Frog)),
         new([5, 5, 4], Of(Animals.Lion), Of(Animals.Ox), Of(Animals.Frog), Of(Animals.Camel), Of(Animals.Rabbit), Of(Animals.Horse), Of(Animals.Owl)),
-        new([7, 7, 6], Of(Animals.Stag), Of(Animals.Ram), Of(Animals.Lion), Of(Animals.Ox), Of(Animals.Rooster), Of(Animals.Elephant), Of(Animals.Giraffe), Of(Animals.Frog), Of(Animals.Bear), Of(Animals.Pig)),
+        new([7, 7, 6],
+            Of(Animals.Stag), Of(Animals.Ram), Of(Animals.Lion), Of(Animals.Ox), Of(Animals.Rooster),
+            Of(Animals.Elephant), Of(Animals.Giraffe), Of(Animals.Frog), Of(Animals.Bear), Of(Animals.Pig)),
     ];
 
     /// <summary>For the smallest: fewer heads, and so larger ones, and all couples are alike but for her flower.</summary>

@@ -14,7 +14,7 @@ static class Pictures
 
     public static readonly Picture
         Waterhole = Land.Wide(land => DrawLand(land, Near)),
-        /// <summary>The same from further back, with more water.</summary>
+        /// <summary>The waterhole from further back, with more water.</summary>
         Evening = Land.Wide(land => DrawLand(land, Far)),
         Dusk = Waterhole.In(Daylight.Night),
         /// <summary>Somebody has bent the grass aside.</summary>

@@ -86,7 +86,7 @@ public sealed class JPP_UIController : TimedHud
         if (gameplay.Active && !card.Get<JPP_Cards>().IsUp) pairs.Pick(card);
     }
 
-    /// <summary>The same level, dealt anew.</summary>
+    /// <summary>Out of the pause: the present level is dealt anew.</summary>
     public override void RestartGame()
     {
         Manager.Click();

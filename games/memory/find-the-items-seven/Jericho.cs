@@ -76,7 +76,10 @@ static class Jericho
             float y = 118 + line * 46;
             land.Pen.Stroke(Shape.Curve(-20, y - 30, 320, y + 30, 640, y, 960, y + 34, 1300, y - 20), Mix(Chestnut, Linen, 0.2f), 4);
             for (int i = 0; i < 33; i++)
-                land.Pen.Mark(Shape.Round(2, i * 40 - 12, y + 8 + MathF.Sin(i * 0.4f) * 16, i * 40 + 14, y + 8 + MathF.Sin(i * 0.4f) * 16, i * 40 + 1, y + 38 + MathF.Sin(i * 0.4f) * 16), Mix(cloths[(i + line * 2) % 6], Linen, 0.15f));
+            {
+                float hangs = y + 8 + MathF.Sin(i * 0.4f) * 16;
+                land.Pen.Mark(Shape.Round(2, i * 40 - 12, hangs, i * 40 + 14, hangs, i * 40 + 1, hangs + 30), Mix(cloths[(i + line * 2) % 6], Linen, 0.15f));
+            }
         }
         land.Slabs(340, Mix(Sand, Rose, 0.3f));
         for (int i = 0; i < 7; i++)

@@ -9,7 +9,8 @@ static class LastPicture
 
     static readonly (string Thing, float X, float Size)[] found =
     [
-        ("Loaf", -560, 1.7f), ("Cheese", -455, 1.3f), ("Jar Plum", -350, 1), ("Grapes", -245, 1.2f), ("Egg", -160, 1.2f), ("Fish on plate", 170, 1.5f), ("Honey pot", 290, 1.2f), ("Dates", 385, 1.2f), ("Cake", 480, 1.2f), ("Pomegranates", 585, 1.2f),
+        ("Loaf", -560, 1.7f), ("Cheese", -455, 1.3f), ("Jar Plum", -350, 1), ("Grapes", -245, 1.2f), ("Egg", -160, 1.2f),
+        ("Fish on plate", 170, 1.5f), ("Honey pot", 290, 1.2f), ("Dates", 385, 1.2f), ("Cake", 480, 1.2f), ("Pomegranates", 585, 1.2f),
     ];
 
     public static void Build(Scene scene) => scene.Add(

@@ -126,8 +126,12 @@ static class Garden
         pen.Mark(Shape.Limb(-380, 70, -120, 10, 260, -16, 12, 30), bark);
         pen.Mark(Shape.Limb(-250, 44, -290, 0, -360, -14, 7, 13), bark);
         pen.Mark(Shape.Limb(60, 4, -20, 50, -70, 62, 6, 14), bark);
-        foreach (var (x, y, size) in new[] { (-384f, 70f, 1f), (-340, 54, 1.25f), (-296, 34, 0.9f), (-356, -12, 1.1f), (-300, 4, 0.9f), (-220, 36, 1.2f), (-160, 18, 0.9f), (-70, 62, 1.2f), (-30, 48, 0.9f), (-96, 14, 1.1f), (20, 10, 1), (90, -8, 1.25f), (160, 2, 0.95f), (214, -16, 1.15f) })
-            pen.At(x, y, size, () => DrawBlossom(pen), degrees: x);
+        (float, float, float)[] blossoms =
+        [
+            (-384, 70, 1), (-340, 54, 1.25f), (-296, 34, 0.9f), (-356, -12, 1.1f), (-300, 4, 0.9f), (-220, 36, 1.2f), (-160, 18, 0.9f),
+            (-70, 62, 1.2f), (-30, 48, 0.9f), (-96, 14, 1.1f), (20, 10, 1), (90, -8, 1.25f), (160, 2, 0.95f), (214, -16, 1.15f),
+        ];
+        foreach (var (x, y, size) in blossoms) pen.At(x, y, size, () => DrawBlossom(pen), degrees: x);
     }
 
     /// <summary>Of an almond tree, 50 wide.</summary>

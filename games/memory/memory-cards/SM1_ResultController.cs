@@ -7,7 +7,7 @@ public sealed class SM1_ResultController : FoundSingleton<SM1_ResultController>
 
     public void SetSceneName(string scene) => m_sceneToReload = scene;
 
-    /// <summary>The same board, dealt anew.</summary>
+    /// <summary>The board that has ended begins again, newly dealt.</summary>
     public void ReloadGame() => Scenes.Load(m_sceneToReload);
 
     public void LoadNextScene() => Scenes.Load("Game2");

@@ -39,7 +39,10 @@ sealed class Mat : SceneObject
     {
         foreach (SceneObject old in Children.ToArray()) old.Destroy();
         bool isFirst = level == 1;
-        word = new LetterRow(answer, at: (0, isFirst ? -78 : -98), step: Step) { Tile = letter => Pictures.Tablet(letter, Seen.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare };
+        word = new LetterRow(answer, at: (0, isFirst ? -78 : -98), step: Step)
+        {
+            Tile = letter => Pictures.Tablet(letter, Seen.Dark), Box = Pictures.Hollow, IsJudged = true, OnDone = done, Drag = prepare,
+        };
         bool isSecret = level == CCB2_GameController.Levels && !Led.HasLost;
         if (!isFirst) foreach (DropPlace box in word.Boxes) box.Object.Add(new SceneObject(Sought, at: (0, -30)) { new Label(box.Object.Name[^1..], Pictures.Sought) });
         if (isSecret) foreach (DropPlace box in word.Boxes) box.Object.Child(Sought)!.Alpha = 0;

@@ -82,7 +82,8 @@ static class Pictures
 
     /// <summary>The dots that a place waits for.</summary>
     /// <param name="alone">Else they are smaller, with room for the letter below them.</param>
-    public static Picture Wanted(char letter, bool alone) => wanted.GetOrAdd((letter, alone, IsSpanish), key => Pen.Draw(pen => Braille.Draw(pen, letter, 0, alone ? 0 : -19, alone ? 32 : 23, Clear(Mix(Sun, Milk, 0.45f), 0.9f), key.Item3)));
+    public static Picture Wanted(char letter, bool alone) => wanted.GetOrAdd((letter, alone, IsSpanish), key =>
+        Pen.Draw(pen => Braille.Draw(pen, letter, 0, alone ? 0 : -19, alone ? 32 : 23, Clear(Mix(Sun, Milk, 0.45f), 0.9f), key.Item3)));
 
     /// <summary>Before it is read one sees only its dots.</summary>
     public static Picture Tablet(char letter, Seen seen) => tablets.GetOrAdd((letter, seen, IsSpanish), key => Pen.Draw(pen =>
@@ -109,7 +110,9 @@ static class Pictures
     }
 
     /// <summary>He has hidden under it; a girl lifts its edge.</summary>
-    public static Why UnderHisCloak() => new(Why.Time, new Prop(tent, at: (110, Why.Ground)), new Person(Cast.GirlWithFlower with { InRight = null }, at: (240, Why.Ground), scale: 0.95f, Gesture.Point, facesLeft: true));
+    public static Why UnderHisCloak() => new(Why.Time,
+        new Prop(tent, at: (110, Why.Ground)),
+        new Person(Cast.GirlWithFlower with { InRight = null }, at: (240, Why.Ground), scale: 0.95f, Gesture.Point, facesLeft: true));
 
     /// <summary>What is asked, for who can't read it.</summary>
     public static Picture Asked(int level) => asked[level - 1];

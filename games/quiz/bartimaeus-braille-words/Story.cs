@@ -16,8 +16,16 @@ static class Story
     /// <summary>For the page of a hint: what he wanted, threw off, where it was.</summary>
     public static SceneObject[] Hint(int level) => level switch
     {
-        1 => [new Prop(Scenery.Jericho, at: (0, 60), scale: 0.62f), new Person(coatless, at: (-170, -112), scale: 1.1f, Gesture.Point), TutorialPage.LeadsTo((0, 0)), new Prop(Pictures.Sees, at: (190, 0))],
-        2 => [new Prop(Scenery.Jericho, at: (0, 60), scale: 0.62f), new Person(begging, at: (-170, -112), scale: 1.1f), TutorialPage.LeadsTo((-20, 0)), new Prop(Pictures.Cloak, at: (190, -10), scale: 1.1f) { new Sway(10) }],
+        1 =>
+        [
+            new Prop(Scenery.Jericho, at: (0, 60), scale: 0.62f), new Person(coatless, at: (-170, -112), scale: 1.1f, Gesture.Point),
+            TutorialPage.LeadsTo((0, 0)), new Prop(Pictures.Sees, at: (190, 0)),
+        ],
+        2 =>
+        [
+            new Prop(Scenery.Jericho, at: (0, 60), scale: 0.62f), new Person(begging, at: (-170, -112), scale: 1.1f),
+            TutorialPage.LeadsTo((-20, 0)), new Prop(Pictures.Cloak, at: (190, -10), scale: 1.1f) { new Sway(10) },
+        ],
         _ =>
         [
             new Prop(Scenery.Jericho, at: (0, 60), scale: 0.62f),

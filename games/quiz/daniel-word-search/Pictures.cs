@@ -30,7 +30,10 @@ static class Pictures
     /// <summary>The night passes while words are found: with each round the den is lighter, from midnight to the first sun.</summary>
     public static readonly IReadOnlyList<Picture> Walls =
     [
-        .. new (SKColor Light, float Much, SKColor Gleam)[] { (Denim, 0.25f, Lilac), (Lake, 0.45f, Mint), (Lilac, 0.45f, Milk), (Rose, 0.5f, Lilac), (Coral, 0.55f, Apricot), (Apricot, 0.62f, Sun), (Straw, 0.75f, Milk) }
+        .. new (SKColor Light, float Much, SKColor Gleam)[]
+            {
+                (Denim, 0.25f, Lilac), (Lake, 0.45f, Mint), (Lilac, 0.45f, Milk), (Rose, 0.5f, Lilac), (Coral, 0.55f, Apricot), (Apricot, 0.62f, Sun), (Straw, 0.75f, Milk),
+            }
             .Select(hour => Land.Wide(land => DrawRock(land, Mix(rock, hour.Light, hour.Much), Mix(hour.Light, hour.Gleam, 0.45f)))),
     ];
 
@@ -45,7 +48,10 @@ static class Pictures
         /// <summary>Falls in from above, a little aslant.</summary>
         Moonbeam = Pen.Draw(pen =>
         {
-            foreach (float half in new[] { 150f, 112, 74 }) pen.Gradient(Shape.Round(2, 60 - half * 0.5f, -362, 60 + half * 0.5f, -362, half - 60, 362, -half - 60, 362), -362, 362, Clear(Mix(Sky, Milk, 0.6f), 0.24f), Clear(Sky, 0.07f));
+            foreach (float half in new[] { 150f, 112, 74 })
+                pen.Gradient(
+                    Shape.Round(2, 60 - half * 0.5f, -362, 60 + half * 0.5f, -362, half - 60, 362, -half - 60, 362), -362, 362,
+                    Clear(Mix(Sky, Milk, 0.6f), 0.24f), Clear(Sky, 0.07f));
         }),
         /// <summary>The floor of the den.</summary>
         Floor = Pen.Draw(pen =>

@@ -75,8 +75,8 @@ static class Pictures
         {
             for (int i = 0; i < 3; i++)
             {
-                float top = i * 34;
-                pen.Mark(Shape.Svg($"M-700 {top + 14}Q-600 {top - 16} -500 {top + 8}T-300 {top + 8}T-100 {top + 8}T100 {top + 8}T300 {top + 8}T500 {top + 8}T700 {top + 8}V300H-700Z"), Mix(Lake, Denim, i * 0.22f));
+                float top = i * 34, low = top + 8;
+                pen.Mark(Shape.Svg($"M-700 {top + 14}Q-600 {top - 16} -500 {low}T-300 {low}T-100 {low}T100 {low}T300 {low}T500 {low}T700 {low}V300H-700Z"), Mix(Lake, Denim, i * 0.22f));
             }
         }, SKRect.Create(-680, -20, 1360, 240)),
         GameIcon = Pen.Draw(pen =>

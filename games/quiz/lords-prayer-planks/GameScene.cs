@@ -48,7 +48,9 @@ sealed class GameScene
         new("First word", order: InFront + 10) { new IdleHelp(ShowFirstWord) { Runs = () => game.IsPlaying && !game.HasCaught } },
         new("Help", order: InFront + 10)
         {
-            IdleHelp.HowToChoose(game.WordPlanks.Select(plank => plank.Board), () => game is { IsPlaying: true, HasCaught: true } && game.RightPlanks.Any(), right: () => game.RightPlanks.FirstOrDefault()?.Board),
+            IdleHelp.HowToChoose(
+                game.WordPlanks.Select(plank => plank.Board), () => game is { IsPlaying: true, HasCaught: true } && game.RightPlanks.Any(),
+                right: () => game.RightPlanks.FirstOrDefault()?.Board),
         },
         new Canvas { board, new SceneObject("Game") { game }, TopRow.Pause("Game"), hearts },
     ];

@@ -126,7 +126,9 @@ static class Pictures
     }));
 
     /// <summary>Grumo has a heart; Kiro can only look on.</summary>
-    public static Why Taken() => new(Why.Hearts, new Prop(GrumoPlank, at: (84, 108), scale: 0.68f), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (236, Why.Ground), scale: 0.95f, Gesture.Point, facesLeft: true));
+    public static Why Taken() => new(Why.Hearts,
+        new Prop(GrumoPlank, at: (84, 108), scale: 0.68f),
+        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (236, Why.Ground), scale: 0.95f, Gesture.Point, facesLeft: true));
 
     static void DrawPlank(Pen pen, float width, float height, SKColor wood, float middle = -PlankMiddle)
     {
@@ -134,7 +136,11 @@ static class Pictures
         pen.Line = 5;
         SKPath plank = Shape.Box(-width / 2, top, width, height, 12);
         pen.Fill(plank, wood, 7);
-        for (int i = 1; i < 3 && height > 40; i++) pen.Stroke(Shape.Curve(-width / 2, top + i * height / 3, 0, top + i * height / 3 + (i == 1 ? 5 : -4), width / 2, top + i * height / 3), Clear(Clay, 0.3f), 4, plank);
+        for (int i = 1; i < 3 && height > 40; i++)
+        {
+            float grain = top + i * height / 3;
+            pen.Stroke(Shape.Curve(-width / 2, grain, 0, grain + (i == 1 ? 5 : -4), width / 2, grain), Clear(Clay, 0.3f), 4, plank);
+        }
     }
 
     static void DrawSeat(Pen pen, SKColor wood)

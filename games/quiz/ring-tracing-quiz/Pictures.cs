@@ -39,7 +39,10 @@ static class Pictures
             land.Put(pen => Buildings.House(pen, Linen, Coral), (1176, Horizon + 8, 0.8f), (250, Horizon + 8, 0.7f));
             pen.Gradient(Shape.Box(-4, Water, 1288, 160, 0), Water, Roof, Mix(Lake, Lilac, 0.35f), Mix(Lake, Denim, 0.4f));
             var chance = new Random(34);
-            for (int i = 0; i < 34; i++) pen.Mark(Shape.Box((i + chance.NextSingle()) * 1280 / 34, Water + 8 + chance.NextSingle() * 70, 20 + 50 * chance.NextSingle(), 4, 2), Clear(Mix(Sun, Milk, 0.4f), 0.6f));
+            for (int i = 0; i < 34; i++)
+                pen.Mark(
+                    Shape.Box((i + chance.NextSingle()) * 1280 / 34, Water + 8 + chance.NextSingle() * 70, 20 + 50 * chance.NextSingle(), 4, 2),
+                    Clear(Mix(Sun, Milk, 0.4f), 0.6f));
             land.Put(Growth.Palm, Olive, (28, Roof + 20, 1.5f), (1262, Roof + 20, -1.4f));
             pen.Mark(Shape.Box(-4, Roof, 1288, 80, 0), Mix(Coral, Linen, 0.35f));
             pen.Mark(Shape.Box(-4, Roof - 12, 1288, 20, 6), Mix(Linen, Rose, 0.3f));
@@ -112,7 +115,7 @@ static class Pictures
         });
     });
 
-    /// <summary>The same in its colours, with a golden rim.</summary>
+    /// <summary>A drawing in its colours, with a golden rim.</summary>
     public static Picture Drawn(string figure) => drawn.GetOrAdd(figure, _ => Pen.Draw(pen =>
     {
         Picture whole = Ui.Centred(figure == "Pyramid" ? Pen.Draw(it => DrawPyramid(it, Mix(Sun, Sand, 0.5f))) : Pen.Draw(it =>

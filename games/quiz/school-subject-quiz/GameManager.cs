@@ -11,7 +11,7 @@ sealed class GameManager : Component
     readonly AudioClip pappers = Sounds.Effect("page"), button = Sounds.Effect("pop"), endscreen = Sounds.Effect("applause"), score = Sounds.Music("victory");
     readonly FirstMove move;
     readonly SecondClock clock;
-    QUESTION_CATEGORY m_lastCategory;
+    QUESTION_CATEGORY? m_lastCategory;
     int time;
     float m_time;
     bool m_isAsked, m_enableQuit;

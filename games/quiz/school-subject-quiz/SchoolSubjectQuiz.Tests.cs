@@ -84,6 +84,14 @@ public sealed class SchoolSubjectQuizTests
         Assert.Equal(names, string.Join(", ", play.Find<GameManager>().Round.Questions.Select(question => Category.GetCorrectName(Category.Of(question)))));
     }
 
+    /// <summary>Science, too, whose number is 0 in Portuguese.</summary>
+    [Fact]
+    public void The_first_subject_has_a_card()
+    {
+        using Play play = Begin(week: 1, LocalizationLanguage.Portuguese);
+        Assert.True(play.Sees("CIÊNCIAS"));
+    }
+
     /// <summary>A question about words speaks of another animal in each language, and the window shows that one.</summary>
     [Theory]
     [InlineData(LocalizationLanguage.Spanish, "Wolf")]

@@ -27,10 +27,10 @@ sealed class ClueCard : SceneObject
         Add(new PopIn(seconds: 0.25f));
     }
 
-    /// <summary>The word is found.</summary>
+    /// <summary>The word is found. Who comes back here hears it, too.</summary>
     public void ShowWhole()
     {
-        voice.Hush();
+        voice.Prepare(clue.Sentence.Whole);
         words.Text = clue.Sentence.Whole;
     }
 }

@@ -32,7 +32,7 @@ sealed class GameScene
             town, new Prop(Pictures.Ground, at: (0, -52)),
             child, new SceneObject("Who asks") { new EachFrame(() => child.Active = game.IsFree), new SpokenText(Texts.Get("choose")) },
             new SceneObject("Game") { game }, desk, keys,
-            new SceneObject("Which lamp", order: 5) { new IdleHelp(ShowLamp) { Runs = () => game is { IsPlaying: true, Open: null } } },
+            new SceneObject("Which lamp", order: 5) { new IdleHelp(ShowLamp) { Runs = () => game is { IsPlaying: true, IsFree: true } } },
             new SceneObject("Which stone", order: 5) { new IdleHelp(ShowStone, first: 2.5f, patience: 4) { Runs = IsLed } },
             new SceneObject("Which stones", order: 5) { IdleHelp.HowToChoose(keys.Choices, () => game.Open is not null && !IsLed(), first: 6) },
             TopRow.Pause("Game"), Clock(),

@@ -53,7 +53,10 @@ static class Pictures
             pen.Stroke(hill.Move(6, 6), Clear(Mix(Lilac, Milk, 0.4f), 0.4f), 8, hill);
             foreach (var (x, y, wide) in new[] { (-260f, -300f, 120f), (90f, -470f, 110f), (230f, -300f, 90f), (-330f, -120f, 130f), (60f, -130f, 150f) })
                 pen.Mark(Shape.Oval(x, y, wide, 16), Clear(Lilac, 0.12f), hill);
-            pen.Stroke(Shape.Curve(420, 30, 236, -8, 20, -20, -212, -30, -330, -80, -300, -160, -196, -186, -6, -176, 196, -190, 290, -240, 250, -320, 132, -336, -28, -340, -146, -336), path, 30, hill);
+            pen.Stroke(
+                Shape.Curve(
+                    420, 30, 236, -8, 20, -20, -212, -30, -330, -80, -300, -160, -196, -186, -6, -176, 196, -190, 290, -240, 250, -320, 132, -336, -28, -340, -146, -336),
+                path, 30, hill);
         }),
         /// <summary>On the top, above all lamps.</summary>
         DarkTemple = Pen.Draw(pen => Buildings.Temple(pen, Mix(Linen, dusk, 0.62f))),

@@ -34,6 +34,9 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
 
     public bool IsPlaying => !isTold && !isOver;
 
+    /// <summary>A house is open, also one that shines already, and nothing is told there.</summary>
+    public bool CanLeave => IsPlaying && !IsFree;
+
     /// <summary>The first word is found: how it goes is known.</summary>
     public bool HasLit => wordCodes.Any(word => word.Finished);
 
@@ -60,7 +63,7 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
                 letter.takenSound = null;
             },
         };
-        (house.Active, house.Shines, town.HasLamps) = (true, false, false);
+        (house.Active, house.Shines, town.HasLamps) = (true, word.Finished, false);
         desk.Add(Row);
         word.Lay(Row);
         if (!HasLit) Row.ShowWanted(letter => new Label($"{letter}", Pictures.Wanted), apart: 0);      // the first word is copied
@@ -95,7 +98,7 @@ sealed class SDM_GameController(SDM_WordCode[] wordCodes, Town town, SceneObject
     /// <summary>Back to the hill, where another lamp can be chosen.</summary>
     public void Leave()
     {
-        if (Open is not null) Close();
+        if (CanLeave) Close();
     }
 
     /// <summary>The red frame goes with the first letter that is taken back.</summary>

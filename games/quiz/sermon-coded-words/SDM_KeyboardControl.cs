@@ -39,13 +39,15 @@ sealed class SDM_KeyboardControl : SceneObject
             new SceneObject("Press") { beckon, new RoundButton(Icon.Undo, Lake, RemoveLetterFromBoard, radius: 46) },
         };
         SceneObject hill = new("Hill", at: Place.TopLeft(60, 164)) { new RoundButton(Icon.Back, Lake, game.Leave, radius: 44) };
+        hill.Add(WayOn.HandFor(hill, () => game.Open is null));       // in a house that shines already there is nothing else to do
         keys.Add(Alphabet.Select(Stone));
         Add([keys, hint, undo, hill]);
         Add(new EachFrame(() =>
         {
             SDM_WordCode? open = game.Open;
             if (open is not null && open != shown) Lay(open);
-            hint.Active = undo.Active = hill.Active = open is not null;
+            hint.Active = undo.Active = open is not null;
+            hill.Active = game.CanLeave;
             keys.Active = open is not null || game is { IsFree: false, IsPlaying: false };       // they stay while the word is said
             beckon.Enabled = game.IsWrong;
             hintButton.Interactable = open is { RemainingHints: > 0 };

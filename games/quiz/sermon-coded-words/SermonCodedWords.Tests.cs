@@ -93,6 +93,19 @@ public sealed class SermonCodedWordsTests
         Assert.Equal(7, Game.DarkLamps.Count());
     }
 
+    /// <summary>There is nothing to do there, and the lamps are out of sight.</summary>
+    [Fact]
+    public void Out_of_a_house_that_shines_already_one_is_shown_the_way_and_goes_on()
+    {
+        using Play play = Begin();
+        Open(play, 1);
+        Type(play, "SALT");
+        play.Until(() => Game.IsFree, seconds: 8);
+        Open(play, 1);
+        play.Until(() => Scenes.FindAll<PressHere>().Any(hand => hand.Shown is { Name: "Hill" }), seconds: 12);
+        play.Until(() => Game.DarkLamps.Count() == 7, seconds: 30, meanwhile: play.Fairly);
+    }
+
     /// <summary>The last word is solved in the last second: the child has won.</summary>
     [Fact]
     public void The_last_word_stops_the_clock()

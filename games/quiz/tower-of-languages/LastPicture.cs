@@ -14,7 +14,7 @@ static class LastPicture
         .. ways.Select((way, i) => Flyer(i, way.X, way.Y, 0.82f, way.Greeting)),
     ]);
 
-    /// <summary>The same in the window of a panel.</summary>
+    /// <summary>The builders at their balloons, small enough for the window of a panel.</summary>
     public static SceneObject[] Small() =>
     [
         new Prop(Pictures.Evening),

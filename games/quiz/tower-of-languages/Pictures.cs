@@ -18,7 +18,11 @@ static class Pictures
         Sayings = Words.All.ToDictionary(it => it, it => Pen.Draw(pen => DrawSaying(pen, Tint(it)))),
         Written = Words.All.ToDictionary(it => it, it => Pen.Draw(pen => DrawWritten(pen, Tint(it))));
 
-    public static readonly Figure[] Builders = [Cast.BrickMaker with { Stance = Pose.Stand }, Cast.MasterBuilder, Cast.BrickCarrier with { OnHead = null, Stance = Pose.Stand }, Cast.RopePuller with { Stance = Pose.Stand }];
+    public static readonly Figure[] Builders =
+    [
+        Cast.BrickMaker with { Stance = Pose.Stand }, Cast.MasterBuilder,
+        Cast.BrickCarrier with { OnHead = null, Stance = Pose.Stand }, Cast.RopePuller with { Stance = Pose.Stand },
+    ];
 
     public static readonly Picture
         /// <summary>What did you say? All that somebody gets whom nobody understands.</summary>
@@ -119,7 +123,8 @@ static class Pictures
     public static SceneObject[] Misunderstood() =>
     [
         new Prop(Evening),
-        new Person(Words.Speaker("en"), at: (62, Why.Ground), scale: 0.85f, Gesture.Wave, facesLeft: false), new Prop(Sayings["en"], at: (148, 66), scale: 0.5f), new Prop(Ui.Heart, at: (148, 66), scale: 0.9f),
+        new Person(Words.Speaker("en"), at: (62, Why.Ground), scale: 0.85f, Gesture.Wave, facesLeft: false),
+        new Prop(Sayings["en"], at: (148, 66), scale: 0.5f), new Prop(Ui.Heart, at: (148, 66), scale: 0.9f),
         new Person(Words.Speaker("es"), at: (242, Why.Ground), scale: 0.85f, Gesture.Think, facesLeft: true), new Prop(Unclear, at: (242, 78), scale: 0.5f),
     ];
 

@@ -139,7 +139,8 @@ sealed class TB2_LevelController(SceneObject towerParent, SceneObject cloudParen
     {
         towerParent.Add(new Prop(Pictures.Section, at: (0, Pictures.Foot + yDistance)));
         foreach (SceneObject part in towerParent.Children.Skip(1)) part.SlideTo(part.Position - new Vector2(0, yDistance), RiseSeconds, Ease.InOutSine);
-        foreach (SceneObject cloud in cloudParent.Children.Skip(1)) cloud.Change(cloud.Y, cloud.Y - yDistance * CloudShare, RiseSeconds, y => cloud.Y = y, Ease.InOutSine);            // they fly on meanwhile
+        foreach (SceneObject cloud in cloudParent.Children.Skip(1))   // they fly on meanwhile
+            cloud.Change(cloud.Y, cloud.Y - yDistance * CloudShare, RiseSeconds, y => cloud.Y = y, Ease.InOutSine);
     }
 
     void BuildLater(List<string> offered) => Object.Later(RowAfter, () => Build(offered));

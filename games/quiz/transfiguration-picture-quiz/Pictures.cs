@@ -17,7 +17,7 @@ static class Pictures
 
     public static readonly Picture
         Summit = Land.Wide(land => DrawSummit(land, isGolden: false)),
-        /// <summary>The same in full light.</summary>
+        /// <summary>The summit in full light.</summary>
         Glory = Land.Wide(land => DrawSummit(land, isGolden: true)),
         /// <summary>Down from the summit, on which the cloud still glows.</summary>
         Path = Land.Wide(land =>

@@ -69,6 +69,23 @@ public sealed class TransfigurationPictureQuizTests
         Assert.True(Asks.IsHubOpen && play.CanTap("Puff 1"));
     }
 
+    /// <summary>At six and seven the answers are read aloud after it: none of them, and no earlier question, is said again in its place.</summary>
+    [Fact]
+    public void Each_question_is_said_to_its_end()
+    {
+        using Play play = Begin();
+        for (int asked = 0; asked < 3; asked++)
+        {
+            TJ2_PieceScript puff = play.Find<TJ2_PieceScript>();
+            play.Tap(puff.Object);
+            Voice? said = null;
+            play.Until(() => (said = World.Current.Mixer.Playing.FirstOrDefault(voice => voice.Clip.TakesTurns)) is not null, seconds: 2);
+            play.Until(() => !said!.IsPlaying, seconds: 15);
+            Assert.Equal((puff.Question.Ask.Now, true), (said!.Clip.Name, said.Position >= said.Clip.Seconds));
+            play.Until(() => Asks.IsHubOpen, seconds: 30, meanwhile: play.Fairly);
+        }
+    }
+
     [Theory]
     [InlineData(3)]
     [InlineData(4)]

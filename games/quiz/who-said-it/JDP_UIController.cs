@@ -19,7 +19,7 @@ public sealed class JDP_UIController : TimedHud
     /// <summary>Whoever was right.</summary>
     const float Grows = 1.2f;
 
-    /// <summary>The same lines in the same order, and who said each.</summary>
+    /// <summary>The lines in each language, all in one order, and who said each.</summary>
     public required List<string> questions, questionsEnglish, questionsSpanish;
     public required List<int> questionsID;
 

@@ -59,7 +59,7 @@ public sealed class Said : SceneObject
         Voice.Text = line;
     }
 
-    /// <summary>The same in silence.</summary>
+    /// <summary>Writes a line into the bubble without saying it.</summary>
     public void Show(string line, Picture about)
     {
         pointer.Active = false;

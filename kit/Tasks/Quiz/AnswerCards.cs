@@ -237,7 +237,11 @@ public sealed class AnswerCards : SceneObject
             else Object.PunchScale(new Vector2(0.07f), 0.4f, vibrato: 4);
         }
 
-        Picture[] Rims { get; } = [.. new[] { Sun, Olive, Pomegranate }.Select(colour => Pen.Draw(pen => pen.Stroke(Shape.Box(-width / 2 - 3, -height / 2 - 3, width + 6, height + 6, 30), colour, 11)))];
+        Picture[] Rims { get; } =
+        [
+            .. new[] { Sun, Olive, Pomegranate }
+                .Select(colour => Pen.Draw(pen => pen.Stroke(Shape.Box(-width / 2 - 3, -height / 2 - 3, width + 6, height + 6, 30), colour, 11))),
+        ];
 
         public override IEnumerable<Picture> Pictures => [.. base.Pictures, .. Rims];
 

@@ -8,7 +8,8 @@ static class Panels
     [
         new Prop(Wall.Lands[level - 1], at: (0, 30), scale: 0.5f),
         .. Pictures.Targets.Select((target, i) => new Prop(target, at: (i * 118 - 228, -6), scale: 0.5f)),
-        .. Enumerable.Range(1, HSJ1_SelectLevelManager.Levels).Where(it => it == level || HSJ1_SelectLevelManager.IsFinished(it)).Select(it => new Prop(Pictures.HeartFlag, at: (it * 118 - 318, -30), scale: 0.5f) { new Sway(4) }),
+        .. Enumerable.Range(1, HSJ1_SelectLevelManager.Levels).Where(it => it == level || HSJ1_SelectLevelManager.IsFinished(it))
+            .Select(it => new Prop(Pictures.HeartFlag, at: (it * 118 - 318, -30), scale: 0.5f) { new Sway(4) }),
         new Prop(Moments.Told[level - 1], at: (196, 0), scale: 0.72f),
     ]));
 

@@ -7,7 +7,9 @@ sealed class Dazzle : SceneObject
 
     static readonly ColourShift pale = new(Light: 0.3f);
 
-    readonly SceneObject behind = new Prop(Pictures.Rays, at: (0, Wall.Low), scale: Wall.Pixel) { Order = -10 }, before = new("Before", order: 20) { new Curtain(Mix(Sun, Milk, 0.6f)) { Touchable = false } };
+    readonly SceneObject
+        behind = new Prop(Pictures.Rays, at: (0, Wall.Low), scale: Wall.Pixel) { Order = -10 },
+        before = new("Before", order: 20) { new Curtain(Mix(Sun, Milk, 0.6f)) { Touchable = false } };
     readonly SceneObject[] lit;
 
     /// <param name="lit">Whoever stands before the land.</param>

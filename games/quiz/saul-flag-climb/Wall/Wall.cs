@@ -30,7 +30,7 @@ static class Wall
     /// <summary>The land behind all that is drawn with outlines.</summary>
     public static Prop Land(int level) => new(Lands[level - 1], at: (0, -Deep / 2 * Pixel), scale: Pixel) { Order = -20 };
 
-    /// <summary>The same where a screen counts as ever.</summary>
+    /// <summary>The first level’s land for a screen of the usual size, where nobody climbs.</summary>
     public static Prop LandOnScreen() => new(Lands[0], at: (0, -Deep / 2));
 
     public static Prop Vine(float x = VineX) => new(Pictures.Vine, at: (x, Ground), scale: Pixel);

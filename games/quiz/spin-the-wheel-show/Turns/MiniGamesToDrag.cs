@@ -22,7 +22,7 @@ public class MiniGameLigueAsLetras : MiniGameBase
     }
 }
 
-/// <summary>The same with the pictures of the story, which go to their numbers.</summary>
+/// <summary>The pictures of a story go to their numbers. A wrong place costs nothing.</summary>
 public sealed class MiniGameSequencia : MiniGameLigueAsLetras;
 
 /// <summary>One of several pictures is brought to the empty place, and that decides the turn.</summary>
@@ -44,5 +44,5 @@ public class MiniGameQualAImagem : MiniGameBase
     }
 }
 
-/// <summary>The same with a dark shape as the place.</summary>
+/// <summary>One of several pictures is brought to its dark shape, and that decides the turn.</summary>
 public sealed class MiniGameQualEncaixa : MiniGameQualAImagem;

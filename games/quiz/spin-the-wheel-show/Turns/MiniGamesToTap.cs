@@ -29,7 +29,7 @@ public class MiniGameClickToSelect : MiniGameBase
     }
 }
 
-/// <summary>The same with shadows: which one belongs to the thing in the light?</summary>
+/// <summary>One tap on one of several shadows decides the turn: which one belongs to the thing in the light?</summary>
 public sealed class MiniGameQualASombra : MiniGameClickToSelect
 {
     public void OnOptionSelected(ClickItem item) => OnGameClicked(item);

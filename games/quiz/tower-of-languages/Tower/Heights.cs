@@ -5,7 +5,7 @@ static class Heights
 {
     public static readonly AudioClip Music = Sounds.Music("quiz-show", new Dress(Shift: -1, Lead: "kalimba"));
 
-    /// <summary>The same height, over the same sea of clouds.</summary>
+    /// <summary>What a window shows at both sides of the upright screen: the sky and its sea of clouds go on there.</summary>
     public static readonly Picture Beside = Land.Around(land =>
     {
         land.Sky(Mix(Denim, Plum, 0.35f), Mix(Lilac, Denim, 0.2f), Mix(Rose, Lilac, 0.25f), Mix(Apricot, Rose, 0.4f), Mix(Pal.Sun, Apricot, 0.3f));

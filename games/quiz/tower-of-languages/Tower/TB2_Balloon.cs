@@ -48,6 +48,10 @@ sealed class TB2_Balloon : Component
     {
         picture.Add(look);
         picture.Add(new Tap(Clicked));
-        Object.Add(new SceneObject("Floats") { new PopIn(0.3f + balloonNumber * 0.2f), new Swing { Vertical = 5, Frequency = 1.7f, Offset = balloonNumber * 2 }, picture, new SceneObject("Word", at: (0, 4)) { word } });
+        Object.Add(new SceneObject("Floats")
+        {
+            new PopIn(0.3f + balloonNumber * 0.2f), new Swing { Vertical = 5, Frequency = 1.7f, Offset = balloonNumber * 2 },
+            picture, new SceneObject("Word", at: (0, 4)) { word },
+        });
     }
 }
