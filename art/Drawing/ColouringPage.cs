@@ -45,8 +45,8 @@ public sealed class ColouringPage
 
     public Picture Picture => Pen.Draw(pen => draw(new Pen(pen.Canvas) { Colouring = Choose, Stamping = number => given.GetValueOrDefault(number).Pattern, PatternScale = 1 / Scale }));
 
-    /// <summary>What is white in the coloured drawing may stay white.</summary>
-    public bool IsDone => given.Count > 0 && areas.Values.All(area => area.Colour == Milk || given.ContainsKey(area.Number));
+    /// <summary>What is white in the coloured drawing may stay white. Where there is nothing to colour, all is there from the beginning.</summary>
+    public bool IsDone => (given.Count > 0 || areas.Count == 0) && areas.Values.All(area => LooksWhite(area.Colour) || given.ContainsKey(area.Number));
 
     /// <summary>What is seen at this place of the drawing, with y downwards.</summary>
     public Area? AreaAt(float x, float y) => Array.Find(fromFront, area => area.Room.Contains(x, y) && area.Outline.Contains(x, y));
@@ -54,7 +54,8 @@ public sealed class ColouringPage
     /// <param name="pattern">A small picture with a frame, which covers the colour again and again.</param>
     public void Give(Area area, SKColor colour, Picture? pattern = null) => given[area.Number] = (colour, pattern);
 
-    public void Clear() => given.Clear();
+    /// <summary>It is paper again.</summary>
+    public void Clear(Area area) => given.Remove(area.Number);
 
     SKColor? Gather(Pen.Patch part)
     {
@@ -102,6 +103,9 @@ public sealed class ColouringPage
         !part.IsLine && part.Colour.Alpha == 255 && !IsInk(part.Colour) && IsLargeEnough(part.Place.MapRect(part.Path.Bounds));
 
     bool IsLargeEnough(SKRect room) => MathF.Min(room.Width, room.Height) >= smallestArea;
+
+    /// <summary>An old man's beard is silver, and nobody would look for a pencil for it.</summary>
+    static bool LooksWhite(SKColor colour) => Math.Min(colour.Red, Math.Min(colour.Green, colour.Blue)) > 210;
 
     static bool IsInk(SKColor colour) => colour.Red + colour.Green + colour.Blue < 200;
 }

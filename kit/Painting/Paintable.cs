@@ -78,7 +78,8 @@ public sealed class PaintedArea(ColouringPage page, ColouringPage.Area area, Ima
 
     protected override void Repaint()
     {
-        page.Give(area, Colour, Pattern);
+        if (IsPainted) page.Give(area, Colour, Pattern);
+        else page.Clear(area);
         whole.Picture = Instead(whole.Picture, page.Picture);
     }
 

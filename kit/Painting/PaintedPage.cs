@@ -17,7 +17,7 @@ public sealed class PaintedPage : SceneObject
 
     public IEnumerable<PaintedArea> Areas => Children.SelectMany(child => child.Components).OfType<PaintedArea>();
 
-    /// <summary>No area is white any more.</summary>
+    /// <summary>Every area is painted; those that are white in the example may stay so.</summary>
     public bool IsDone => page.IsDone;
 
     /// <summary>As it is coloured by now.</summary>

@@ -37,6 +37,25 @@ public sealed class DrawingsTests
         Assert.True(page.IsDone);
     }
 
+    /// <summary>A child who colours a lamb or an old man's beard as the example shows has finished it.</summary>
+    [Theory, InlineData(nameof(Pal.Milk)), InlineData(nameof(Pal.Silver))]
+    public void What_is_white_in_a_drawing_may_stay_white_or_be_painted_white(string white)
+    {
+        var colour = (SKColor)typeof(Pal).GetField(white)!.GetValue(null)!;
+        var page = new ColouringPage(pen =>
+        {
+            pen.Fill(Shape.Box(-100, -100, 100, 200, 0), Pal.Coral);
+            pen.Fill(Shape.Box(0, -100, 100, 200, 0), colour);
+        });
+        ColouringPage.Area cloak = page.AreaAt(-50, 0)!, lamb = page.AreaAt(50, 0)!;
+        Assert.False(page.IsDone);
+        page.Give(lamb, SKColors.White);
+        Assert.Equal((false, SKColors.White), (page.IsDone, Pixel(page.Picture, new(50, 0))));
+        page.Clear(lamb);
+        page.Give(cloak, SKColors.White);
+        Assert.True(page.IsDone);
+    }
+
     /// <summary>Bread is known by its cuts. On a page to colour they would only be in the way.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void A_light_stroke_has_an_edge_where_a_drawing_is_only_looked_at(bool showsStrokes)

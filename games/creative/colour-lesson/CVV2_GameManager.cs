@@ -21,7 +21,7 @@ public sealed class CVV2_GameManager : PrefixedManager
     /// <summary>A wrong mix, or a wrong door.</summary>
     public bool HasErred { get; set; }
 
-    /// <summary>The same vat or maze was judged wrong before: now it shows what would do.</summary>
+    /// <summary>This vat or maze was judged wrong the last time: now it shows what would do.</summary>
     public bool HasErredHere { get; set; }
 
     /// <summary>In the first level the tune of the menu goes on.</summary>

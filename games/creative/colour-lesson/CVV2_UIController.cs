@@ -45,7 +45,7 @@ sealed class CVV2_UIController : PrefixedHud
         Manager.changeScene();
     }
 
-    /// <summary>The same part of the same level again.</summary>
+    /// <summary>Leads back from a mistake: this vat or maze begins again.</summary>
     public void CloseDefeat()
     {
         if (!Manager.part1) Manager.SetLevelSongsPart2();

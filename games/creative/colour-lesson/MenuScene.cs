@@ -5,7 +5,7 @@ static class MenuScene
 {
     static readonly (int Shift, string Lead)[] dresses = [(3, "whistle"), (5, "marimba"), (0, "musicbox"), (2, "pizzicato"), (-2, "vibes"), (4, "glock")];
 
-    /// <summary>The same tune for all, but each vat has its own instrument and key.</summary>
+    /// <summary>The songs of all levels: one tune, in another key for each; each vat has an instrument of its own, too.</summary>
     static readonly AudioClip[]
         vats = [.. dresses.Select(dress => Sounds.Music("laboratory", new Dress(dress.Shift, Pace: 0.95, dress.Lead)))],
         mazes = [.. dresses.Select(dress => Sounds.Music("laboratory", new Dress(dress.Shift, Pace: 1.02, Lead: "kalimba")))];

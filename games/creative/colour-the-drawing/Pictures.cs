@@ -69,7 +69,8 @@ static class Pictures
         });
 
     /// <summary>They hang by their tips, which are at 0.</summary>
-    public static readonly IReadOnlyDictionary<SignedColour, Picture> Drops = SignedColour.All.ToDictionary(colour => colour, colour => Pen.Draw(pen => pen.At(0, DropHeight / 2, 1, () => DrawDrop(pen, colour))));
+    public static readonly IReadOnlyDictionary<SignedColour, Picture> Drops = SignedColour.All.ToDictionary(
+        colour => colour, colour => Pen.Draw(pen => pen.At(0, DropHeight / 2, 1, () => DrawDrop(pen, colour))));
 
     /// <summary>How far below the upper edge of the screen the roof ends there.</summary>
     public static float RoofAt(float x) => 158 - 40 * (x / 640) * (x / 640);

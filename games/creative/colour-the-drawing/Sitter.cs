@@ -11,9 +11,12 @@ sealed class Sitter : SceneObject
     /// <summary>Where its mouth is within its drawing, from 0 to 1 to the right and down; how high it opens; and whether it has a face of its own.</summary>
     static readonly IReadOnlyDictionary<string, Mouth> mouths = new Dictionary<string, Mouth>
     {
-        ["Sun with rays"] = (0.5f, 0.6f, 0.15f, true), ["Frog"] = (0.5f, 0.43f, 0.22f, true), ["Heart"] = (0.5f, 0.52f, 0.32f, false), ["Star"] = (0.5f, 0.62f, 0.27f, false), ["Vine leaf"] = (0.5f, 0.5f, 0.27f, false),
-        ["Whale"] = (0.88f, 0.72f, 0.2f, true), ["Bee"] = (0.79f, 0.66f, 0.16f, true), ["Ladybird"] = (0.86f, 0.7f, 0.16f, true), ["Cypress tree"] = (0.5f, 0.7f, 0.13f, false), ["Crown"] = (0.5f, 0.62f, 0.22f, false),
-        ["Grapes"] = (0.52f, 0.64f, 0.24f, false), ["Pig"] = (0.68f, 0.52f, 0.15f, true), ["Moon"] = (0.25f, 0.62f, 0.13f, false), ["Crocodile"] = (0.88f, 0.5f, 0.2f, true), ["Mushroom"] = (0.5f, 0.86f, 0.14f, false),
+        ["Sun with rays"] = (0.5f, 0.6f, 0.15f, true), ["Frog"] = (0.5f, 0.43f, 0.22f, true), ["Heart"] = (0.5f, 0.52f, 0.32f, false),
+        ["Star"] = (0.5f, 0.62f, 0.27f, false), ["Vine leaf"] = (0.5f, 0.5f, 0.27f, false),
+        ["Whale"] = (0.88f, 0.72f, 0.2f, true), ["Bee"] = (0.79f, 0.66f, 0.16f, true), ["Ladybird"] = (0.86f, 0.7f, 0.16f, true),
+        ["Cypress tree"] = (0.5f, 0.7f, 0.13f, false), ["Crown"] = (0.5f, 0.62f, 0.22f, false),
+        ["Grapes"] = (0.52f, 0.64f, 0.24f, false), ["Pig"] = (0.68f, 0.52f, 0.15f, true), ["Moon"] = (0.25f, 0.62f, 0.13f, false),
+        ["Crocodile"] = (0.88f, 0.5f, 0.2f, true), ["Mushroom"] = (0.5f, 0.86f, 0.14f, false),
         ["Wave"] = (0.45f, 0.66f, 0.3f, false), ["Great fish"] = (0.9f, 0.6f, 0.2f, true), ["Palm"] = (0.46f, 0.7f, 0.1f, false), ["Olive tree"] = (0.5f, 0.36f, 0.2f, false),
         ["Cactus"] = (0.5f, 0.5f, 0.16f, false), ["Caterpillar"] = (0.83f, 0.66f, 0.2f, true), ["Sheaf"] = (0.5f, 0.84f, 0.13f, false), ["Coin"] = (0.5f, 0.58f, 0.26f, false),
         ["Cheese"] = (0.6f, 0.68f, 0.24f, false), ["Lightning"] = (0.5f, 0.52f, 0.16f, false), ["Crab"] = (0.5f, 0.66f, 0.16f, true),

@@ -233,6 +233,27 @@ public sealed class DrawingAdvancedTests : IDisposable
         Assert.Equal(whole, Camera.HalfHeight, tolerance: 0.05f);
     }
 
+    /// <summary>One of them hardly moves, and that isn't a tap.</summary>
+    [Fact]
+    public void What_two_fingers_have_brought_nearer_stays_there_when_they_are_lifted()
+    {
+        float whole = Camera.HalfHeight;
+        play.Tap("Glass");
+        play.Down(new Vector2(0, 0));
+        play.Frame();
+        play.Down(new Vector2(60, 0), finger: 1);
+        play.Frame();
+        play.Move(new Vector2(260, 0), finger: 1);
+        play.Frame();
+        float nearer = Camera.HalfHeight;
+        Assert.True(nearer < whole - 1);
+        play.Up(1);
+        play.Wait(0.1f);
+        play.Up();
+        play.Wait(1);
+        Assert.Equal(nearer, Camera.HalfHeight, tolerance: 0.05f);
+    }
+
     /// <summary>The first one in a box, which sticks where it is.</summary>
     FigureObject TakeSticker(string box)
     {

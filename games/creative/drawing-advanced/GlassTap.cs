@@ -12,12 +12,16 @@ sealed class GlassTap(CameraZoom zoom) : Component
 
     (float HalfHeight, Vector2 Middle)? goal;
 
+    /// <summary>No other finger was there since this one came down: two of them bring the wall nearer themselves.</summary>
+    bool isAlone;
+
     protected override void OnFrame()
     {
         Pointer finger = Input.Pointer;
         if (!zoom.isSelected || finger.WentDown || Input.Wheel != 0) goal = null;
+        isAlone = Input.Touches.Count < 2 && (isAlone || finger.WentDown);
         if (!zoom.isSelected) return;
-        if (finger.WentUp && !finger.IsOverInterface && Vector2.Distance(finger.PressedAt, finger.ScreenPosition) < StillATap)
+        if (finger.WentUp && isAlone && !finger.IsOverInterface && Vector2.Distance(finger.PressedAt, finger.ScreenPosition) < StillATap)
             goal = Camera.HalfHeight > zoom.zoomOutMax * Whole ? (zoom.zoomOutMax * Nearer, finger.Position) : (zoom.zoomOutMax, default);
         if (goal is not var (halfHeight, middle)) return;
         Camera.HalfHeight = Smooth.Approach(Camera.HalfHeight, halfHeight, PerSecond);

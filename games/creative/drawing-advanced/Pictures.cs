@@ -32,7 +32,7 @@ static class Pictures
         land.Grain(0.5f);
     });
 
-    /// <summary>The same house from the street.</summary>
+    /// <summary>The house on whose wall one paints, seen from the street.</summary>
     public static readonly Picture HouseWall = Pen.Draw(pen =>
     {
         pen.Line = 6;
@@ -92,7 +92,8 @@ static class Pictures
         using var clip = new SKRoundRect(SKRect.Create(-300, -170, 600, 340), 34);
         canvas.ClipRoundRect(clip, SKClipOperation.Intersect, antialias: false);
         Band(canvas, SKRect.Create(-300, -170, 600, 258), hues);
-        using (SKShader light = SKShader.CreateLinearGradient(new(0, -170), new(0, 88), [Clear(Milk, 0.75f), Clear(Milk, 0), Clear(Night, 0), Clear(Night, 0.55f)], [0, 0.42f, 0.6f, 1], SKShaderTileMode.Clamp))
+        using (SKShader light = SKShader.CreateLinearGradient(new(0, -170), new(0, 88),
+            [Clear(Milk, 0.75f), Clear(Milk, 0), Clear(Night, 0), Clear(Night, 0.55f)], [0, 0.42f, 0.6f, 1], SKShaderTileMode.Clamp))
         using (var paint = new SKPaint { Shader = light }) canvas.DrawRect(SKRect.Create(-300, -170, 600, 258), paint);
         Band(canvas, SKRect.Create(-300, 88, 600, 82), earths);
     }, SKRect.Create(-300, -170, 600, 340));

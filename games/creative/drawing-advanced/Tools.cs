@@ -13,7 +13,7 @@ sealed class Tools
     readonly SceneObject pot;
 
     /// <param name="sticker">By which the box of finished stickers is known.</param>
-    /// <param name="page">The same for those to colour.</param>
+    /// <param name="page">Stands for the stickers to colour.</param>
     /// <param name="ring">Shines around the magnifying glass while it is in use.</param>
     /// <param name="paint">In the pot: the colour in use.</param>
     public Tools(AdvancedColorPicker picker, Func<FiguresMaster> stickers, SceneObject ring, Image paint, Picture sticker, Picture page)
@@ -32,7 +32,11 @@ sealed class Tools
         var undo = new RoundButton(Icon.Undo, Apricot, () => TakeBack(stickers()), radius: 46) { Key = Key.Backspace };
         var done = new RoundButton(Icon.Next, Olive, () => Done(), radius: 54) { Key = Key.Enter };
         Buttons = [glass, finished, toColour, phrases, undo, done];
-        Options = new SceneObject("Options", active: false) { new FixedScale(), OptionButtons(stickers), new SceneObject("Help", at: (2 * Apart, 0), order: 5) { new IdleHelp(() => new PointingHand(new Vector2(20, -10)), first: 5) } };
+        Options = new SceneObject("Options", active: false)
+        {
+            new FixedScale(), OptionButtons(stickers),
+            new SceneObject("Help", at: (2 * Apart, 0), order: 5) { new IdleHelp(() => new PointingHand(new Vector2(20, -10)), first: 5) },
+        };
         Bar = new SceneObject("Tools")
         {
             new Watcher().Cat,

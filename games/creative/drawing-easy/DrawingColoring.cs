@@ -23,7 +23,7 @@ public sealed class DrawingColoring : Component
     /// <summary>Drops that fly up where a colour falls.</summary>
     public required IReadOnlyDictionary<SKColor, Template> splashes;
 
-    /// <summary>For a page without a white spot.</summary>
+    /// <summary>For a page that is finished.</summary>
     public required Template stars;
 
     /// <summary>So long after a letter was painted no area is: the finger may lie over both.</summary>

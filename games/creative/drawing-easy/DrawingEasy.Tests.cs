@@ -123,6 +123,17 @@ public sealed class DrawingEasyTests : IDisposable
         Assert.InRange(pencils[7].X, -2, 2);
     }
 
+    [Fact]
+    public void The_white_pencil_paints_like_all_others()
+    {
+        OpenDrawing();
+        var book = play.Find<FCClassesScript>();
+        play.Find<SimpleColorPicker>().currentColor = Pencils.Colours[^1];
+        PaintedArea area = Largest(book.Page);
+        play.Tap(area.Object);
+        Assert.True(area.IsPainted && book.IsPainted);
+    }
+
     /// <summary>What is between the fingers stays there, and nothing beyond the ground is ever seen.</summary>
     [Fact]
     public void Two_fingers_bring_the_page_nearer()

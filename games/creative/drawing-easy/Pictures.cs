@@ -24,7 +24,7 @@ static class Pictures
         }
     });
 
-    /// <summary>The same book, seen by who stands before it.</summary>
+    /// <summary>A drawing book that lies open, as who stands before it sees it.</summary>
     public static readonly Picture OpenBook = Pen.Draw(pen =>
     {
         pen.Line = 6;
@@ -88,7 +88,8 @@ static class Pictures
     /// <summary>White: it takes the colour that it gives.</summary>
     public static readonly Picture PencilPaint = Pen.Draw(pen =>
     {
-        SKPath body = Shape.Round(4, -PencilWide / 2, 40, -PencilWide / 2, -PencilHigh + 8, -PencilWide / 6, -PencilHigh - 2, PencilWide / 6, -PencilHigh - 2, PencilWide / 2, -PencilHigh + 8, PencilWide / 2, 40);
+        SKPath body = Shape.Round(4, -PencilWide / 2, 40, -PencilWide / 2, -PencilHigh + 8, -PencilWide / 6, -PencilHigh - 2,
+            PencilWide / 6, -PencilHigh - 2, PencilWide / 2, -PencilHigh + 8, PencilWide / 2, 40);
         pen.Mark(body, SKColors.White);
         pen.Mark(Shape.Box(PencilWide / 6, -PencilHigh - 10, PencilWide / 3, PencilHigh + 60, 0), new SKColor(216, 208, 214), body);
         pen.Mark(Shape.Box(-PencilWide / 2 + 7, -PencilHigh + 12, 6, PencilHigh, 3), new SKColor(255, 255, 255, 255), body);

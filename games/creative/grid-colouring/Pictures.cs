@@ -24,7 +24,7 @@ static class Pictures
     public static readonly Picture[]
         /// <summary>By the numbers of their colours. The flowers have the colour's sign as their shape.</summary>
         Beds = [.. colours.Select(colour => Pen.Draw(pen => DrawBed(pen, colour)))],
-        /// <summary>The same, as large as a button has room.</summary>
+        /// <summary>For the buttons, by the numbers of their colours: a bed as large as there is room, and for white a spade.</summary>
         Seeds = [.. colours.Select(colour => Pen.Draw(pen =>
         {
             DrawBed(pen, colour);
@@ -61,7 +61,8 @@ static class Pictures
                 foreach (bool across in new[] { false, true })
                 {
                     float at = i * Bed - Garden;
-                    pen.Mark(across ? Shape.Box(-Garden, at - 2.5f, 2 * Garden, 5, 2) : Shape.Box(at - 2.5f, -Garden, 5, 2 * Garden, 2), Clear(Mix(hedge, Cypress, 0.3f), i == SS1_DrawInfos.Side / 2 ? 0.75f : 0.4f));
+                    SKPath furrow = across ? Shape.Box(-Garden, at - 2.5f, 2 * Garden, 5, 2) : Shape.Box(at - 2.5f, -Garden, 5, 2 * Garden, 2);
+                    pen.Mark(furrow, Clear(Mix(hedge, Cypress, 0.3f), i == SS1_DrawInfos.Side / 2 ? 0.75f : 0.4f));
                 }
         }),
         /// <summary>The soil, and a hedge around it.</summary>
@@ -80,7 +81,11 @@ static class Pictures
         Window = Pen.Draw(pen =>
         {
             pen.Line = 6;
-            SKPath Arch(float more) => Shape.Svg($"M{-Paper - more} {Paper + more}V{-Paper + 10}Q{-Paper - more} {-Paper - 52 - more} 0 {-Paper - 52 - more}T{Paper + more} {-Paper + 10}V{Paper + more}Z");
+            SKPath Arch(float more)
+            {
+                float side = Paper + more, top = -Paper - 52 - more;
+                return Shape.Svg($"M{-side} {side}V{-Paper + 10}Q{-side} {top} 0 {top}T{side} {-Paper + 10}V{side}Z");
+            }
             pen.Fill(Arch(20), Mix(Clay, Chestnut, 0.15f), 9);
             pen.Gradient(Arch(2), -Paper - 50, Paper, Mix(Sky, Milk, 0.2f), Mix(Sky, Milk, 0.8f));
             foreach (var (size, strength) in new[] { (74f, 0.4f), (44, 0.8f) }) pen.Mark(Shape.Oval(0, -Paper - 6, size, size * 0.8f), Clear(Sun, strength), Arch(2));

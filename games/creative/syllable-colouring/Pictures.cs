@@ -102,7 +102,7 @@ static class Pictures
     /// <summary>What a syllable's piece shows of the thing that the word names.</summary>
     public static Picture Part(Picture thing, int piece, int pieces) => Part(thing, pieces, PlaceOf(piece, pieces), Wide(pieces) - 16);
 
-    /// <summary>The same over the seam behind a piece.</summary>
+    /// <summary>What the seam behind a piece shows of the thing that the word names.</summary>
     public static Picture SeamOf(Picture thing, int piece, int pieces) => Part(thing, pieces, PlaceOf(piece, pieces) + Wide(pieces) / 2, SeamWide);
 
     public static Picture RightOutline(int pieces) => outlines.GetOrAdd((pieces, true), _ => Pen.Draw(pen =>
@@ -133,12 +133,14 @@ static class Pictures
     public static Picture CarpetBorder(IReadOnlyList<Dye> colours) => Pen.Draw(pen =>
     {
         pen.Line = 6;
-        for (float x = 10 - CarpetWide / 2; x < CarpetWide / 2; x += 20) pen.Stroke(Shape.Curve(x, CarpetHigh / 2 - 4, x + 3, CarpetHigh / 2 + 14, x - 2, CarpetHigh / 2 + 30), Mix(Straw, Clay, 0.3f), 6);
+        for (float x = 10 - CarpetWide / 2; x < CarpetWide / 2; x += 20)
+            pen.Stroke(Shape.Curve(x, CarpetHigh / 2 - 4, x + 3, CarpetHigh / 2 + 14, x - 2, CarpetHigh / 2 + 30), Mix(Straw, Clay, 0.3f), 6);
         SKPath carpet = Shape.Box(-CarpetWide / 2, -CarpetHigh / 2, CarpetWide, CarpetHigh, 10);
         pen.Fill(carpet, Pomegranate, 10);
         const int Stripes = 19;
         const float Stripe = CarpetWide / Stripes;
-        for (int i = 0; i < Stripes; i++) pen.Mark(Shape.Box(i * Stripe - CarpetWide / 2, -CarpetHigh / 2, Stripe + 1, CarpetHigh, 0), i % 2 == 0 ? colours[i / 2 % colours.Count].Colour : Milk, carpet);
+        for (int i = 0; i < Stripes; i++)
+            pen.Mark(Shape.Box(i * Stripe - CarpetWide / 2, -CarpetHigh / 2, Stripe + 1, CarpetHigh, 0), i % 2 == 0 ? colours[i / 2 % colours.Count].Colour : Milk, carpet);
     });
 
     static void Weave(Pen pen, float wide, SKColor colour)

@@ -32,6 +32,33 @@ public sealed class CreationDaysTests
         play.Until(() => play.CanTap("Next"), seconds: 5);
     }
 
+    /// <summary>The first day's coins bring light.</summary>
+    [Theory, InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
+    public void Each_coin_brings_something_that_lies_before_who_runs_on(int day)
+    {
+        const float HalfScreen = 8;
+        using Play play = Start(day);
+        var seen = new HashSet<SceneObject>();
+        while (LevelScene.NextCoin() is SceneObject coin)
+        {
+            float here = coin.X;
+            AC2_GameController.Instance!.m_player.Object.WorldPosition = coin.WorldPosition;
+            play.Until(() => !coin.Alive(), seconds: 1);
+            Assert.Contains(Scenes.Objects().Where(it => it is { Name: "Gift", IsActive: true } && seen.Add(it)).ToArray(), gift => gift.X - here is > 0 and < HalfScreen);
+        }
+    }
+
+    [Theory]
+    [InlineData(4, "SunWithRays", "Moon", "Star")]
+    [InlineData(5, "GreatFish", "Dove")]
+    [InlineData(6, "Lion", "Adam", "Eve")]
+    public void What_is_told_of_a_day_comes_on_it(int day, params string[] made)
+    {
+        using Play play = Play.Game("creation-days");
+        LevelMap map = LevelScene.Map(day, out var legend);
+        Assert.Empty(made.Except(map.Signs.Select(it => legend.GetValueOrDefault(it.Sign, "").Split(' ')[0])));
+    }
+
     /// <summary>Sees everything late, and stops at each edge before it jumps.</summary>
     [Fact]
     public void A_slow_child_brings_light_into_the_first_day()

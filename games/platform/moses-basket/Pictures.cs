@@ -31,7 +31,12 @@ static class Pictures
         Land.Strip(land =>
         {
             land.Hill(Mix(black, Plum, 0.35f), 424, 416, 426, 418, 424);
-            foreach (var (x, height) in new[] { (70f, 250f), (118, 310), (176, 270), (226, 220), (760, 240), (812, 300), (870, 330), (930, 250), (1420, 290), (1476, 330), (1530, 260), (1900, 230), (1950, 290) })
+            (float X, float Height)[] stems =
+            [
+                (70, 250), (118, 310), (176, 270), (226, 220), (760, 240), (812, 300), (870, 330), (930, 250),
+                (1420, 290), (1476, 330), (1530, 260), (1900, 230), (1950, 290),
+            ];
+            foreach (var (x, height) in stems)
                 land.Put(pen => DrawPapyrus(pen, height, black), (x, 430, 1));
         }, Longer));
 
@@ -53,7 +58,12 @@ static class Pictures
     public static readonly Picture Ripples = new(canvas =>
     {
         var pen = new Pen(canvas);
-        foreach (var (x, y, width) in new[] { (-600f, 186f, 60f), (-380, 214, 84), (-120, 190, 70), (130, 222, 90), (420, 196, 64), (640, 226, 80), (-520, 262, 110), (-200, 282, 96), (90, 300, 120), (380, 272, 104), (600, 318, 130), (-420, 334, 130) })
+        (float X, float Y, float Width)[] lights =
+        [
+            (-600, 186, 60), (-380, 214, 84), (-120, 190, 70), (130, 222, 90), (420, 196, 64), (640, 226, 80),
+            (-520, 262, 110), (-200, 282, 96), (90, 300, 120), (380, 272, 104), (600, 318, 130), (-420, 334, 130),
+        ];
+        foreach (var (x, y, width) in lights)
             pen.Stroke(Shape.Curve(x - width, y, x - width / 3, y - 5, x + width / 3, y + 4, x + width, y), Clear(glow, 0.55f), 5);
     }, new SKRect(-Long / 2 - Land.Overlap, 170, Long / 2 + Land.Overlap, 350));
 
@@ -70,7 +80,7 @@ static class Pictures
     /// <summary>The baby sleeps in a circle of light; the water stands at 0.</summary>
     public static readonly Picture Basket = DrawBasket(Things.RiverBasket);
 
-    /// <summary>The same on the bar that shows the way.</summary>
+    /// <summary>The basket on the bar that shows how far it is.</summary>
     public static readonly Picture SmallBasket = Ui.Centred(Pen.Draw(Things.RiverBasket), 84);
 
     /// <summary>His face in a drop that points out of the screen.</summary>

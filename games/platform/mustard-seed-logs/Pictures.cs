@@ -37,7 +37,12 @@ static class Pictures
     {
         var pen = new Pen(canvas);
         pen.Mark(Shape.Box(-190, -Tile / 2 - 1, 380, Tile + 2, 0), water);
-        foreach (var (x, y, length) in new[] { (-104f, -250f, 190f), (-62, 40, 230), (-20, -130, 170), (24, 150, 210), (66, -260, 150), (100, 20, 240), (-84, 250, 130), (44, -60, 120), (-164, -60, 210), (-140, 210, 150), (138, -180, 220), (166, 110, 170) })
+        (float X, float Y, float Length)[] lights =
+        [
+            (-104, -250, 190), (-62, 40, 230), (-20, -130, 170), (24, 150, 210), (66, -260, 150), (100, 20, 240),
+            (-84, 250, 130), (44, -60, 120), (-164, -60, 210), (-140, 210, 150), (138, -180, 220), (166, 110, 170),
+        ];
+        foreach (var (x, y, length) in lights)
             pen.Mark(Shape.Box(x - 7, y - length / 2, 14, length, 7), Clear(Milk, 0.7f));
     }, new SKRect(-200, -Tile / 2 - 1, 200, Tile / 2 + 1));
 
@@ -255,7 +260,12 @@ static class Pictures
             pen.Stroke(Shape.Curve(Side + x - length / 3, y - 8, Side + x + length / 4, y + 4, Side + x + length, y - 10), Clear(dark, 0.45f), 7);
         foreach (var (x, y, size) in new[] { (70f, -236f, 1.5f), (210, -90, 1.9f), (56, 130, 1.4f), (300, 240, 2) })
             pen.At(Side + x, y, size, () => Growth.Tuft(pen, Mix(Meadow, Olive, 0.4f)));
-        foreach (var (x, y, size, colour) in new[] { (58f, -150f, 1.5f, Rose), (112, -128, 1.1f, Milk), (150, 60, 1.7f, Apricot), (96, 84, 1.2f, Rose), (64, 300, 1.4f, Lilac), (128, 322, 1.1f, Milk), (300, -210, 1.8f, Lilac), (286, 130, 1.6f, Rose) })
+        (float X, float Y, float Size, SKColor Colour)[] flowers =
+        [
+            (58, -150, 1.5f, Rose), (112, -128, 1.1f, Milk), (150, 60, 1.7f, Apricot), (96, 84, 1.2f, Rose),
+            (64, 300, 1.4f, Lilac), (128, 322, 1.1f, Milk), (300, -210, 1.8f, Lilac), (286, 130, 1.6f, Rose),
+        ];
+        foreach (var (x, y, size, colour) in flowers)
             pen.At(Side + x, y, size, () => Growth.Flower(pen, colour));
     }
 }

@@ -7,7 +7,7 @@ sealed class OBS2_HurtManShowText : Component
 
     readonly FollowCamera camera;
     readonly OBS2_SpeechPosition speech;
-    readonly Person hurtMan;
+    readonly Person hurtMan, bandaged;
     readonly SceneObject donkey = Meetings.Animal("Donkey", new AnimalView(Animals.Donkey));
     readonly SceneObject ridingHome = Meetings.Animal("Riding home",
         new LivingView(new Rider(Animals.Donkey, Cast.HurtMan with { Mood = Mood.Happy, Stance = Pose.Stand })));
@@ -17,11 +17,13 @@ sealed class OBS2_HurtManShowText : Component
     public OBS2_HurtManShowText(Road road, FollowCamera camera, OBS2_SpeechPosition speech)
     {
         (this.camera, this.speech) = (camera, speech);
-        hurtMan = Meetings.Somebody("Hurt man", Cast.HurtMan, road.PlaceOf('H'), Gesture.Sit, Pictures.SitsGladly);
+        hurtMan = Meetings.Somebody("Hurt man", Cast.HurtManWithoutBandage, road.PlaceOf('H'), Gesture.Sit);
+        bandaged = Meetings.Somebody("Bandaged man", Cast.HurtMan, road.PlaceOf('H'), Pictures.SitsGladly);
+        bandaged.Active = false;
         ridingHome.Add(new Follows(() => OBS2_GameController.Instance.m_samaritan, apart: 2.6f));
     }
 
-    public SceneObject[] People => [hurtMan, donkey, ridingHome];
+    public SceneObject[] People => [hurtMan, bandaged, donkey, ridingHome];
 
     protected override void OnFrame()
     {
@@ -44,11 +46,11 @@ sealed class OBS2_HurtManShowText : Component
         game.m_samaritanAnimator.Do(Gesture.Kneel);
         yield return Wait.Seconds(1.2f);
         Pictures.Hearts.Copy(at: hurtMan.Position + new Vector2(0, 1.2f));
-        hurtMan.View.Do(Pictures.SitsGladly);
-        yield return speech.Say(hurtMan.View, "hurt.3", OBS2_SpeechPosition.HighClose);
+        (hurtMan.Active, bandaged.Active) = (false, true);
+        yield return speech.Say(bandaged.View, "hurt.3", OBS2_SpeechPosition.HighClose);
         speech.Hush();
         game.m_samaritanAnimator.Do(Gesture.Idle);
-        (ridingHome.Position, ridingHome.Active, hurtMan.Active, donkey.Active) = (donkey.Position, true, false, false);
+        (ridingHome.Position, ridingHome.Active, bandaged.Active, donkey.Active) = (donkey.Position, true, false, false);
         (camera.HalfHeight, camera.Offset) = (Usual, default);
         game.PlayOST(0);
         game.GoOn();

@@ -128,7 +128,7 @@ static class Pictures
         if (at.Most.X >= Hall.Right) Prints(at.Most.X, -at.Most.Y, at.Size.Y, 180);
     }
 
-    /// <summary>The same room from the door.</summary>
+    /// <summary>The treasury, as one sees it from its door.</summary>
     static void DrawTreasury(Land land)
     {
         land.StoneWall(wall);

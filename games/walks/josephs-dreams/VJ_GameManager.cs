@@ -72,7 +72,7 @@ public sealed class VJ_GameManager : PanelGame
 
     public void StartNextLevel() => Run(GoOn());
 
-    /// <summary>The same dream once more. After the last life it begins with three again.</summary>
+    /// <summary>Begins this dream again; after the last life with all three.</summary>
     public void RestartLevel()
     {
         CloseLost();

@@ -63,7 +63,7 @@ static class LastPicture
         new Prop(sandal, at: (176, Why.Ground + 8)),
         new SceneObject("Prints")
         {
-            Enumerable.Range(0, 4).Select(i => new Prop(Pictures.Hooves, at: (206 + i * 30, Why.Ground + 34 + i * 12), scale: 1.3f) { Angle = -75 }),
+            Enumerable.Range(0, 4).Select(i => new Prop(Pictures.Hooves, at: (224 + i * 24, Why.Ground + 14 + i * 4), scale: 1.1f) { Angle = -85 }),
         },
     ];
 

@@ -57,7 +57,7 @@ sealed class HudScene
     /// <summary>After each find: the bridge with one board more.</summary>
     SceneObject Progress(FoundRow inBridge, Label text, Label text2) => new("Progress", active: false)
     {
-        Ui.Dimmed(0.3f), new SceneObject("Paper") { new Panel(860, 420), new Tap(() => hud.HideProgress()), new PopIn() }, voice,
+        Ui.Dimmed(0.3f), new SceneObject("Paper") { new Panel(860, 420), new PopIn() }, voice,
         new Prop(brook, at: (0, 50), scale: 1.1f), inBridge,
         new Person(Pictures.Son, at: (-335, -30), scale: 1.05f), new Person(Cast.Father, at: (335, -30), scale: 1.05f, Gesture.Wave),
         new SceneObject("Text", at: (0, -92)) { text }, new SceneObject("Text 2", at: (0, -154)) { text2 },

@@ -70,6 +70,7 @@ public sealed class ProdigalSonMapTests
         float there = son.X;
         play.Wait(0.5f);
         play.Press(Key.Left, 0.3f);                                   // still held from before
+        play.Tap(Vector2.Zero);                                       // small fingers tap on what comes
         Assert.True(hud.m_progress.Active);
         play.Wait(1);
         play.Press(Key.Left, 0.3f);

@@ -28,7 +28,7 @@ static class Pictures
 
     public static readonly Picture Jar = Pen.Draw(Things.StoneJar);
 
-    /// <summary>The same with water up to its brim.</summary>
+    /// <summary>A stone jar with water up to its brim.</summary>
     public static readonly Picture FullJar = Pen.Draw(pen =>
     {
         Things.StoneJar(pen);

@@ -49,7 +49,7 @@ sealed class Team
 
     public Picture HangingMat { get; }
 
-    /// <summary>The same pictures each time, so that they are painted only once.</summary>
+    /// <summary>The team that carries this man. Each one is made once, so that its pictures are painted only once.</summary>
     public static Team Of(Figure man) => all.GetOrAdd(man, it => new Team(it));
 
     Picture Breathing(int step)

@@ -3,7 +3,7 @@ namespace Kelmo.Games.JesusCuraParalitico1;
 /// <summary>Now the child lets the healed man run and jump, as far as he wants to go.</summary>
 sealed class EndScene
 {
-    const float ManSize = 1.05f;
+    const float ManSize = 0.76f;
 
     static readonly AudioClip music = Sounds.Music("victory");
 

@@ -16,7 +16,12 @@ static class Sea
         var pen = new Pen(canvas);
         var chance = new Random(5);
         pen.Mark(Shape.Box(-1, -1, TileWidth + 2, TileHeight + 2, 0), Jade);
-        foreach (var (x, y, size, colour) in new[] { (260f, 210f, 1.1f, deep), (900f, 300f, 0.8f, shallow), (520f, 620f, 0.9f, shallow), (1010f, 720f, 1.15f, deep), (190f, 780f, 0.6f, deep), (640f, 130f, 0.5f, shallow) })
+        (float X, float Y, float Size, SKColor Colour)[] depths =
+        [
+            (260, 210, 1.1f, deep), (900, 300, 0.8f, shallow), (520, 620, 0.9f, shallow),
+            (1010, 720, 1.15f, deep), (190, 780, 0.6f, deep), (640, 130, 0.5f, shallow),
+        ];
+        foreach (var (x, y, size, colour) in depths)
             foreach (float ring in new[] { 1, 0.62f }) pen.Mark(Shape.Blob(Around(x, y, 210 * size * ring, 120 * size * ring)), Clear(colour, 0.42f));
         for (int i = 0; i < 46; i++)
         {
@@ -38,7 +43,10 @@ static class Sea
             for (int i = 0; i < 5; i++)
             {
                 float left = x + (i * 53 % 120 - 110) * size, wide = (110 + i * 37 % 70) * size, down = y + (i - 2) * 19 * size, high = 15 * size;
-                pen.Mark(Shape.Svg($"M{left} {down}Q{left + wide * 0.3f} {down - high} {left + wide * 0.55f} {down - high * 0.3f}T{left + wide} {down}Q{left + wide * 0.6f} {down + high * 0.9f} {left + wide * 0.4f} {down + high * 0.3f}T{left} {down}Z"), Clear(FoamColour, 0.75f));
+                float At(float part) => left + wide * part;
+                SKPath streak = Shape.Svg(
+                    $"M{left} {down}Q{At(0.3f)} {down - high} {At(0.55f)} {down - high * 0.3f}T{At(1)} {down}Q{At(0.6f)} {down + high * 0.9f} {At(0.4f)} {down + high * 0.3f}T{left} {down}Z");
+                pen.Mark(streak, Clear(FoamColour, 0.75f));
             }
         }
     }, new SKRect(0, 0, 1300, 850))
@@ -74,7 +82,10 @@ static class Sea
         (oar, 26.5f, 1.5f), (buoy, 27.4f, 4.8f), (barrel, 13, -2.2f), (oar, 3, -2.6f), (barrel, 19.5f, 8.6f), (buoy, 25.4f, -2.6f),
     ];
 
-    static readonly (float X, float Y, bool Left)[] shoals = [(0.7f, -2.9f, false), (5.3f, 4.2f, true), (11.4f, 5.2f, false), (14.6f, 7.7f, true), (20.8f, 1.8f, false), (26.4f, 7.8f, true), (17, -2.9f, true)];
+    static readonly (float X, float Y, bool Left)[] shoals =
+    [
+        (0.7f, -2.9f, false), (5.3f, 4.2f, true), (11.4f, 5.2f, false), (14.6f, 7.7f, true), (20.8f, 1.8f, false), (26.4f, 7.8f, true), (17, -2.9f, true),
+    ];
 
     public static Wallpaper Water() => new(water, Width, Height) { Speed = new(-9, 5) };
 
