@@ -131,7 +131,10 @@ sealed class Ways : IDisposable
         string what = $"{before} > {opened}";
         ways.Add(work);
         if (work > Soon)
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{work,5:0} ms {who} {what}: step {stepped - start:0}, collector {cleaned - stepped:0}, pictures {pictures:0}, compose {compose:0} (late {late:0}), draw {drawn:0}; {room} MB before; {missed.Count} pictures: {string.Join(", ", missed.Select(Stutter.OwnerOf).Distinct().Take(8))}"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"{work,5:0} ms {who} {what}: step {stepped - start:0}, collector {cleaned - stepped:0}, " +
+                $"pictures {pictures:0}, compose {compose:0} (late {late:0}), draw {drawn:0}; {room} MB before; " +
+                $"{missed.Count} pictures: {string.Join(", ", missed.Select(Stutter.OwnerOf).Distinct().Take(8))}"));
         (before, openedAt) = (Scenes.Active.Name, Time.RealNow);
     }
 

@@ -13,7 +13,7 @@ static class StartersConsole
     /// <summary>To be called before anything is written.</summary>
     public static void Join()
     {
-        if (OperatingSystem.IsWindows() && GetStdHandle(Output) is 0 or -1) AttachConsole(Starter);      // else it goes to a file or another program
+        if (OperatingSystem.IsWindows() && GetStdHandle(Output) is 0 or -1) _ = AttachConsole(Starter);      // else it goes to a file or another program
     }
 
     [DllImport("kernel32")]

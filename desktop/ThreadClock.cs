@@ -8,10 +8,10 @@ static partial class ThreadClock
 {
     const int AllThreads = 2, ThisThread = 3;                         // CLOCK_PROCESS_CPUTIME_ID, CLOCK_THREAD_CPUTIME_ID
 
-    /// <summary>In milliseconds. On other systems than Linux, the time that has passed.</summary>
+    /// <summary>Milliseconds for which this thread has worked. On other systems than Linux, the time that has passed.</summary>
     public static double Worked => Of(ThisThread);
 
-    /// <summary>The same for all threads of the program together.</summary>
+    /// <summary>Milliseconds for which all threads of the program together have worked. On other systems than Linux, the time that has passed.</summary>
     public static double WorkedByAll => Of(AllThreads);
 
     static double Of(int clock) => OperatingSystem.IsLinux() && Read(clock, out Moment moment) == 0

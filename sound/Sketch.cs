@@ -5,9 +5,9 @@ namespace Sound;
 /// seconds; a list of frequencies is a glide through them in even steps. In a round sketch (a loop) what
 /// passes the end goes on at the beginning.
 /// </summary>
-public sealed class Sketch(string name, double seconds, bool round)
+/// <param name="wave">Where all of it is mixed. It stays with whoever made it.</param>
+public sealed class Sketch(string name, double seconds, Wave wave, bool round)
 {
-    readonly Wave wave = new(round ? Wave.Samples(seconds) / 64 * 64 : Wave.Samples(seconds));
     int count;
 
     /// <summary>How things ring: tones as ratio, height and share of the ringing time.</summary>
@@ -176,9 +176,5 @@ public sealed class Sketch(string name, double seconds, bool round)
         return this;
     }
 
-    public Wave Finish(double loudness, double highest)
-    {
-        Master.Finish(wave, loudness, round, highest);
-        return wave;
-    }
+    public void Finish(double loudness, double highest) => Master.Finish(wave, loudness, round, highest);
 }

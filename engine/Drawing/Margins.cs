@@ -17,7 +17,7 @@ internal static class Margins
         using SKPixmap all = image.PeekPixels();
         SKRectI painted = Painted(all);
         if (painted.Width * painted.Height > all.Width * all.Height * 0.9f) return image;
-        using SKBitmap cut = Pages.Bitmap(painted.Width, painted.Height);
+        using SKBitmap cut = SystemMemory.Bitmap(painted.Width, painted.Height);
         image.ReadPixels(cut.Info, cut.GetPixels(), cut.RowBytes, painted.Left, painted.Top);
         cut.SetImmutable();
         image.Dispose();

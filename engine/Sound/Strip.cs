@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed unsafe class Strip<T>(int length) : IDisposable where T : unmanaged
 {
-    T* start = (T*)Pages.Take((long)length * sizeof(T));
+    T* start = (T*)SystemMemory.Take((long)length * sizeof(T));
 
     public int Length { get; } = length;
 
@@ -16,7 +16,7 @@ public sealed unsafe class Strip<T>(int length) : IDisposable where T : unmanage
 
     public void Dispose()
     {
-        Pages.GiveBack(start, Bytes);
+        SystemMemory.GiveBack(start, Bytes);
         start = null;
     }
 }

@@ -22,7 +22,7 @@ public sealed class PreferenceFile
         values = TryRead() ?? [];
     }
 
-    /// <summary>The same values, kept nowhere.</summary>
+    /// <summary>All values as they are now, for somebody who may change them: they are written into no file.</summary>
     internal PreferenceFile Copy() => new() { values = (JsonObject)values.DeepClone() };
 
     /// <summary>The file was damaged, and everything begins anew.</summary>

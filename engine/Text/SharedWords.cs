@@ -21,7 +21,7 @@ internal sealed class SharedWords(Gallery gallery)
         return words;
     }
 
-    /// <summary>The same words, which a screen will show that opens later.</summary>
+    /// <summary>The picture of words that a screen will show which opens later.</summary>
     public Picture Expect((string Text, TextStyle Style) key)
     {
         if (!all.TryGetValue(key, out Words? words)) words = all[key] = new Words(key.Text, key.Style);

@@ -10,10 +10,9 @@ public sealed class StartMenu : Canvas
 
     public StartMenu(Action play, Action leave)
     {
-        bool upright = Camera.ScreenSize.Y > Camera.ScreenSize.X;
-        TextStyle title = Ui.Title(92) with { Width = upright ? 540 : 1020, Lines = upright ? 2 : 1 };
+        TextStyle title = Ui.Title(92) with { Width = Camera.IsUpright ? 540 : 1020, Lines = Camera.IsUpright ? 2 : 1 };
         string name = Texts.Get("title");
-        Add(new SceneObject("Title", at: Place.Top(upright ? 235 : 120)) { new Label(upright ? Ui.InEvenLines(name, title) : name, title), new PopIn() });
+        Add(new SceneObject("Title", at: Place.Top(Camera.IsUpright ? 235 : 120)) { new Label(Camera.IsUpright ? Ui.InEvenLines(name, title) : name, title), new PopIn() });
         Add(new SceneObject("Play", at: (0, 90))
         {
             new Beckon(), new PillButton(Texts.Get("play"), Olive, play, Icon.Play, height: 92) { Key = Key.Enter, Once = true },

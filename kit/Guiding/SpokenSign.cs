@@ -13,7 +13,7 @@ public sealed class SpokenSign : SceneObject
     readonly Label words = new("", new TextStyle(36, Cocoa, Weight.Bold) { Width = Width - 150, Height = Height - 16, Lines = 2 });
 
     /// <summary>On an upright screen it lies below the buttons, as wide as there is room.</summary>
-    public SpokenSign() : base("Sign", Place.Top(IsUpright ? 150 : 50), scale: IsUpright ? (Camera.ScreenSize.X - 24) / Width : 1, active: false)
+    public SpokenSign() : base("Sign", Place.Top(Camera.IsUpright ? 150 : 50), scale: Camera.IsUpright ? (Camera.ScreenSize.X - 24) / Width : 1, active: false)
     {
         SceneObject paper = new("Paper") { new Prop(board), new SceneObject("Words", at: (36, 0)) { words } };
         Add(voice);
@@ -21,8 +21,6 @@ public sealed class SpokenSign : SceneObject
         Add(new EachFrame(() => paper.Alpha = Smooth.Towards(paper.Alpha, Stays || IsSpeaking ? 1 : 0, Time.Delta * 3)));
         Add(new SceneObject("Say again", at: (50 - Width / 2, 0)) { voice.Button(44) });
     }
-
-    static bool IsUpright => Camera.ScreenSize.X < Camera.ScreenSize.Y;
 
     /// <summary>Off, only the button is left when all has been said, and what lies behind can be seen.</summary>
     public bool Stays { get; init; } = true;

@@ -34,12 +34,11 @@ public class StoryPages : SceneObject
     public StoryPages(Term[] story, IReadOnlyList<SceneObject> pictures, Action atEnd, Icon sign = Icon.Next, bool canGoBack = true, bool isTyped = false, float seconds = 0) : base("Story")
     {
         (pages, this.pictures, this.atEnd, this.seconds) = ([.. story.Select(text => text.Now)], pictures, atEnd, seconds);
-        bool isUpright = Camera.ScreenSize.X < Camera.ScreenSize.Y;
         words = new Label("", reading);
         var text = new SceneObject("Text") { words };
         if (isTyped) text.Add(typing = new AutoType { m_letterPause = 0.03f });
         Add(pictures);
-        Add(new PaperRoll(Place.Top(isUpright ? 220 : 128), isUpright ? 0.75f : 1)
+        Add(new PaperRoll(Place.Top(Camera.IsUpright ? 220 : 128), Camera.IsUpright ? 0.75f : 1)
         {
             text, new SceneObject("Read aloud", at: (-424, -PaperRoll.Height / 2)) { voice, voice.Button() },
         });

@@ -40,7 +40,7 @@ public sealed class DoubleClickTests
         World.Current.Random = new Random(luck);                      // the last sheep lies elsewhere
         play.Until(() => play.CanTap("Age 6"), seconds: 5);
         play.Tap("Parents");
-        play.Until(() => Scenes.FindAll<ParentalItem>().Count() == ParentalController.AllColors.Length, seconds: 3);
+        play.Until(() => Scenes.FindAll<ParentalItem>().Count == ParentalController.AllColors.Length, seconds: 3);
         play.Wait(0.5f);
         foreach (string colour in Scenes.Find("Question")!.Get<Label>().Text.Split(", "))
             DoubleClick(play, Camera.ToScreen(Scenes.FindAll<ParentalItem>().First(item => Texts.Get("Colors/" + item.ItemKey) == colour).Object.WorldPosition), apart);

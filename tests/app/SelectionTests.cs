@@ -118,7 +118,7 @@ public sealed class SelectionTests
             play.Resize(width, height);
             play.Wait(1);
             Assert.True(play.CanTap("Left") && !play.CanTap("Right"));
-            Assert.Equal(width < height, Camera.ScreenSize.X < Camera.ScreenSize.Y);
+            Assert.Equal(width < height, Camera.IsUpright);
         }
     }
 

@@ -10,7 +10,6 @@ sealed class MenuScene(Scene scene)
 {
     const float ButtonWidth = 330, RowHeight = 80;
 
-    readonly bool isUpright = Camera.ScreenSize.X < Camera.ScreenSize.Y;
     readonly PretendServer server = new();
     readonly LeavingPanel leaving = new(() => true) { GoOut = () => Scenes.Load(scene.Name) };
     readonly LanguagePanel languages = new(language =>
@@ -29,9 +28,9 @@ sealed class MenuScene(Scene scene)
         {
             new SceneObject("Title", at: Place.Top(80)) { new Label(Texts.Get("title"), Ui.Title(44) with { Width = Camera.ScreenSize.X - 260 }) },
             TopRow.Home(WayOut.ToShelf),
-            Buttons(columns: isUpright ? 2 : 3),
+            Buttons(columns: Camera.IsUpright ? 2 : 3),
             languages,
-            new SceneObject("Leaving panel", scale: isUpright ? 0.68f : 1) { leaving },
+            new SceneObject("Leaving panel", scale: Camera.IsUpright ? 0.68f : 1) { leaving },
         },
     ];
 
@@ -64,7 +63,7 @@ sealed class MenuScene(Scene scene)
         ("leaving", leaving.Ask),
         ("languages", () => languages.Active = true),
         ("turn", () => LoadingManager.Scene.Load(
-            isUpright ? "Menu" : "Upright", orientation: isUpright ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait)),
+            Camera.IsUpright ? "Menu" : "Upright", orientation: Camera.IsUpright ? ScreenOrientation.LandscapeLeft : ScreenOrientation.Portrait)),
     ];
 
     static void LastPicture(Scene scene) => scene.Add(

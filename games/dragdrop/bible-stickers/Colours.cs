@@ -6,7 +6,7 @@ sealed class Colours : Component
     const float Seconds = 1.2f;
 
     readonly List<Clip> windows = [];
-    SKPath seen = new();
+    SKPath seen = Shape.Nothing;
 
     /// <summary>A coloured picture over its drawing. All of one scene have the same holes.</summary>
     public SceneObject Of(Picture picture, Vector2 at = default, int order = 0)

@@ -10,7 +10,7 @@ sealed class Fog : SceneObject
     readonly Clip edge = new(Window.Pane);
     readonly SceneObject outside, fog;
     readonly SKPath[] ways;
-    SKPath clear = new();
+    SKPath clear = Shape.Nothing;
     SKPath? trace;
     int wiped;
 

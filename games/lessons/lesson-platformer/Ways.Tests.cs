@@ -198,7 +198,7 @@ sealed class Attempt : IDisposable
         get
         {
             bool isOpen = Scenes.Find("Lever")?.Find<Image>()?.Flip == true;
-            return ((int)kiro.Object.X, (int)kiro.Object.Y, Scenes.FindAll<EnemyScripts.EnemyCollider>().Count() + (isOpen ? 100 : 0));
+            return ((int)kiro.Object.X, (int)kiro.Object.Y, Scenes.FindAll<EnemyScripts.EnemyCollider>().Count + (isOpen ? 100 : 0));
         }
     }
 

@@ -48,7 +48,7 @@ static class Site
                 for (int turn = 0; turn < 3; turn++) pen.Fill(Shape.Box(x - 19 + turn * 13, -10, 12, 46, 6), Straw, 3);
         });
 
-    /// <summary>Three levels, three hours. It fills the screen.</summary>
+    /// <summary>Each level has its hour; from the third on it is evening. It fills the screen.</summary>
     public static SceneObject Land()
     {
         TB_GameManager? game = null;

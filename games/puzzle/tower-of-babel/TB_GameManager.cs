@@ -1,6 +1,6 @@
 namespace Kelmo.Games.TorreDeBabel1;
 
-/// <summary>Three levels: how many rows each asks for, how fast the bricks fall, and how it ends.</summary>
+/// <summary>Leads through the <see cref="Levels"/>: how many rows are full, how fast the bricks fall, and how it ends.</summary>
 public sealed class TB_GameManager : Component
 {
     /// <summary>In this row, well in sight, a piece hangs until the child's first move.</summary>
@@ -16,8 +16,8 @@ public sealed class TB_GameManager : Component
     public int currentLevel = 1;
     public int linhasCount, linhasCountToGet;
 
-    /// <summary>Seconds in which a piece falls by one row. Each level halves them.</summary>
-    public float blockSpeed = 2.2f;
+    /// <summary>Seconds in which a piece falls by one row.</summary>
+    public float blockSpeed;
 
     public bool gameIsOver;
 
@@ -58,15 +58,20 @@ public sealed class TB_GameManager : Component
     /// <summary>Makes the level ready whose number stands in <see cref="currentLevel"/> already.</summary>
     public void StartNextLevel()
     {
-        linhasCount = 0;
+        Ask();
         uiManager.SetRemainLinhasText();
         if (currentLevel == 2) soundManager.PlayFase2Sound();
         else soundManager.PlayFase1e3Sound();
         ClearGrid();
-        linhasCountToGet = currentLevel == 3 ? 20 : currentLevel * 5;
-        blockSpeed /= 2;
         uiManager.SetLevelText();
         uiManager.SetThisLevelLinhasCount();
+    }
+
+    /// <summary>The level of that number begins: no row is full.</summary>
+    void Ask()
+    {
+        linhasCount = 0;
+        (linhasCountToGet, blockSpeed) = Levels.All[currentLevel - 1];
     }
 
     public void ClearGrid()
@@ -95,7 +100,7 @@ public sealed class TB_GameManager : Component
         soundManager = Scenes.Find<TB_SoundManager>()!;
         uiManager = Get<TB_UIManager>();
         grid = Scenes.Find<TB_Grid>()!;
-        (linhasCount, linhasCountToGet) = (0, 5);
+        Ask();
         Object.Add(move);
     }
 }

@@ -19,10 +19,10 @@ public sealed class TowerOfBabelTests
     public void Who_leaves_the_menu_finds_the_games_on_a_wide_screen()
     {
         using Play play = Play.Game("tower-of-babel");
-        Assert.True(Camera.ScreenSize.X < Camera.ScreenSize.Y);
+        Assert.True(Camera.IsUpright);
         play.Tap("Leave");
         play.Until(() => play.Scene == "GameSelection", seconds: 2);
-        Assert.True(Camera.ScreenSize.X > Camera.ScreenSize.Y);
+        Assert.False(Camera.IsUpright);
     }
 
     /// <summary>The pile reaches the clouds, and the next try begins as the first did.</summary>

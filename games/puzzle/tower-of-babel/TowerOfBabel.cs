@@ -1,8 +1,8 @@
 namespace Kelmo.Games.TorreDeBabel1;
 
 /// <summary>
-/// Bricks of all shapes fall onto the tower. The child moves and turns them until they fill whole rows: 5, then 10, then
-/// 20 of them, each time twice as fast. When the pile reaches the clouds, the level is lost.
+/// Bricks of all shapes fall onto the tower. The child moves and turns them until they fill as many whole rows as the level asks
+/// for (<see cref="Levels"/>): more each time, and each time faster. When the pile reaches the clouds, the level is lost.
 /// </summary>
 public sealed class TowerOfBabel : GameCard
 {

@@ -58,7 +58,7 @@ public sealed class TreasureJigsawTests
         foreach (string words in new[] { "YOU WON A KEY", "YOU WON ANOTHER KEY", "YOU WON ANOTHER KEY" })
         {
             play.Until(() => Scenes.FindAll<PuzzlePiece>().Any(), seconds: 10, meanwhile: play.Fairly);
-            Assert.Equal(pieces, Scenes.FindAll<PuzzlePiece>().Count());
+            Assert.Equal(pieces, Scenes.FindAll<PuzzlePiece>().Count);
             play.Until(() => play.Sees(words), seconds: 120, meanwhile: play.Fairly);
             play.Until(() => play.Scene == "StageSelect", seconds: 10);
         }

@@ -86,7 +86,7 @@ public sealed class RiverBasketTests
     {
         using Play play = Float();
         SceneObject basket = play.Find<NM2_MoisesManager>().Object;
-        play.Until(() => Scenes.FindAll<NM2_GetLife>().Count() == 1, seconds: 10);     // the first one came by itself
+        play.Until(() => Scenes.FindAll<NM2_GetLife>().Count == 1, seconds: 10);     // the first one came by itself
         SceneObject flower = play.Find<NM2_GetLife>().Object;
         basket.X = flower.X - 2.1f;
         play.Until(() => flower.WorldPosition.Y < basket.WorldPosition.Y, seconds: 10);

@@ -39,7 +39,7 @@ public sealed class RoofDescentTests
         (Game.m_elapsedTime, Mat.m_lifes) = (5, 1);
         play.Wait(0.2f);
         Meet(play, "Bird");
-        Assert.Equal((0, true), (Scenes.FindAll<JCP2_ParaliticoController>().Count(), AlarmRings));
+        Assert.Equal((0, true), (Scenes.FindAll<JCP2_ParaliticoController>().Count, AlarmRings));
         play.Wait(1);
         play.Tap("Again");
         play.Until(() => JCP2_GameManager.IsRunning, seconds: 2);     // without the explanation

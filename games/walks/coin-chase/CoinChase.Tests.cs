@@ -15,7 +15,7 @@ public sealed class CoinChaseTests
         Assert.True(play.Sees("2:30"));
         play.Press(Key.Left);
         play.Wait(5);
-        Assert.InRange(Scenes.FindAll<PSI_TimerCoin>().Count(), 2, 6);
+        Assert.InRange(Scenes.FindAll<PSI_TimerCoin>().Count, 2, 6);
         Assert.False(play.Sees("2:30"));
     }
 

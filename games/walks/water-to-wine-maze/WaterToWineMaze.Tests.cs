@@ -29,7 +29,7 @@ public sealed class WaterToWineMazeTests
     {
         using Play play = Play.Game(Game);
         GameManager game = Begin(play, 0);
-        int drops = Scenes.FindAll<WhenTouched>().Count();
+        int drops = Scenes.FindAll<WhenTouched>().Count;
         play.Press(Key.Right, 0.6f);
         Assert.Equal(1, Manager.DropsGet);
         game.m_player.WorldPosition = game.m_currentLevel!.Maze.Field.PlaceOf('3') - new Vector2(1, 0);
@@ -42,7 +42,7 @@ public sealed class WaterToWineMazeTests
         play.Wait(0.1f);
         Assert.Equal(0, Manager.DropsGet);
         Assert.True(play.Sees("x0"));
-        Assert.Equal(drops, Scenes.FindAll<WhenTouched>().Count());
+        Assert.Equal(drops, Scenes.FindAll<WhenTouched>().Count);
         Assert.Equal(game.m_currentLevel.GetSpawnPoint(), game.m_player.WorldPosition);
     }
 

@@ -23,11 +23,10 @@ public static class GateScene
 
     public static void Build(Scene scene)
     {
-        bool isUpright = Camera.ScreenSize.X < Camera.ScreenSize.Y;
-        int[] rows = isUpright ? [3, 3, 3] : [5, 4];
-        Vector2 card = isUpright ? new(144, 164) : new(176, 176);
-        float width = rows.Max() * (card.X + Gap) + 90, head = isUpright ? 196 : 204, height = head + rows.Length * (card.Y + Gap) + 34;
-        var question = new Label("", Ui.Reading(width - 60, isUpright ? 40 : 54) with { Weight = Weight.Bold });
+        int[] rows = Camera.IsUpright ? [3, 3, 3] : [5, 4];
+        Vector2 card = Camera.IsUpright ? new(144, 164) : new(176, 176);
+        float width = rows.Max() * (card.X + Gap) + 90, head = Camera.IsUpright ? 196 : 204, height = head + rows.Length * (card.Y + Gap) + 34;
+        var question = new Label("", Ui.Reading(width - 60, Camera.IsUpright ? 40 : 54) with { Weight = Weight.Bold });
         var places = new SceneObject("Board", at: Place.Top(head + card.Y / 2)) { Places(rows, card) };
         Component gate = Gate(places, question, card, out Action close);
         scene.Add(new SceneObject("Keys") { new KeyFocus(Sun, Cocoa) });
@@ -37,7 +36,7 @@ public static class GateScene
             new SceneObject("Panel")
             {
                 new Panel(width, height, Texts.Get("for-parents"), Clay),
-                new SceneObject("Task", at: Place.Top(isUpright ? 84 : 76)) { new Label(Texts.Get("tap-in-order"), Ui.Reading(width - 60, isUpright ? 28 : 36)) },
+                new SceneObject("Task", at: Place.Top(Camera.IsUpright ? 84 : 76)) { new Label(Texts.Get("tap-in-order"), Ui.Reading(width - 60, Camera.IsUpright ? 28 : 36)) },
                 new SceneObject("Question", at: Place.Top(140)) { question },
                 places,
                 new SceneObject("Close", at: Place.TopLeft(18, 18)) { new RoundButton(Icon.Close, Pomegranate, close, radius: 44) { Key = Key.Escape } },

@@ -29,7 +29,7 @@ public sealed class PausePanel : SceneObject
         Add(new SceneObject("Mute", at: Place.TopRight(70, 80)) { sound });
     }
 
-    static float Width => Camera.ScreenSize.X < Camera.ScreenSize.Y ? 660 : 860;
+    static float Width => Camera.IsUpright ? 660 : 860;
 
     static float Scaled => (Width - 56) / Hammock.Width;
 

@@ -45,7 +45,7 @@ public sealed class CommonScreenTests
         play.Frame();
         CongratulationsController.Show("GameSelection");
         play.Frame();
-        Assert.True(Scenes.FindAll<Art.FigureView>().Count() == 3 && Scenes.Find("Friends") is null);
+        Assert.True(Scenes.FindAll<Art.FigureView>().Count == 3 && Scenes.Find("Friends") is null);
         List<Visual> shown = [.. Visual.InDrawingOrder()];
         Assert.InRange(shown.FindLastIndex(it => it.Object.Parent?.Name == "Paper"), 1, shown.FindIndex(it => it is Art.FigureView));          // it rains behind their faces
     }
@@ -276,7 +276,7 @@ public sealed class CommonScreenTests
         string[] colours = Question();
         play.Tap(Sheep(ParentalController.colors.Take(4).First(colour => colour != colours[0])));
         play.Wait(1.5f);
-        Assert.Equal(9, Scenes.FindAll<ParentalItem>().Count());
+        Assert.Equal(9, Scenes.FindAll<ParentalItem>().Count);
         Assert.Empty(answers);
         foreach (string colour in Question()) play.Tap(Sheep(colour));
         play.Wait(0.5f);

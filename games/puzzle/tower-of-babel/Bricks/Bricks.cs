@@ -43,7 +43,7 @@ sealed record BrickShape(Vector2[] Cells, Picture Look)
 
     public SceneObject[] Stones => [.. Cells.Select(cell => new Stone(cell, Look, Tag))];
 
-    /// <summary>The same shape as a pale outline.</summary>
+    /// <summary>Pale outlines of its stones: where it will land.</summary>
     public SceneObject[] Shadows => [.. Cells.Select(cell => new Stone(cell, Pictures.Shadow))];
 
     static Vector2[] Read(string drawing)

@@ -123,7 +123,7 @@ sealed class Hud
     sealed class LitWindows(TB_GameManager game) : Component
     {
         static readonly IReadOnlyDictionary<int, (Picture Dark, Picture Lit)> pictures =
-            new[] { 5, 10, 20 }.ToDictionary(rows => rows, rows => (Pictures.Wanted(rows, lit: false), Pictures.Wanted(rows, lit: true)));
+            Levels.All.Select(it => it.Rows).Distinct().ToDictionary(rows => rows, rows => (Pictures.Wanted(rows, lit: false), Pictures.Wanted(rows, lit: true)));
 
         readonly Image dark = new(), lit = new() { From = FillFrom.Left, Fill = 0 };
 

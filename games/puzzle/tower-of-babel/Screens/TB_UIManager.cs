@@ -42,7 +42,7 @@ public sealed class TB_UIManager : Component
         stateCanvas.Active = true;
         SetThisLevelLinhasCount();
         statePanel.Restart("In");
-        if (gameManager.currentLevel < 4)
+        if (gameManager.currentLevel <= Levels.All.Length)
         {
             winNivelPanel.Active = true;
             winNivelPanel.Restart("In");

@@ -10,7 +10,7 @@ public sealed class OP2_Plank(OP2_GameManager game, Vector2 bridge) : Component,
     public void OnContactBegin(Collider other)
     {
         if (other.Object.Tag != "Player" || !game.IsPlaying) return;
-        int missing = Scenes.FindAll<OP2_Plank>().Count() - 1;
+        int missing = Scenes.FindAll<OP2_Plank>().Count - 1;
         stars.Copy(at: Object.Position);
         Object.Active = false;
         game.Rest(Shown);

@@ -7,7 +7,7 @@ namespace Engine;
 /// Memory for images and sounds that goes back to the system with them. Linux' memory manager puts large things into gaps between
 /// small ones and keeps those gaps for later: after many games 50 MB lay there for nothing.
 /// </summary>
-internal static unsafe partial class Pages
+internal static unsafe partial class SystemMemory
 {
     /// <summary>Bytes from which on a thing gets pages of its own; of each a part of the last one stays empty.</summary>
     const long Least = 32 * 1024;
