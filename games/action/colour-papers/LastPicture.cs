@@ -6,7 +6,10 @@ static class LastPicture
     const float Ground = -340, King = -200;
 
     /// <summary>The further from the bill, the larger.</summary>
-    static readonly (float X, float Y, float Size)[] flight = [(-70, 5, 0.5f), (-15, 48, 0.65f), (-345, 30, 0.6f), (-420, 96, 0.85f), (95, 30, 0.7f), (275, 64, 0.85f), (390, -20, 0.95f), (-455, -60, 0.9f)];
+    static readonly (float X, float Y, float Size)[] flight =
+    [
+        (-70, 5, 0.5f), (-15, 48, 0.65f), (-345, 30, 0.6f), (-420, 96, 0.85f), (95, 30, 0.7f), (275, 64, 0.85f), (390, -20, 0.95f), (-455, -60, 0.9f),
+    ];
 
     public static void Build(Scene scene) => scene.Add(Torn());
 

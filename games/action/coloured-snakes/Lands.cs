@@ -14,13 +14,17 @@ static class Lands
         land.Rays(640, -60, 520, 20, 160, 9);
         land.Put(Growth.Tree, Mix(Olive, Mint, 0.6f), (60, 300, 1.8f), (190, 290, 1.5f), (320, 300, 1.7f), (960, 300, 1.7f), (1090, 290, 1.5f), (1220, 300, 1.8f));
         land.Hill(Mix(Meadow, Mint, 0.35f), 284, 276, 284, 290, 284, 276, 284);
-        SKPath tree = Shape.Svg($"M450 -10C474 110 456 196 380 240C290 288 130 284 -20 300V380C150 356 300 362 420 344C520 330 570 344 640 356C710 344 760 330 860 344C980 362 1130 356 1300 380V300C1150 284 990 288 900 240C824 196 806 110 830 -10Z");
+        SKPath tree = Shape.Svg($"""
+            M450 -10C474 110 456 196 380 240C290 288 130 284 -20 300V380C150 356 300 362 420 344C520 330 570 344 640 356
+            C710 344 760 330 860 344C980 362 1130 356 1300 380V300C1150 284 990 288 900 240C824 196 806 110 830 -10Z
+            """);
         SKColor bark = Mix(Mix(Chestnut, Clay, 0.45f), Olive, 0.22f), groove = Mix(bark, Cocoa, 0.25f);
         land.Pen.Gradient(tree, -10, 380, Mix(bark, Cocoa, 0.12f), Mix(bark, Sand, 0.22f));
         foreach (float side in new[] { -1f, 1f })
             foreach (var (top, foot, low) in new[] { (30f, 60f, 330f), (84f, 190f, 322f), (140f, 400f, 322f) })
                 land.Pen.Stroke(Shape.Curve(640 + side * top, -10, 640 + side * top, 130, 640 + side * (top + foot) / 2, 250, 640 + side * foot, low), groove, 7, tree);
-        DrawCrown(land.Pen, [(140, -34, 190, 84), (1140, -34, 190, 84), (380, -30, 170, 76), (900, -30, 170, 76), (640, -40, 170, 70)], [(250, 34), (330, 22), (450, 30), (830, 30), (950, 24), (1030, 34)]);
+        DrawCrown(land.Pen, [(140, -34, 190, 84), (1140, -34, 190, 84), (380, -30, 170, 76), (900, -30, 170, 76), (640, -40, 170, 70)],
+            [(250, 34), (330, 22), (450, 30), (830, 30), (950, 24), (1030, 34)]);
         SKColor moss = Mix(Mix(Olive, Cypress, 0.42f), Meadow, 0.18f);
         SKPath earth = land.Hill(moss, 356, 344, 350, 360, 350, 344, 356);
         foreach (var (x, y, wide) in new[] { (150f, 420f, 110f), (500f, 440f, 120f), (850f, 420f, 110f), (1150f, 470f, 130f), (240f, 650f, 170f), (700f, 610f, 190f), (1050f, 640f, 150f) })
@@ -30,14 +34,15 @@ static class Lands
             DrawRoot(land.Pen, bark, Shape.Limb(640 + side * 170, 330, 640 + side * 250, 470, 640 + side * 680, 520, 62, 30));
             DrawRoot(land.Pen, bark, Shape.Limb(640 + side * 40, 340, 640 + side * 20, 470, 640 + side * 190, 520, 50, 12));
         }
-        foreach (var (x, y, wide) in new[] { (560f, 100f, 30f), (700f, 170f, 38f), (610f, 240f, 26f), (330f, 300f, 34f), (960f, 300f, 40f) }) land.Pen.Mark(Shape.Oval(x, y, wide, wide * 0.6f), Clear(Sun, 0.3f), tree);
+        foreach (var (x, y, wide) in new[] { (560f, 100f, 30f), (700f, 170f, 38f), (610f, 240f, 26f), (330f, 300f, 34f), (960f, 300f, 40f) })
+            land.Pen.Mark(Shape.Oval(x, y, wide, wide * 0.6f), Clear(Sun, 0.3f), tree);
         land.Put(Growth.Tuft, Mix(moss, Mint, 0.25f), (60, 450, 1.3f), (346, 420, 1), (930, 430, 1), (1230, 440, 1.2f), (480, 600, 1.6f), (796, 604, 1.6f), (190, 600, 1.5f), (1100, 610, 1.6f));
         land.Put(DrawMushroom, (90, 500, 1.1f), (124, 510, 0.7f), (1180, 420, 1), (640, 500, 0.9f), (664, 506, 0.6f), (496, 690, 1.2f));
         land.Put(Growth.Flower, Milk, (296, 480, 1), (990, 470, 1), (1210, 560, 1.2f));
         land.Grain();
     }
 
-    /// <summary>The same tree from a few steps away: one sees its crown and what grows there.</summary>
+    /// <summary>The tree of Eden from a few steps away: one sees its crown and what grows there.</summary>
     static void DrawWholeTree(Land land)
     {
         land.Sky(Mix(Mint, Sky, 0.6f), Mix(Sky, Milk, 0.45f), Mix(Mint, Sun, 0.2f));
@@ -52,7 +57,8 @@ static class Lands
         DrawCrown(land.Pen, [(400, 170, 190, 110), (880, 170, 190, 110), (520, 80, 230, 120), (770, 80, 230, 120), (640, 190, 200, 96)],
             [(300, 190), (370, 240), (470, 226), (560, 262), (650, 236), (740, 264), (830, 222), (920, 236), (985, 186), (400, 130), (880, 130)]);
         SKPath meadow = land.Hill(Mix(Meadow, Olive, 0.2f), 446, 452, 446, 456, 446, 452, 446);
-        foreach (var (x, y, wide) in new[] { (250f, 540f, 170f), (700f, 500f, 200f), (1040f, 560f, 170f) }) land.Pen.Mark(Shape.Oval(x, y, wide, wide * 0.16f), Clear(Mix(Sun, Meadow, 0.4f), 0.4f), meadow);
+        foreach (var (x, y, wide) in new[] { (250f, 540f, 170f), (700f, 500f, 200f), (1040f, 560f, 170f) })
+            land.Pen.Mark(Shape.Oval(x, y, wide, wide * 0.16f), Clear(Mix(Sun, Meadow, 0.4f), 0.4f), meadow);
         land.Grow(Mix(Olive, Meadow, 0.3f), pattern: 3);
         land.Grain();
     }

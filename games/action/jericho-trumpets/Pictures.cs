@@ -57,7 +57,9 @@ static class Pictures
             land.Hill(Mix(Meadow, Sand, 0.45f), 420, 400, 410, 396, 404, 412, 400);
             land.Put(Growth.Palm, Olive, (560, 424, 0.8f), (660, 416, 0.6f), (1010, 418, 0.75f), (1100, 424, 1));
             land.Hill(Mix(Sand, Linen, 0.25f), 476, 470, 480, 474, 476, 470, 478);
-            land.Stones(Mix(stone, Linen, 0.2f), (40, 500, 2), (130, 512, 1.4f), (470, 500, 1.7f), (560, 516, 2.3f), (650, 502, 1.5f), (740, 514, 2), (850, 500, 1.8f), (950, 516, 2.4f), (1060, 502, 1.6f), (1150, 516, 2.2f), (1240, 502, 1.8f));
+            land.Stones(Mix(stone, Linen, 0.2f),
+                (40, 500, 2), (130, 512, 1.4f), (470, 500, 1.7f), (560, 516, 2.3f), (650, 502, 1.5f),
+                (740, 514, 2), (850, 500, 1.8f), (950, 516, 2.4f), (1060, 502, 1.6f), (1150, 516, 2.2f), (1240, 502, 1.8f));
             land.Grain();
         }),
         /// <summary>The only piece of the wall that stands: a house with a red cord in its window.</summary>
@@ -107,7 +109,11 @@ static class Pictures
     });
 
     /// <summary>All that he wears has the colour of his trumpet: seven men who can be told apart.</summary>
-    public static Figure Priest(SignedColour colour) => Cast.Priest with { HeadCloth = Mix(colour.Colour, Milk, 0.68f), Cloth = Mix(colour.Colour, Milk, 0.55f), HeadTrim = colour.Colour, Trim = colour.Colour, Belt = colour.Colour, Stance = Pose.Carry };
+    public static Figure Priest(SignedColour sign)
+    {
+        SKColor own = sign.Colour;
+        return Cast.Priest with { HeadCloth = Mix(own, Milk, 0.68f), Cloth = Mix(own, Milk, 0.55f), HeadTrim = own, Trim = own, Belt = own, Stance = Pose.Carry };
+    }
 
     /// <summary>For somebody who is seen from the chest up.</summary>
     public static Picture HandsOnEars(SKColor skin) => Pen.Draw(pen =>
@@ -172,7 +178,11 @@ static class Pictures
     static void DrawHole(Pen pen)
     {
         SKColor dark = Mix(Cocoa, stone, 0.25f);
-        foreach (float[] crack in new float[][] { [-40, -14, -66, -30, -78, -58], [36, -20, 56, -44, 50, -66], [44, 14, 74, 22, 88, 52], [-24, 28, -40, 52, -30, 84], [-66, -30, -92, -26], [74, 22, 100, 12], [-40, 52, -62, 64] })
+        foreach (float[] crack in new float[][]
+        {
+            [-40, -14, -66, -30, -78, -58], [36, -20, 56, -44, 50, -66], [44, 14, 74, 22, 88, 52], [-24, 28, -40, 52, -30, 84],
+            [-66, -30, -92, -26], [74, 22, 100, 12], [-40, 52, -62, 64],
+        })
         {
             SKPath line = Shape.Svg($"M{crack[0]} {crack[1]}L{crack[2]} {crack[3]}");
             if (crack.Length > 4) line = Shape.Svg($"M{crack[0]} {crack[1]}L{crack[2]} {crack[3]}L{crack[4]} {crack[5]}");

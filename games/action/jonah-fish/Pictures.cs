@@ -65,7 +65,11 @@ static class Pictures
     {
         pen.Fill(body, skin, 18);
         pen.Mark(Shape.Svg($"M-470 30C-300 -60 -60 -40 150 -66C280 -42 380 -60 486 -100V40H-470Z"), Mix(Milk, Sky, 0.25f), body);
-        for (int i = 0; i < 9; i++) pen.Stroke(Shape.Curve(-290 + i % 5 * 84, -140 - i / 5 * 84 - i % 2 * 20, -262 + i % 5 * 84, -116 - i / 5 * 84 - i % 2 * 20, -234 + i % 5 * 84, -140 - i / 5 * 84 - i % 2 * 20), Clear(Milk, 0.4f), 8, body);
+        for (int i = 0; i < 9; i++)
+        {
+            float x = -290 + i % 5 * 84, y = -140 - i / 5 * 84 - i % 2 * 20;
+            pen.Stroke(Shape.Curve(x, y, x + 28, y + 24, x + 56, y), Clear(Milk, 0.4f), 8, body);
+        }
         pen.Stroke(Shape.Curve(170, -66, 290, -30, 430, -104), Cocoa, 11, body);
         pen.Mark(Shape.Oval(150, -110, 34, 20), Clear(Coral, 0.5f), body);
         pen.Fill(Shape.Oval(230, -200, 84, 80), Milk, 6);
@@ -84,7 +88,8 @@ static class Pictures
         pen.Mark(Shape.Round(20, -60, -346, 120, -372, 60, -300, -60, -270, -120, -290), light, body);
         foreach (var (x, y, turn) in new[] { (-210f, -90f, 20f), (-20f, -170f, -30f), (60f, -50f, 10f), (-370f, -50f, -16f) })
             pen.At(x, y, 1, () => pen.Stroke(Shape.Svg($"M-44 -16L-14 0L-20 20L18 34"), dark, 7), turn);
-        foreach (var (x, y, size, flip) in new[] { (-330f, -140f, 1.1f, false), (-150f, -266f, 0.9f, true), (-50f, -336f, 1.2f, false), (384f, -220f, 0.8f, true) }) pen.At(x, y, size, () => Growth.Seaweed(pen, moss), flip: flip);
+        foreach (var (x, y, size, flip) in new[] { (-330f, -140f, 1.1f, false), (-150f, -266f, 0.9f, true), (-50f, -336f, 1.2f, false), (384f, -220f, 0.8f, true) })
+            pen.At(x, y, size, () => Growth.Seaweed(pen, moss), flip: flip);
         pen.At(-236, -226, 1, () => Growth.Reef(pen, Mix(Coral, Lake, 0.3f)));
         pen.Stroke(Shape.Curve(170, -66, 280, -42, 420, -92), dark, 10, body);
         pen.Mark(Shape.Oval(230, -200, 100, 94), Mix(stone, Night, 0.1f));

@@ -32,7 +32,8 @@ static class Pictures
         Roof = Pen.Draw(pen =>
         {
             pen.Line = 6;
-            foreach (var (colour, i) in new[] { Lake, Coral, Milk, Sun, Lake, Coral, Milk, Sun }.Select((colour, i) => (colour, i))) pen.Fill(Shape.Svg($"M{-66 - i * 78} -8H{-14 - i * 78}L{-40 - i * 78} 40Z"), colour, 4);
+            foreach (var (colour, i) in new[] { Lake, Coral, Milk, Sun, Lake, Coral, Milk, Sun }.Select((colour, i) => (colour, i)))
+                pen.Fill(Shape.Svg($"M{-66 - i * 78} -8H{-14 - i * 78}L{-40 - i * 78} 40Z"), colour, 4);
             SKPath beam = Shape.Svg($"M-900 -130H-8L14 -96L-16 -62L18 -30L0 0H-900Z");
             pen.Fill(beam, Mix(Clay, Apricot, 0.35f), 12);
             foreach (float x in new[] { -130f, -330, -530, -730 }) pen.Stroke(Shape.Curve(x, -120, x + 6, -60, x, -8), Mix(Clay, Brick, 0.4f), 6, beam);

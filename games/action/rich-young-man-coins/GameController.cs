@@ -63,7 +63,7 @@ public sealed class GameController : Singleton<GameController>
         if (m_heartTotal >= Level.Hearts) HeartOver();
     }
 
-    /// <summary>The same level once more, with a full bowl.</summary>
+    /// <summary>Begins the level anew, with a full bowl.</summary>
     public void RestartGame()
     {
         Street.Clear();

@@ -19,7 +19,8 @@ static class LastPicture
 
     static readonly (Action<Pen> Food, float X, float Z, float Size)[] dishes =
     [
-        (Things.Loaf, -1.5f, 3, 1), (pen => Things.Fruit(pen, Coral), 1.3f, 3, 0.8f), (pen => Things.Grapes(pen, Plum), -1.9f, 0.8f, 0.9f), (Things.Cheese, 1.7f, 0.8f, 1), (Things.HoneyPot, 0, 1.6f, 0.8f),
+        (Things.Loaf, -1.5f, 3, 1), (pen => Things.Fruit(pen, Coral), 1.3f, 3, 0.8f),
+        (pen => Things.Grapes(pen, Plum), -1.9f, 0.8f, 0.9f), (Things.Cheese, 1.7f, 0.8f, 1), (Things.HoneyPot, 0, 1.6f, 0.8f),
         (Things.FishOnPlate, -1.6f, -1.4f, 1), (Things.FruitBasket, 0.2f, -1, 1.1f), (Things.Goblet, 1.9f, -1.6f, 0.8f),
         (Things.BreadBasket, -1.6f, -3.6f, 1.1f), (Things.Cake, 0.2f, -3.3f, 1), (Things.Pomegranates, 1.8f, -3.7f, 0.9f),
     ];

@@ -42,7 +42,10 @@ static class Pictures
     /// <summary>Scenery: pale and without outlines.</summary>
     public static readonly Picture[] Stalls = [.. new[] { Coral, Lake, Sun, Plum }.Select(Stall)];
 
-    static Gesture Comes(Mood mood, int coins) => new(0.8f, Steps, (t, _) => Pose.Come(t) with { Left = new(-34, -62), Right = new(34, -62) }, Loop: true) { Mood = mood, Holds = pen => HeldBowl(pen, coins) };
+    static Gesture Comes(Mood mood, int coins) => new(0.8f, Steps, (t, _) => Pose.Come(t) with { Left = new(-34, -62), Right = new(34, -62) }, Loop: true)
+    {
+        Mood = mood, Holds = pen => HeldBowl(pen, coins),
+    };
 
     /// <summary>As wide as his shoulders: one sees from afar whether something is in it.</summary>
     static void HeldBowl(Pen pen, int coins) => pen.At(-34, -2, 0.9f, () => pen.Piece(() =>

@@ -13,8 +13,10 @@ sealed class FairPlayer : IFairPlayer
         else if (Scenes.FindAll<RJ2_DragNDrop>().FirstOrDefault(stone => stone.moveAllowed) is RJ2_DragNDrop stone)
             hand.Drag(stone.Object, stone.Object.Get<DragPiece>().Goal!.Object);
         else if (Scenes.Find<RJ2_UpDown>()?.Next is SceneObject log) hand.Tap(log);
-        else if (Scenes.Find<RJ2_HandCrank>() is RJ2_HandCrank crank && !RJ2_ObstacleController.instance.getWhaleShowingState())
-            Turn(hand, crank.Object.WorldPosition);
+        else if (Scenes.Find<RJ2_HandCrank>() is RJ2_HandCrank crank)
+        {
+            if (!crank.foam.Active && !crank.whale.Active) Turn(hand, crank.Object.WorldPosition);
+        }
         else if (Scenes.Find<RJ2_Boat>() is { Way: not 0 } boat) hand.Press(boat.Way < 0 ? Key.Left : Key.Right, 0.2f);
     }
 

@@ -59,7 +59,11 @@ static class LastPicture
         {
             SKPath shutter = Shape.Box(side * (WindowHalf + 34) - 30, -WindowAt - 88, 60, 176, 8);
             pen.Fill(shutter, shutters, 7);
-            for (int i = 1; i < 6; i++) pen.Stroke(Shape.Curve(side * (WindowHalf + 34) - 22, -WindowAt - 88 + i * 29, side * (WindowHalf + 34) + 22, -WindowAt - 88 + i * 29), Shade(shutters), 4, shutter);
+            for (int i = 1; i < 6; i++)
+            {
+                float x = side * (WindowHalf + 34), y = -WindowAt - 88 + i * 29;
+                pen.Stroke(Shape.Curve(x - 22, y, x + 22, y), Shade(shutters), 4, shutter);
+            }
         }
         pen.Fill(Shape.Box(-WindowHalf - 4, -WindowAt - 88, 2 * WindowHalf + 8, 176, 18), Chestnut, 0);
     });

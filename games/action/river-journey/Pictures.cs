@@ -117,7 +117,8 @@ static class Pictures
         {
             const int Corners = 8;
             pen.Line = 6;
-            pen.Fill(Shape.Round(10, [.. Enumerable.Range(0, 2 * Corners).Select(i => 100 * (i % 2 == 0 ? MathF.Cos : (Func<float, float>)MathF.Sin)((i / 2 + 0.5f) * MathF.Tau / Corners))]), Pomegranate, 8);
+            var corners = Enumerable.Range(0, Corners).Select(i => (i + 0.5f) * MathF.Tau / Corners).SelectMany(turn => new[] { 100 * MathF.Cos(turn), 100 * MathF.Sin(turn) });
+            pen.Fill(Shape.Round(10, [.. corners]), Pomegranate, 8);
             pen.Piece(() =>
             {
                 foreach (var (x, top) in new[] { (-30f, -46f), (-10f, -60f), (10f, -58f), (30f, -44f) }) pen.Fill(Shape.Box(x - 9, top, 18, 70, 9), Milk, 0);
@@ -145,7 +146,8 @@ static class Pictures
                 pen.Fill(Shape.Limb(-110, 6, -170, 90, -250, 116, 20, 7), bark, 4);
                 pen.Fill(Shape.Limb(-20, -10, -20, 90, -70, 170, 24, 8), bark, 4);
             });
-            foreach (var (x, y, size) in new[] { (-330f, 18f, 1.1f), (-280f, 44f, 0.9f), (-250f, 116f, 1.2f), (-206f, 84f, 0.9f), (-220f, 8f, 1.2f), (-150f, 36f, 1f), (-70f, 170f, 1.2f), (-42f, 118f, 1f), (-94f, 112f, 0.8f), (-90f, 20f, 1.1f), (-18f, 60f, 1.2f), (-24f, 4f, 1.1f) })
+            foreach (var (x, y, size) in new[] { (-330f, 18f, 1.1f), (-280f, 44f, 0.9f), (-250f, 116f, 1.2f), (-206f, 84f, 0.9f), (-220f, 8f, 1.2f), (-150f, 36f, 1f),
+                (-70f, 170f, 1.2f), (-42f, 118f, 1f), (-94f, 112f, 0.8f), (-90f, 20f, 1.1f), (-18f, 60f, 1.2f), (-24f, 4f, 1.1f) })
                 pen.At(x, y, size, () =>
                 {
                     for (int i = 0; i < 5; i++) pen.At(0, 0, 1, () => pen.Fill(Shape.Oval(0, -17, 13, 16), pink, 4), i * 72 + x);
@@ -168,7 +170,7 @@ static class Pictures
                 foreach (int side in new[] { -1, 1 }) pen.Fill(Shape.Round(3, side * 48, 0, side * 48, -92, side * 66, -80, side * 66, 8), Clay, 5);
             });
         }),
-        /// <summary>The same as beside the time that is left. It has wings: a present that comes, not a button to press.</summary>
+        /// <summary>A clock like the one beside the time that is left, with wings: a present that comes, not a button to press.</summary>
         Clock = Pen.Draw(pen =>
         {
             foreach (int side in new[] { -1, 1 })

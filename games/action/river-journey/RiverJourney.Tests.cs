@@ -144,6 +144,19 @@ public sealed class RiverJourneyTests
     }
 
     [Fact]
+    public void Who_turns_the_wheel_well_meets_the_whale_before_the_bridge_is_down()
+    {
+        using Play play = Meet(Obstacle.Drawbridge);
+        bool isMet = false;
+        play.Until(() => Journey.Goes, seconds: 30, meanwhile: () =>
+        {
+            play.Fairly();
+            isMet |= Journey.getWhaleShowingState();
+        });
+        Assert.True(isMet);
+    }
+
+    [Fact]
     public void A_hand_that_moves_only_now_and_then_turns_the_wheel_all_the_same()
     {
         using Play play = Meet(Obstacle.Drawbridge);

@@ -48,7 +48,8 @@ static class Riverside
             land.Pen.Mark(Shape.Box(-10, 88, Width + 20, 12, 0), Mix(Sand, Linen, 0.5f));
             land.Stones(Mix(Sand, Clay, 0.3f), (120, 130, 1), (430, 146, 0.9f), (760, 124, 1.1f), (1090, 144, 0.9f));
             land.Put(Growth.Tuft, Mix(Olive, Meadow, 0.3f), (60, 78, 1), (340, 66, 0.9f), (690, 74, 1), (990, 70, 1), (210, 226, 1.5f), (620, 246, 1.7f), (1160, 224, 1.5f));
-            foreach (var (colour, x, y) in new[] { (Coral, 170f, 60f), (Milk, 520f, 70f), (Lilac, 860f, 64f), (Milk, 90f, 226f), (Coral, 420f, 232f), (Sun, 800f, 226f), (Lilac, 1010f, 240f), (Rose, 1250f, 236f) })
+            foreach (var (colour, x, y) in new[] { (Coral, 170f, 60f), (Milk, 520f, 70f), (Lilac, 860f, 64f), (Milk, 90f, 226f),
+                (Coral, 420f, 232f), (Sun, 800f, 226f), (Lilac, 1010f, 240f), (Rose, 1250f, 236f) })
                 land.Put(Growth.Flower, colour, (x, y, y > 100 ? 1.5f : 1));
             land.Grain(0.8f);
         }, Width, NearHigh),
@@ -56,7 +57,8 @@ static class Riverside
         {
             SKColor wall = Mix(Linen, Sand, 0.4f);
             pen.Gradient(Shape.Svg($"M-300 70C-220 -20 -120 -60 0 -60C120 -60 220 -20 300 70Z"), -60, 70, Mix(Mint, Meadow, 0.4f), Mix(Mint, Meadow, 0.2f));
-            foreach (var (x, y, size) in new[] { (-104f, -62f, 0.8f), (112f, -60f, 0.8f), (-46f, -86f, 0.8f), (58f, -84f, 0.85f) }) pen.At(x, y, size, () => Buildings.TallHouse(pen, x < 0 ? wall : Mix(Linen, Rose, 0.3f), x < 0 ? Coral : Brick));
+            foreach (var (x, y, size) in new[] { (-104f, -62f, 0.8f), (112f, -60f, 0.8f), (-46f, -86f, 0.8f), (58f, -84f, 0.85f) })
+                pen.At(x, y, size, () => Buildings.TallHouse(pen, x < 0 ? wall : Mix(Linen, Rose, 0.3f), x < 0 ? Coral : Brick));
             pen.At(4, -92, 0.62f, () => Buildings.Temple(pen, Milk));
             pen.At(-170, -30, 0.8f, () => Buildings.Wall(pen, wall, 425));
             pen.At(0, -24, 0.8f, () => Buildings.Gate(pen, wall));

@@ -48,9 +48,13 @@ static class LastPicture
     {
         const int Half = 545, Folds = 7;
         for (int x = -Half + 14; x < Half; x += 26) pen.Stroke(Shape.Svg($"M{x} -8L{x + x % 3 * 2} 18"), Mix(Coral, Plum, 0.45f), 9);
-        SKPath cloth = Shape.Svg($"M-{Half} 0L-520 -110Q-462 -150 -396 -122Q-330 -148 -264 -118Q-198 -144 -132 -114Q-66 -134 0 -112Q66 -134 132 -114Q198 -144 264 -118Q330 -148 396 -122Q462 -150 520 -110L{Half} 0Z");
+        SKPath cloth = Shape.Svg($"""
+            M-{Half} 0L-520 -110Q-462 -150 -396 -122Q-330 -148 -264 -118Q-198 -144 -132 -114Q-66 -134 0 -112
+            Q66 -134 132 -114Q198 -144 264 -118Q330 -148 396 -122Q462 -150 520 -110L{Half} 0Z
+            """);
         pen.Fill(cloth, Coral, 12);
-        foreach (var (y, colour, width) in new[] { (-84f, Linen, 9f), (-64, Sun, 15), (-44, Linen, 9), (-14, Mix(Coral, Plum, 0.4f), 10) }) pen.Stroke(Shape.Curve(-Half, y, -200, y + 6, 200, y + 6, Half, y), colour, width, cloth);
+        foreach (var (y, colour, width) in new[] { (-84f, Linen, 9f), (-64, Sun, 15), (-44, Linen, 9), (-14, Mix(Coral, Plum, 0.4f), 10) })
+            pen.Stroke(Shape.Curve(-Half, y, -200, y + 6, 200, y + 6, Half, y), colour, width, cloth);
         for (int i = 0; i < Folds; i++) pen.Stroke(Shape.Curve(i * 155 - 465, -92, i * 158 - 474, -50, i * 162 - 486, 4), Clear(Plum, 0.22f), 9, cloth);
     }
 }

@@ -73,7 +73,7 @@ public sealed class OS1_GameController : OS1_Singleton<OS1_GameController>
         if (rounds.End(panel)) ChangeVolumeMusic(Quiet);
     }
 
-    /// <summary>The same level once more.</summary>
+    /// <summary>Begins the level anew.</summary>
     public void ReloadGame() => rounds.Again();
 
     public void LeaveGame() => Scenes.Load("Menu");

@@ -95,7 +95,7 @@ public sealed class GameController : Singleton<GameController>
         m_gameOverClip.Play();
     }
 
-    /// <summary>The same level once more, with five seeds.</summary>
+    /// <summary>Begins the level anew, with five seeds.</summary>
     public void RestartGame()
     {
         rounds.Again();

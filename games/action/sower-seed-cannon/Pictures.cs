@@ -180,7 +180,8 @@ static class Pictures
         {
             SKPath bale = Shape.Box(-58, -80, 116, 80, 14);
             pen.Fill(bale, Sun, 9);
-            foreach (var (x, y) in new[] { (-50f, -66f), (-20, -50), (-44, -28), (4, -70), (26, -44), (-8, -20), (34, -16), (16, -30) }) pen.Stroke(Shape.Curve(x, y, x + 9, y - 4, x + 18, y), Shade(Sun), 3.5f, bale);
+            foreach (var (x, y) in new[] { (-50f, -66f), (-20, -50), (-44, -28), (4, -70), (26, -44), (-8, -20), (34, -16), (16, -30) })
+                pen.Stroke(Shape.Curve(x, y, x + 9, y - 4, x + 18, y), Shade(Sun), 3.5f, bale);
             foreach (int side in new[] { -1, 1 }) pen.Stroke(Shape.Svg($"M{side * 28} -90V10"), Brick, 7, bale);
         });
     }

@@ -72,7 +72,8 @@ static class Pictures
     /// <summary>Drops that fly around those who are glad.</summary>
     public static readonly Picture Spray = Pen.Draw(pen =>
     {
-        foreach (var (x, y, size, turn) in new[] { (-470f, 60f, 30f, 40f), (-380, 190, 22, 30), (-250, 250, 30, 12), (-90, 286, 18, 4), (150, -230, 26, 150), (300, -190, 34, 120), (430, -60, 24, 100), (520, -210, 18, 120) })
+        foreach (var (x, y, size, turn) in new[] { (-470f, 60f, 30f, 40f), (-380, 190, 22, 30), (-250, 250, 30, 12), (-90, 286, 18, 4),
+            (150, -230, 26, 150), (300, -190, 34, 120), (430, -60, 24, 100), (520, -210, 18, 120) })
             pen.At(x, y, 1, () => pen.Fill(Shape.Drop(0, 0, size), Mix(Sky, Milk, 0.35f), 5), turn);
     });
 
@@ -111,7 +112,8 @@ static class Pictures
         for (int i = 0; i < 5 - layer / 2; i++)
         {
             float side = (i * 37 + layer * 23) % 50 / 50f - 0.5f, wide = width * (1 - 0.1f * i);
-            pen.Mark(Shape.Blob(side * 40 - wide / 2, -7 - i * (8 + 4 * layer), side * 40, -11 - layer - i * (8 + 4 * layer), side * 40 + wide / 2, -6 - i * (8 + 4 * layer), side * 46, -3 - i * (8 + 4 * layer)), Clear(moonlight, 0.75f - 0.08f * i));
+            float x = side * 40, y = -i * (8 + 4 * layer);
+            pen.Mark(Shape.Blob(x - wide / 2, y - 7, x, y - 11 - layer, x + wide / 2, y - 6, side * 46, y - 3), Clear(moonlight, 0.75f - 0.08f * i));
         }
     });
 
@@ -121,7 +123,9 @@ static class Pictures
         SKPath body = Shape.Svg($"M-128 60C-104 10 -104 -60 -84 -110C-62 -170 20 -190 60 -150C90 -120 92 -86 76 -66C60 -92 34 -84 36 -44C38 -4 78 20 128 60Z");
         pen.Fill(body, colour, 12);
         foreach (float x in new[] { -84f, -62 }) pen.Stroke(Shape.Curve(x, 40, x + 8, -10, x + 16, -60), Clear(Milk, 0.35f), 7, body);
-        pen.Fill(Shape.Fluff(-66, -128, 34, 30, 7).Plus(Shape.Fluff(-22, -166, 42, 32, 8)).Plus(Shape.Fluff(36, -164, 42, 32, 8)).Plus(Shape.Fluff(76, -126, 32, 32, 7)).Plus(Shape.Fluff(82, -86, 22, 22, 6)), Mix(Sky, Milk, 0.8f), 8);
+        SKPath crest = Shape.Fluff(-66, -128, 34, 30, 7).Plus(Shape.Fluff(-22, -166, 42, 32, 8)).Plus(Shape.Fluff(36, -164, 42, 32, 8))
+            .Plus(Shape.Fluff(76, -126, 32, 32, 7)).Plus(Shape.Fluff(82, -86, 22, 22, 6));
+        pen.Fill(crest, Mix(Sky, Milk, 0.8f), 8);
         foreach (int eye in new[] { -1, 1 })
         {
             float x = -24 + eye * 25;

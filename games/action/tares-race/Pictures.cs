@@ -103,7 +103,8 @@ static class Pictures
                 pen.Piece(() =>
                 {
                     pen.Fill(Shape.Fluff(0, -52, 84, 56, 11), leaf, 12);
-                    foreach (var (x, y) in new[] { (-54f, -32f), (-26f, -16f), (20f, -14f), (56f, -36f), (-44f, -72f), (40f, -78f), (0f, -92f) }) pen.Mark(Shape.Oval(x, y, 11, 6), Mix(leaf, Mint, 0.4f));
+                    foreach (var (x, y) in new[] { (-54f, -32f), (-26f, -16f), (20f, -14f), (56f, -36f), (-44f, -72f), (40f, -78f), (0f, -92f) })
+                        pen.Mark(Shape.Oval(x, y, 11, 6), Mix(leaf, Mint, 0.4f));
                 });
                 pen.Mark(Shape.Oval(4, -56, 48, 22), Mix(Cocoa, Cypress, 0.35f));
                 foreach (int side in new[] { -1, 1 })

@@ -19,7 +19,7 @@ public sealed class TaresRaceTests
         Assert.True(play.Sees(Texts.Get("won.text")));
     }
 
-    /// <summary>The same for all three levels with the hands of a child of six.</summary>
+    /// <summary>A child of six needs little more than a second to have a finger on the light.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

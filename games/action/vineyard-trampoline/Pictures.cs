@@ -60,7 +60,8 @@ static class Pictures
                 pen.At(i * 23 - HalfRoof, -50 + 36 * MathF.Sin(i * 2.4f), 1, () => pen.Mark(Shape.Star(0, 0, 30, 0.62f, 5, 0.2f), Mix(leaves, Meadow, 0.16f + i % 3 * 0.12f)), i * 47 % 72);
             foreach (int y in new[] { -100, -4 })
                 for (int i = 0; i < 40; i++)
-                    pen.At(i * 40 - HalfRoof + y % 3 * 9, y + 7 * MathF.Sin(i * 2.4f), 1, () => pen.Mark(Shape.Star(0, 0, 34, 0.66f, 5, 0.2f), Mix(leaves, Meadow, 0.3f + i % 3 * 0.12f)), i * 53 % 110 - 55);
+                    pen.At(i * 40 - HalfRoof + y % 3 * 9, y + 7 * MathF.Sin(i * 2.4f), 1, () =>
+                        pen.Mark(Shape.Star(0, 0, 34, 0.66f, 5, 0.2f), Mix(leaves, Meadow, 0.3f + i % 3 * 0.12f)), i * 53 % 110 - 55);
         }),
         Spots = Pen.Draw(pen =>
         {

@@ -15,7 +15,7 @@ static class Pictures
             DrawWall(land);
             land.Grain(0.4f);
         }),
-        /// <summary>The same hall with its doors wide open, and the street outside.</summary>
+        /// <summary>The hall with its doors wide open, and the street outside.</summary>
         OpenHall = Land.Wide(land =>
         {
             DrawWall(land);
@@ -63,7 +63,10 @@ static class Pictures
                 {
                     SKPath tier = Shape.Box(-half, y - 74, half * 2, 74, 12);
                     pen.Fill(tier, colour, 9);
-                    pen.Inlay(Shape.Svg($"M{-half} {y - 80}H{half}V{y - 46}Q{half * 0.8f} {y - 26} {half * 0.6f} {y - 46}T{half * 0.2f} {y - 46}T{-half * 0.2f} {y - 46}T{-half * 0.6f} {y - 46}T{-half} {y - 46}Z"), Milk, tier, 4);
+                    pen.Inlay(Shape.Svg($"""
+                        M{-half} {y - 80}H{half}V{y - 46}Q{half * 0.8f} {y - 26} {half * 0.6f} {y - 46}
+                        T{half * 0.2f} {y - 46}T{-half * 0.2f} {y - 46}T{-half * 0.6f} {y - 46}T{-half} {y - 46}Z
+                        """), Milk, tier, 4);
                 }
             });
             foreach (var (y, half, _) in tiers)
@@ -98,7 +101,7 @@ static class Pictures
             });
             pen.Fill(Shape.Oval(0, -36, 10, 10), Pomegranate, 3);
         }),
-        /// <summary>The same on a face.</summary>
+        /// <summary>What is left of a tart on a face.</summary>
         Cream = Pen.Draw(pen =>
         {
             pen.Fill(Shape.Blob(-46, -6, -30, -34, 0, -28, 26, -40, 44, -10, 38, 20, 20, 12, 14, 44, 0, 18, -22, 34, -30, 12), Milk, 6);

@@ -60,7 +60,7 @@ static class Pictures
                 for (int i = 0; i < 3; i++) pen.Fill(Shape.Tube(Shape.Oval(side * 110, -104 + i * 17, i % 2 == 0 ? 7 : 3, 11), 5), Heather, 2);
             Wood.Box(pen, 290, 152, 26, Milk, 7, gleam: false);
         }),
-        /// <summary>The same sign when the bar has run out: for who can't read why the game is over.</summary>
+        /// <summary>The sign with the called box when its bar has run out: for who can't read why the game is over.</summary>
         EmptyBar = Pen.Draw(pen =>
         {
             Wood.Box(pen, 208, 158, 24, Milk, 7, gleam: false);

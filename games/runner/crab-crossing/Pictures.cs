@@ -90,7 +90,7 @@ static class Pictures
             pen.Stroke(window, Cocoa, 6);
         });
 
-    /// <summary>The same at both ends of a strip.</summary>
+    /// <summary>How far a wavy edge rises at x: equally far at both ends of a strip, which goes on into the next one.</summary>
     static float Waves(float x, float high) => high * (MathF.Sin(x * MathF.Tau * 7 / Wide) + 0.5f * MathF.Sin(x * MathF.Tau * 17 / Wide + 1));
 
     static SKPath Below(float top, float high, float bottom) => Shape.Build(b =>

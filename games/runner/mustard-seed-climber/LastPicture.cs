@@ -50,7 +50,7 @@ static class LastPicture
     public static SceneObject Bed(Vector2 at, float scale, SceneObject who) =>
         new("Bed", at: at, scale: scale) { new Prop(bedBehind), who, new Prop(bedInFront) };
 
-    /// <summary>The same top, as it comes down to Nuva.</summary>
+    /// <summary>The top of the tree as it comes down to Nuva, still without her bed.</summary>
     public static SceneObject Cup(float y) => new("Top of the tree", at: (0, y))
     {
         new SceneObject("Look", scale: Tree.Pixel) { new Prop(fringe, at: (0, -360)), new Prop(top) },

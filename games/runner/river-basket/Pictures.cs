@@ -115,7 +115,8 @@ static class Pictures
     static void DrawRipples(Pen pen)
     {
         foreach (var (x, y, width) in new[] { (-200f, -250f, 210f), (190, -130, 240), (-110, 10, 230), (230, 150, 200), (-220, 270, 190) })
-            pen.Mark(Shape.Blob(x - width, y, x - width * 0.4f, y - 26, x + width * 0.3f, y - 12, x + width, y + 4, x + width * 0.4f, y + 26, x - width * 0.3f, y + 16), Clear(Mix(Sky, Milk, 0.3f), 0.2f));
+            pen.Mark(Shape.Blob(x - width, y, x - width * 0.4f, y - 26, x + width * 0.3f, y - 12,
+                x + width, y + 4, x + width * 0.4f, y + 26, x - width * 0.3f, y + 16), Clear(Mix(Sky, Milk, 0.3f), 0.2f));
         foreach (var (x, y, size, turn, fish) in new (float, float, float, float, Animal)[]
             {
                 (-210, -170, 0.8f, -20, Animals.OrangeFish), (-120, -120, 0.55f, -12, Animals.YellowFish), (-190, -80, 0.55f, -26, Animals.YellowFish),
@@ -128,7 +129,8 @@ static class Pictures
             pen.At(x, y, size, () => pen.Mark(Pad(58), Mix(Olive, Meadow, 0.5f)));
         foreach (var (x, y) in new[] { (-90f, -80f), (120, -120), (320, 180), (-340, 20), (10, 150), (-150, 330), (260, -320), (-30, -330) })
             pen.Mark(Shape.Star(x, y, 18, 0.26f, 4), Clear(Milk, 0.85f));
-        foreach (var (x, y, width) in new[] { (-260f, -300f, 60f), (-60, -240, 44), (180, -190, 66), (300, -60, 40), (-330, -90, 48), (20, -40, 58), (-170, 90, 62), (240, 110, 50), (-20, 200, 46), (-300, 260, 56), (160, 290, 62) })
+        foreach (var (x, y, width) in new[] { (-260f, -300f, 60f), (-60, -240, 44), (180, -190, 66), (300, -60, 40), (-330, -90, 48), (20, -40, 58),
+            (-170, 90, 62), (240, 110, 50), (-20, 200, 46), (-300, 260, 56), (160, 290, 62) })
             pen.Stroke(Shape.Curve(x - width, y, x - width / 3, y - 7, x + width / 3, y + 5, x + width, y), Clear(Milk, 0.5f), 6);
     }
 

@@ -41,7 +41,8 @@ public sealed class JAT2_SpawnerBehavior(params Template[] things) : Oncoming(th
             base.Come();
             return;
         }
-        Came?.Invoke(Next[Chance.Whole(0, Next.Length)].Copy(Along, Object.WorldPosition));
+        SceneObject first = Next[Chance.Whole(0, Next.Length)].Copy(Along, Object.WorldPosition);
+        Came?.Invoke(first);
         Hold(Between);
         Object.Later(Between, ComeSecond);
     }

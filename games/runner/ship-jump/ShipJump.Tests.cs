@@ -19,6 +19,23 @@ public sealed class ShipJumpTests
     }
 
     [Fact]
+    public void Late_in_the_game_two_things_come_together_and_one_jump_clears_both()
+    {
+        const float Together = 3;
+        using Play play = Begin();
+        var pairs = new HashSet<SceneObject>();
+        Game.m_timer = Game.m_timerHard + 1;
+        play.Until(() => Game.m_jesusCutscene, seconds: 60, meanwhile: () =>
+        {
+            play.Fairly();
+            SceneObject[] all = [.. Scenes.FindAll<JAT2_ObstacleBehavior>().Where(it => it.IsDangerous).Select(it => it.Object).OrderBy(it => it.WorldPosition.X)];
+            pairs.UnionWith(all.Zip(all.Skip(1)).Where(two => two.Second.WorldPosition.X - two.First.WorldPosition.X < Together).Select(two => two.First));
+        });
+        Assert.NotEmpty(pairs);
+        Assert.Equal(3, Game.m_lives);
+    }
+
+    [Fact]
     public void Who_jumps_only_once_loses_a_heart_at_each_thing_that_comes()
     {
         using Play play = Begin();

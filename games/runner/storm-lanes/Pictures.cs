@@ -76,7 +76,8 @@ static class Pictures
 
     static void DrawStars(Pen pen, float strength)
     {
-        foreach (var (x, y, size) in new[] { (-560f, 40f, 20f), (-430, -20, 14), (-300, 60, 24), (-190, -30, 15), (-90, 50, 13), (120, -10, 22), (230, 66, 14), (350, 0, 25), (470, 56, 15), (580, -24, 20) })
+        foreach (var (x, y, size) in new[] { (-560f, 40f, 20f), (-430, -20, 14), (-300, 60, 24), (-190, -30, 15), (-90, 50, 13),
+            (120, -10, 22), (230, 66, 14), (350, 0, 25), (470, 56, 15), (580, -24, 20) })
             pen.Mark(Shape.Star(x, y, size, 0.3f, 4, 0.06f), Clear(Mix(Sun, Milk, 0.6f), strength));
     }
 }

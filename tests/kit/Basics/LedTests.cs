@@ -113,5 +113,25 @@ public sealed class LedTests : IDisposable
         }
     }
 
+    /// <summary>Who only obeys, and quickly, would be lost without the hand.</summary>
+    [Theory, InlineData(0.1f, false), InlineData(0.4f, true)]
+    public void At_eight_the_hand_leaves_who_would_have_steered_away_without_it_not_who_soon_does_what_it_shows(float thinks, bool isLed)
+    {
+        AppController.USER_AGE = (int)AppConstants.Age.eight_nine;
+        HeldButton up = new("Up", (200, 0), Icon.Up, () => { }, Key.Up);
+        var hand = new PressHere(patience: 1, notices: 0.4f) { { up, () => true } };
+        Scenes.Active.Add(new Canvas { up, new SceneObject("Help") { hand } });
+        for (int i = 0; i < 5; i++)
+        {
+            for (int frames = 0; hand.Shown is null && frames < 90; frames++) bench.Frames(1);
+            bench.Seconds(thinks);
+            bench.World.Input.KeyDown(Key.Up);
+            bench.Frames(5);
+            bench.World.Input.KeyUp(Key.Up);
+            bench.Frames(1);
+        }
+        Assert.Equal(isLed, Led.Now);
+    }
+
     public void Dispose() => bench.Dispose();
 }

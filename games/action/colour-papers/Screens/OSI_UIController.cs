@@ -93,7 +93,7 @@ public sealed class OSI_UIController : TimedHud
         Game.SetGameState(true);
     }
 
-    /// <summary>The same level from its card on, after a defeat or out of a pause.</summary>
+    /// <summary>Begins the level anew with its card, after a defeat or out of a pause.</summary>
     public override void RestartGame()
     {
         Game.Click();

@@ -42,8 +42,11 @@ static class StoryPictures
     /// <summary>Bills as high as a man.</summary>
     static SceneObject Pile(float x) => new("Pile", at: (x, Ground + 40))
     {
-        Enumerable.Range(0, 9).Select(i => new Prop(Pictures.Papers[i * 3 % 10], at: (i < 4 ? i * 74 - 111 : i < 7 ? (i - 4) * 74 - 74 : (i - 7) * 74 - 37, i < 4 ? 0 : i < 7 ? 66 : 132), scale: 0.8f) { Angle = i * 37 % 40 - 20 }),
+        Enumerable.Range(0, 9).Select(i => new Prop(Pictures.Papers[i * 3 % 10], at: InPile(i), scale: 0.8f) { Angle = i * 37 % 40 - 20 }),
     };
+
+    /// <summary>Of a bill in the pile: four lie below, then three, then two.</summary>
+    static Vector2 InPile(int i) => i < 4 ? new(i * 74 - 111, 0) : i < 7 ? new((i - 4) * 74 - 74, 66) : new((i - 7) * 74 - 37, 132);
 
     static SceneObject Later(SceneObject page)
     {

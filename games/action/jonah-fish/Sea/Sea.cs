@@ -19,7 +19,7 @@ static class Sea
         }),
     };
 
-    /// <summary>The same water, for a screen in which nothing sails.</summary>
+    /// <summary>Open water over a sandy ground, for a screen in which nothing sails.</summary>
     public static readonly Picture Picture = Land.Wide(land =>
     {
         DrawWater(land);

@@ -10,7 +10,11 @@ static class StoryPictures
 
     public static SceneObject[] All() =>
     [
-        new("Grey") { new Prop(grey), new GreyWeather(() => 0), new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (-60, -300), scale: 2f), new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (190, -310), scale: 2f) },
+        new("Grey")
+        {
+            new Prop(grey), new GreyWeather(() => 0),
+            new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (-60, -300), scale: 2f), new Person(Cast.Nuva with { Mood = Mood.Sad }, at: (190, -310), scale: 2f),
+        },
         new("Sunny") { new Prop(Scenery.EasterGarden), new Person(Cast.Jesus, at: (-60, -310), scale: 1.6f, Gesture.Welcome) },
         new("Gorge")
         {
@@ -50,7 +54,8 @@ static class StoryPictures
         return TutorialPage.Window(
             new Prop(grey, at: (0, 40), scale: 0.65f),
             Gorge.Gap(40, 620, at: new(0, Ground - Valley.Ground * size), scale: size),
-            new Prop(Pictures.Box("A"), at: (first, Ground - 30), scale: 0.68f), new Prop(Pictures.Missing("B"), at: (first + apart, Ground - 30), scale: size), new Prop(Pictures.Missing("C"), at: (first + 2 * apart, Ground - 30), scale: size),
+            new Prop(Pictures.Box("A"), at: (first, Ground - 30), scale: 0.68f),
+            new Prop(Pictures.Missing("B"), at: (first + apart, Ground - 30), scale: size), new Prop(Pictures.Missing("C"), at: (first + 2 * apart, Ground - 30), scale: size),
             new Prop(Pictures.Box("K"), at: (-90, floor), scale: 0.8f), falling, laid, kiro, right,
             new Prop(RoundButton.Look(Icon.Left, Denim), at: (176, arrow.Y), scale: 0.62f), new Prop(RoundButton.Look(Icon.Right, Denim), at: arrow, scale: 0.62f), new SceneObject("Hand") { finger });
     }

@@ -16,7 +16,8 @@ static class PushButton
     /// <param name="wayOn">For practice: what comes with the first good tap.</param>
     public static SceneObject At(float x, float y, SceneObject? wayOn = null)
     {
-        SceneObject ring = new Prop(Pictures.Ring, scale: RingBefore, name: "Ring", active: false), shine = new Prop(Pictures.ShiningRing, name: "Shine", active: false) { new SceneObject("Reach") { new TapArea(Reach, Reach) } };
+        SceneObject ring = new Prop(Pictures.Ring, scale: RingBefore, name: "Ring", active: false);
+        SceneObject shine = new Prop(Pictures.ShiningRing, name: "Shine", active: false) { new SceneObject("Reach") { new TapArea(Reach, Reach) } };
         var button = new SD1_ButtonBehaviour
         {
             circleBorder = ring, shine = shine, tutorialButton = wayOn, chips = chips,

@@ -5,7 +5,8 @@ sealed class Lesson : SceneObject
 {
     const float Wide = 1.7f, Ground = -150, Aside = 150;
 
-    readonly SceneObject ring = new Prop(Pictures.Ring, at: (Aside, 6)), shine = new Prop(Pictures.ShiningRing, at: (Aside, 6)), button = new Prop(Pictures.WaitButton, at: (Aside, 6)), now = new Prop(Pictures.LitButton, at: (Aside, 6)),
+    readonly SceneObject ring = new Prop(Pictures.Ring, at: (Aside, 6)), shine = new Prop(Pictures.ShiningRing, at: (Aside, 6)),
+        button = new Prop(Pictures.WaitButton, at: (Aside, 6)), now = new Prop(Pictures.LitButton, at: (Aside, 6)),
         right = new Prop(Ui.Right, at: (300, 50), scale: 1.6f);
 
     readonly Image crack = new(Pictures.GoldenCracks[0]) { From = FillFrom.Bottom };
@@ -15,7 +16,8 @@ sealed class Lesson : SceneObject
     [
         TutorialPage.Window(
             new Prop(Pictures.Room, at: (0, 60), scale: 0.62f),
-            new Prop(Pictures.Pillars[0], at: (-16 - Aside - 16, Ground), scale: 0.7f), new Prop(Pictures.Pillars[0], at: (Aside, Ground), scale: 0.7f), new SceneObject("Crack", at: (Aside, Ground), scale: 0.7f) { crack },
+            new Prop(Pictures.Pillars[0], at: (-16 - Aside - 16, Ground), scale: 0.7f), new Prop(Pictures.Pillars[0], at: (Aside, Ground), scale: 0.7f),
+            new SceneObject("Crack", at: (Aside, Ground), scale: 0.7f) { crack },
             samson, button, now, ring, shine, right),
         new GuidedHand(Show),
     ]);

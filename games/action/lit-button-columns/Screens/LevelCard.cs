@@ -15,7 +15,10 @@ static class LevelCard
     public static SceneObject Make(int level, string text, Tally goal, Action begin, Action say) => new($"Card {level}", active: false)
     {
         Ui.Dimmed(0.35f),
-        new TutorialPage(text, begin, say, Scene(level, goal), new SceneObject("Level", at: (-292, 86)) { new Prop(board), new SceneObject("Words") { new Label(Texts.Get("level") + (level + 1), Plate.Style) } }),
+        new TutorialPage(text, begin, say, Scene(level, goal), new SceneObject("Level", at: (-292, 86))
+        {
+            new Prop(board), new SceneObject("Words") { new Label(Texts.Get("level") + (level + 1), Plate.Style) },
+        }),
     };
 
     public static Tally Goal() => new(Pictures.LitButton, at: (292, 84));

@@ -18,7 +18,7 @@ public sealed class JEO1_DistractionBehav : Component
 
     public bool m_isThought;
 
-    /// <summary>The same as they tiptoe out, each at the place of its look.</summary>
+    /// <summary>Who disturbed, tiptoeing out: one for each look, in the same order.</summary>
     public required Template[] m_leaving;
 
     public required Door m_door;

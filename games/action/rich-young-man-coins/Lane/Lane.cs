@@ -21,7 +21,9 @@ static class Lane
         land.Put(pen => Buildings.House(pen, Linen, Clay), (562, 268, 0.75f), (716, 268, 0.75f));
         land.Put(Growth.Palm, Mix(Olive, Mint, 0.2f), (640, 268, 0.6f), (290, 272, 0.8f), (1000, 272, 0.8f));
         SKPath grass = land.Hill(Mix(Meadow, Mint, 0.35f), 264, 260, 264, 262, 264, 260, 264);
-        land.Pen.Mark(Through(new(-FarAside, Street.GroundAt(6.5f), 6.5f), new(FarAside, Street.GroundAt(6.5f), 6.5f), new(NearAside, Street.GroundAt(-7), -7), new(-NearAside, Street.GroundAt(-7), -7)), Mix(Sand, Linen, 0.45f), grass);
+        float far = Street.GroundAt(6.5f), near = Street.GroundAt(-7);
+        SKPath street = Through(new(-FarAside, far, 6.5f), new(FarAside, far, 6.5f), new(NearAside, near, -7), new(-NearAside, near, -7));
+        land.Pen.Mark(street, Mix(Sand, Linen, 0.45f), grass);
         DrawFlags(land.Pen);
         land.Grow(Mix(Meadow, Olive, 0.5f));
         land.Grain();

@@ -6,7 +6,10 @@ namespace Kelmo.Games.RessurreicaoDeJesus2;
 /// </summary>
 public sealed class RJ2_HandCrank : Component
 {
-    const float UntilWhale = 15, Warning = 2.5f, Passing = 3, Diving = 0.5f, Steepest = 45;
+    /// <summary>Who turns well lets the bridge down in ten seconds: the first whale comes sooner than that.</summary>
+    const float UntilWhale = 6, UntilNextWhale = 15;
+
+    const float Warning = 2.5f, Passing = 3, Diving = 0.5f, Steepest = 45;
 
     /// <summary>Units in a frame that a resting finger may move.</summary>
     const float Trembles = 1;
@@ -102,9 +105,10 @@ public sealed class RJ2_HandCrank : Component
 
     IEnumerator<Wait> Whale()
     {
-        while (true)
+        yield return Wait.Until(() => Journey.Waits);
+        for (float pause = UntilWhale; ; pause = UntilNextWhale)
         {
-            yield return Wait.Seconds(UntilWhale - Warning);
+            yield return Wait.Seconds(pause - Warning);
             if (!Journey.getWhaleState()) yield break;
             bubbles.Play();
             foam.Active = true;                                       // who turns sees it coming
@@ -116,8 +120,10 @@ public sealed class RJ2_HandCrank : Component
             whale.Active = true;
             whale.Position = point1 with { Y = point2.Y };
             whale.SlideTo(point1, Diving, Ease.OutBack);
-            whale.Change(point1.X, point2.X, Passing, x => whale.X = x);
-            yield return Wait.Seconds(Passing);
+            whale.Change(point1.X, point2.X, Passing, x => whale.X = x, Ease.Linear);
+            yield return Wait.Seconds(Passing - Diving);
+            whale.Change(whale.Y, point2.Y, Diving, y => whale.Y = y, Ease.InQuad);
+            yield return Wait.Seconds(Diving);
             Journey.setWhaleShowingState(false);
             whale.Active = false;
         }

@@ -7,7 +7,7 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        KiroBehavior kiro = Hero.Kiro(x: -6.2f);
+        KiroBehavior kiro = Hero.Kiro(x: -6.5f);
         kiro.m_buoyAnim.SetTrigger(Pictures.Sheep);
         scene.Add(
             River.Still(1, [Hero.Floating(Pictures.Sheep, 0.6f), Hero.Floating(Pictures.PurpleWolf, 5.6f)], kiro.Object),

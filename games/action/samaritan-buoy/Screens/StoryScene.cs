@@ -29,7 +29,7 @@ static class StoryScene
     /// <summary>The priest and the Levite hurry on, with the hurt man behind them.</summary>
     static SceneObject WalkPast() => new("They walk past")
     {
-        new Prop(Scenery.RockyValley, scale: 1.2f), new Person(Cast.HurtMan, at: (-360, -250), scale: 1.5f, Gesture.Sit),
+        new Prop(Scenery.RockyValley, scale: 1.2f), new Person(Cast.HurtManWithoutBandage, at: (-360, -250), scale: 1.5f, Gesture.Sit),
         Hurries(Cast.Priest, -60), Hurries(Cast.Levite, 150),
     };
 

@@ -23,7 +23,7 @@ static class TutorialScene
         new SceneWindow(264, TutorialPage.WindowHeight, Land(), Shade(0, -41), Shade(1, 85), Stand(0, -70), Stand(1, 56)),
     };
 
-    /// <summary>The same two at other places.</summary>
+    /// <summary>The two shepherds at other places, with the new one between them and a hand on him.</summary>
     static SceneObject After() => new("After", at: (160, 0))
     {
         new SceneWindow(440, TutorialPage.WindowHeight, Land(), Stand(1, -150), Stand(2, 0), Stand(0, 136)),

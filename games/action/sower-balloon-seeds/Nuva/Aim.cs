@@ -8,7 +8,7 @@ sealed class Aim : Component
     /// <summary>A seed that falls now will grow.</summary>
     public static bool IsGood => IsGoodIn(0);
 
-    /// <summary>The same for one that falls so many seconds later.</summary>
+    /// <summary>A seed that falls so many seconds from now will grow.</summary>
     public static bool IsGoodIn(float seconds) => OS1_GameController.Found is { IsPlaying: true } game
         && Ground.IsGood(game.Level.Ground, game.Nuva.Object.X + seconds * game.Nuva.m_hSpeed * game.Nuva.m_direction);
 

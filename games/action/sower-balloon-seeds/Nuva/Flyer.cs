@@ -26,7 +26,7 @@ static class Flyer
         };
     }
 
-    /// <summary>The same in units of the screen, for menu and explanations; she only sways.</summary>
+    /// <summary>Nuva below her balloons in units of the screen, for menu and explanations; she only sways.</summary>
     public static SceneObject Hanging(Place at, float scale) => new("Nuva", at, scale / Ground.Pixel)
     {
         new Sway(3, 2.6f),

@@ -113,6 +113,10 @@ static class Terraces
     {
         SKPath water = Shape.Box(from - 2, top - 16, to - from + 4, 50, 8);
         pen.Fill(water, Lake, 6);
-        Along(from, to, 60, (x, i) => pen.Stroke(Shape.Curve(x - 18, top - 2 + i % 2 * 14, x - 6, top - 7 + i % 2 * 14, x + 6, top - 2 + i % 2 * 14, x + 18, top - 7 + i % 2 * 14), Clear(Milk, 0.7f), 4, water));
+        Along(from, to, 60, (x, i) =>
+        {
+            float y = top - 2 + i % 2 * 14;
+            pen.Stroke(Shape.Curve(x - 18, y, x - 6, y - 5, x + 6, y, x + 18, y - 5), Clear(Milk, 0.7f), 4, water);
+        });
     }
 }

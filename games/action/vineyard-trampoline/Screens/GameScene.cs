@@ -29,7 +29,7 @@ sealed class GameScene
             Behind = grapes,
             m_grapeDecayTime = 2.4f,                                  // time for a strong jump
             m_grapes = [.. twigs.Select(twig => twig.Find<TV1_Grape>()!)],
-            m_decayedGrapeTemplate = new Template(() => new SceneObject("Rotten grapes", order: -1) { new Image(Pictures.Bunches.Map[GrapeColor.Blue]) }),
+            m_decayedGrapeTemplate = new Template(() => new SceneObject("Rotten grapes") { new Image(Pictures.Bunches.Map[GrapeColor.Blue]) }),
         };
         wayUp = new WayUp(manager, worker);
     }

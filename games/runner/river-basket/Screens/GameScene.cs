@@ -62,7 +62,8 @@ static class GameScene
             obstacles =
             [
                 duck, leaf,
-                Floating(Pictures.Crocodile, 1.15f, call: "frog", pitch: 0.6f), Floating(Pictures.Hippo, 1.1f, call: "cow", pitch: 0.75f), Floating(Pictures.Rock, 0.85f), Floating(Pictures.Log, 0.95f),
+                Floating(Pictures.Crocodile, 1.15f, call: "frog", pitch: 0.6f), Floating(Pictures.Hippo, 1.1f, call: "cow", pitch: 0.75f),
+                Floating(Pictures.Rock, 0.85f), Floating(Pictures.Log, 0.95f),
                 Sandbank(Pictures.LeftSandbank, isLeft: true), Sandbank(Pictures.RightSandbank, isLeft: false),
             ],
         };

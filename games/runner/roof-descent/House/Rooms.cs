@@ -104,7 +104,10 @@ static class Rooms
             SKColor stone = Mix(Mix(Denim, Lilac, 0.5f), Linen, 0.42f);
             land.StoneWall(stone, pattern: 8);
             foreach (float x in new[] { 60f, 660 })
-                land.Pen.Mark(Shape.Svg($"M{x} {Whole}V480C{x} 260 {x + 120} 190 {x + 280} 190S{x + 560} 260 {x + 560} 480V{Whole}H{x + 510}V490C{x + 510} 300 {x + 420} 240 {x + 280} 240S{x + 50} 300 {x + 50} 490V{Whole}Z"), Mix(stone, Linen, 0.4f));
+                land.Pen.Mark(Shape.Svg($"""
+                    M{x} {Whole}V480C{x} 260 {x + 120} 190 {x + 280} 190S{x + 560} 260 {x + 560} 480V{Whole}H{x + 510}V490
+                    C{x + 510} 300 {x + 420} 240 {x + 280} 240S{x + 50} 300 {x + 50} 490V{Whole}Z
+                    """), Mix(stone, Linen, 0.4f));
             land.Put(Furniture.Barrel, Mix(Clay, Linen, 0.15f), (250, Whole - Spare, 2.2f), (430, Whole - Spare, 1.9f), (860, Whole - Spare, 2.2f));
             land.Put(pen => Furniture.Shelf(pen, Mix(Clay, Linen, 0.2f), Furniture.Jars), (340, 440, 1.3f), (940, 440, 1.3f));
             land.Put(Furniture.Pot, Clay, (1050, Whole - Spare, 1.6f));

@@ -8,7 +8,7 @@ public sealed class JAT1_Jesus : JAT1_Singleton<JAT1_Jesus>
     /// <summary>Waves that he pushes aside when he comes.</summary>
     public required List<SceneObject> m_waves;
 
-    /// <summary>The same boat as it is seen during the storm. It leaves the picture there, and comes in again close by.</summary>
+    /// <summary>The friends' boat as it is seen during the storm, far away. It leaves the picture there, and comes in again close by.</summary>
     public required SceneObject FarOff;
 
     /// <summary>Where he comes to, beside Kiro.</summary>

@@ -66,7 +66,8 @@ static class Roadside
 
     static void Cliff(Pen pen, float height, float wide)
     {
-        SKPath whole = Shape.Round(40, -620 * wide, 20, -560 * wide, -height * 0.8f, -300 * wide, -height, 60 * wide, -height * 0.93f, 130 * wide, -height * 0.5f, 220 * wide, -height * 0.34f, 240 * wide, 20);
+        SKPath whole = Shape.Round(40, -620 * wide, 20, -560 * wide, -height * 0.8f, -300 * wide, -height,
+            60 * wide, -height * 0.93f, 130 * wide, -height * 0.5f, 220 * wide, -height * 0.34f, 240 * wide, 20);
         pen.Mark(Shape.Oval(-100, 18, 420 * wide, 44), Clear(Plum, 0.25f));
         pen.Mark(whole, Shade(rock));
         pen.Mark(whole.Move(-44, -26).And(whole), rock);

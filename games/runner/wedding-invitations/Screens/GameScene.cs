@@ -72,7 +72,7 @@ sealed class GameScene
         }
     }
 
-    /// <summary>The same thing again and again, all along the street.</summary>
+    /// <summary>A thing that stands again and again all along the street.</summary>
     static SceneObject Row(string name, Picture picture, float apart, float y) => new(name, at: (0, y))
     {
         new EndlessRow(apart), Enumerable.Range(0, (int)(Camera.ScreenSize.X / apart) + 2).Select(i => new Prop(picture, at: ((i + 0.4f) * apart, 0))),

@@ -3,7 +3,7 @@ namespace Kelmo.Games.Casamento1;
 /// <summary>Who may live behind the next window: only guests, until the child has done something.</summary>
 sealed class Neighbourhood(PBC1_GameManager game, int tricksters)
 {
-    /// <summary>The same face comes back only after so many others.</summary>
+    /// <summary>So many others look out before a face comes back.</summary>
     const int Apart = 4;
 
     readonly PBC1_Window[] everybody = Windows.Mixed(tricksters);
