@@ -9,9 +9,9 @@ namespace Kelmo.Games.Generics;
 /// be so about 1.2 seconds early, else nobody sees the hand. A screen has one of these for all that can be pressed: two hands would contradict each other.
 /// </summary>
 /// <param name="patience">Seconds without a press until the hand comes.</param>
-/// <param name="first">The same for its very first time, for what a child should see at once.</param>
+/// <param name="first">Seconds until its very first time, for what a child should see at once.</param>
 /// <param name="rests">
-/// The same for who has pressed something else than the hand showed: he has a plan of his own. Who has lost the level is soon shown it all the
+/// Seconds for who has pressed something else than the hand showed: he has a plan of his own. Who has lost the level is soon shown it all the
 /// same. Left out, no longer.
 /// </param>
 /// <param name="notices">

@@ -84,4 +84,15 @@ public sealed class BibleStickersTests
         Assert.Single(LastPicture.Dancers, piece => piece.Names[0].StartsWith("samson", StringComparison.Ordinal));
         Assert.DoesNotContain(LastPicture.Dancers, piece => piece.Names[0] == "samsonshorn");
     }
+
+    /// <summary>His sheep is lost in the scene of one sticker; in another one he has all of them.</summary>
+    [Fact]
+    public void Who_was_stuck_in_sad_does_not_dance_at_the_party()
+    {
+        using Play play = Play.Game(Game);
+        AppController.SELECTED_WEEK = AppConstants.Theme.ovelhaperdida;
+        Piece shepherd = Assert.Single(LastPicture.Dancers, piece => piece.Names[0] == "shepherd");
+        Assert.Contains(shepherd, Sheet.Of(1).Missing);
+        Assert.Contains(Sheet.Of(2).Missing, piece => piece.Names[0] == "shepherd");
+    }
 }

@@ -9,14 +9,15 @@ static class LastPicture
 
     const int Most = 4;
 
-    /// <summary>Nobody comes twice, and nobody is asleep.</summary>
+    /// <summary>Nobody comes twice, and nobody is asleep, sad or angry.</summary>
     internal static IReadOnlyList<Piece> Dancers
     {
         get
         {
             var dancers = new List<Piece>();
-            foreach (Piece piece in Enumerable.Range(1, Levels.Count).Reverse().SelectMany(level => Sheet.Of(level).Missing))
-                if (!Lies(piece) && !dancers.Any(it => IsSame(it, piece))) dancers.Add(piece);
+            foreach (Sheet sheet in Enumerable.Range(1, Levels.Count).Reverse().Select(Sheet.Of))
+                foreach (Piece piece in sheet.Missing)
+                    if (!Lies(piece) && !IsUnhappy(piece, sheet.Scene) && !dancers.Exists(it => IsSame(it, piece))) dancers.Add(piece);
             return [.. dancers.Take(Most)];
         }
     }
@@ -40,6 +41,14 @@ static class LastPicture
     static bool Lies(Piece piece) =>
         piece.Part.Picture.Size is var size && size.X > size.Y
         && Wardrobe.Knows(piece.Names[0]) && Wardrobe.Role(piece.Names[0], 0) is Art.Figure;
+
+    /// <summary>The sticker shows somebody as the scene has left him.</summary>
+    static bool IsUnhappy(Piece piece, FilmScene scene) => piece.Names.Any(name =>
+    {
+        IEnumerable<Act> acts = scene.Moments.SelectMany(moment => moment.Parts).Where(part => part.Name == name).SelectMany(part => part.Acts);
+        Mood? own = Wardrobe.Knows(name) ? (Wardrobe.Role(name, 0) as Art.Figure)?.Mood : null;
+        return (acts.SelectMany(act => act.Shows).LastOrDefault()?.Mood ?? own) is Mood.Sad or Mood.Angry;
+    });
 
     /// <summary>Also "Samson" and "Samson shorn".</summary>
     static bool IsSame(Piece one, Piece other)

@@ -44,7 +44,10 @@ static class Pictures
         pen.At(0, 0, Size, () => Things.OpenBook(pen));
         foreach (int side in new[] { -1, 1 })
         {
-            SKPath page = Shape.Svg($"M{side * 5 * Size} {-14 * Size}Q{side * 42 * Size} {-25 * Size} {side * 77 * Size} {-15 * Size}V{-73 * Size}Q{side * 42 * Size} {-86 * Size} {side * 5 * Size} {-70 * Size}Z");
+            SKPath page = Shape.Svg($"""
+                M{side * 5 * Size} {-14 * Size}Q{side * 42 * Size} {-25 * Size} {side * 77 * Size} {-15 * Size}
+                V{-73 * Size}Q{side * 42 * Size} {-86 * Size} {side * 5 * Size} {-70 * Size}Z
+                """);
             pen.Inside(page, () => pen.At(0, -48 * Size, 160 * Size / Still.Size.X, () => (side < 0 ? Pencilled(story) : story).Draw(pen.Canvas)));
         }
     }, SKRect.Create(-390, -350, 780, 380));

@@ -28,7 +28,8 @@ static class Pictures
         Lawn = Pen.Draw(pen =>
         {
             pen.Gradient(Shape.Svg($"M-660 10Q0 -34 660 10V400H-660Z"), -10, 280, Mix(Meadow, Mint, 0.35f), Mix(Meadow, Olive, 0.15f));
-            foreach (var (x, y, colour) in new[] { (-590f, 150f, Coral), (-200f, 210f, Sun), (-90f, 120f, Milk), (150f, 226f, Rose), (590f, 130f, Sun), (250f, 90f, Milk) }) pen.At(x, y, 0.6f, () => Things.Flower(pen, colour));
+            foreach (var (x, y, colour) in new[] { (-590f, 150f, Coral), (-200f, 210f, Sun), (-90f, 120f, Milk), (150f, 226f, Rose), (590f, 130f, Sun), (250f, 90f, Milk) })
+                pen.At(x, y, 0.6f, () => Things.Flower(pen, colour));
         }),
         /// <summary>So much of the water lies before the stones that are sunken.</summary>
         Water = Pen.Draw(pen =>
@@ -43,7 +44,8 @@ static class Pictures
         /// <summary>On which horse and chariot run through the air.</summary>
         Fire = Pen.Draw(pen =>
         {
-            foreach (var (x, y, size) in new[] { (-150f, 36f, 0.7f), (150f, 34f, 0.75f), (-90f, 42f, 1f), (96f, 42f, 1f), (-24f, 48f, 1.15f), (40f, 48f, 1.05f) }) pen.At(x, y, size, () => Things.Flames(pen));
+            foreach (var (x, y, size) in new[] { (-150f, 36f, 0.7f), (150f, 34f, 0.75f), (-90f, 42f, 1f), (96f, 42f, 1f), (-24f, 48f, 1.15f), (40f, 48f, 1.05f) })
+                pen.At(x, y, size, () => Things.Flames(pen));
         }),
         GameIcon = Pen.Draw(pen =>
         {
@@ -80,7 +82,10 @@ static class Pictures
     public static readonly Picture[] Rings = [.. Enumerable.Range(0, 9).Select(i => Pen.Draw(pen =>
     {
         float lower = 16 + i * 15 + i * i * 1.3f, upper = 16 + (i + 1) * 15 + (i + 1) * (i + 1) * 1.3f, sag = 10 + i * 3.4f;
-        SKPath band = Shape.Svg($"M{-upper} -34C{-upper} {sag - 30} {upper} {sag - 30} {upper} -34C{upper + 10} -10 {lower + 8} 10 {lower} 26C{lower} {26 + sag} {-lower} {26 + sag} {-lower} 26C{-lower - 8} 10 {-upper - 10} -10 {-upper} -34Z");
+        SKPath band = Shape.Svg($"""
+            M{-upper} -34C{-upper} {sag - 30} {upper} {sag - 30} {upper} -34C{upper + 10} -10 {lower + 8} 10 {lower} 26
+            C{lower} {26 + sag} {-lower} {26 + sag} {-lower} 26C{-lower - 8} 10 {-upper - 10} -10 {-upper} -34Z
+            """);
         SKColor wind = i % 2 == 0 ? Mix(Lilac, Milk, 0.55f) : Mix(Pal.Sky, Milk, 0.6f);
         pen.Gradient(band, -34, 40 + sag, Clear(Mix(wind, Milk, 0.5f), 0.92f), Clear(wind, 0.92f), Clear(Mix(wind, Plum, 0.35f), 0.92f));
         pen.Stroke(Shape.Curve(-lower * 0.7f, 8 + sag * 0.3f, 0, 12 + sag * 0.7f, lower * 0.8f, 4 + sag * 0.2f), Clear(Milk, 0.85f), 6, band);

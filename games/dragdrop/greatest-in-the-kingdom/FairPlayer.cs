@@ -8,7 +8,7 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (Scenes.Find<MRC_GameManager>() is not { IsPlaying: true } game) return;
-        if (game.Itens.FirstOrDefault(card => card.IsCorrect && card.Piece is { canClick: true, Place: null, Goal: not null }) is MRC_Item card)
+        if (game.Itens.FirstOrDefault(card => card.IsCorrect && card.Piece is { canClick: true, Place: null, Goal: not null }) is MRC_Item card && hand.CanTap(card.Object))
             hand.Drag(card.Object, card.Piece.Goal!.Object);
     }
 }

@@ -55,7 +55,7 @@ sealed class GameScene
         new("Help", order: 5)
         {
             IdleHelp.HowToDrag(cards, slots, () => game.IsPlaying, fits: Belongs, leads: true),
-            new Stuck(() => slots.Count(slot => slot.Get<MRC_SlotController>().HasItem), () => game.IsPlaying),
+            new Stuck(() => slots.Count(slot => slot.Get<MRC_SlotController>().HasItem), () => game.IsPlaying) { After = 21 },        // a person has 51 seconds
         },
         new Canvas
         {

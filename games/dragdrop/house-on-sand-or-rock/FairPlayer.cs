@@ -11,7 +11,10 @@ sealed class FairPlayer : IFairPlayer
         if (hand.CanTap("Sand")) hand.Tap("Sand");
         if (!DF1_GameManager.instance.isPlaying) return;
         DragPiece[] loose = [.. Scenes.FindAll<DragPiece>().Where(piece => piece.canClick && piece.Goal is not null)];
-        if (loose.Length == 0) hand.Tap("Confirm");
+        if (loose.Length == 0)
+        {
+            if (hand.CanTap("Confirm")) hand.Tap("Confirm");
+        }
         else if (Array.Find(loose, piece => hand.CanTap(piece.Object)) is DragPiece next) hand.Drag(next.Object, next.Goal!.Object);
     }
 }

@@ -26,7 +26,8 @@ static class Pictures
             for (int i = 0; i < 2; i++)
             {
                 pen.Stroke(Shape.Curve(-540 + i * 26, -84 + i * 172, 540 - i * 26, -84 + i * 172), Mix(Sun, Straw, 0.4f), 7, mat);
-                for (int k = -11; k < 12; k++) pen.Mark(Shape.Round(2, k * 48 - 13, -66 + i * 134, k * 48, -77 + i * 134, k * 48 + 13, -66 + i * 134, k * 48, -55 + i * 134), Mix(Apricot, Linen, 0.3f), mat);
+                for (int k = -11; k < 12; k++)
+                    pen.Mark(Shape.Round(2, k * 48 - 13, -66 + i * 134, k * 48, -77 + i * 134, k * 48 + 13, -66 + i * 134, k * 48, -55 + i * 134), Mix(Apricot, Linen, 0.3f), mat);
             }
         }),
         Flap = Pen.Draw(pen =>
@@ -107,7 +108,7 @@ static class Pictures
         foreach (var (x, y) in Die(number)) pen.Fill(Shape.Oval(x, y, 14, 12), stone, 4);
     });
 
-    /// <summary>The same for a hollow, where they mustn't touch.</summary>
+    /// <summary>So many flat dots, as on a die, for a hollow: they don't touch.</summary>
     public static Picture Dots(int number) => Pen.Draw(pen =>
     {
         foreach (var (x, y) in Die(number)) pen.Mark(Shape.Oval(x, y, 11, 10), Linen);

@@ -13,7 +13,7 @@ sealed class FairPlayer : IFairPlayer
     static void BringWhoIsWanted(IHand hand)
     {
         PuzzlePiecePlace stable = hand.Find<PuzzlePiecePlace>();
-        if (Scenes.FindAll<PuzzlePiece>().FirstOrDefault(piece => piece.PieceID == stable.PieceID) is PuzzlePiece wanted)
+        if (Scenes.FindAll<PuzzlePiece>().FirstOrDefault(piece => piece.PieceID == stable.PieceID) is PuzzlePiece wanted && hand.CanTap(wanted.Object))
             hand.Drag(wanted.Object, stable.Object);
     }
 
@@ -21,7 +21,7 @@ sealed class FairPlayer : IFairPlayer
     {
         if (Scenes.FindAll<FitaBehaviour>().FirstOrDefault(ribbon => ribbon.CanClick && !ribbon.IsAlreadyAnimated && hand.CanTap(ribbon.Object))
             is FitaBehaviour ribbon) hand.Tap(ribbon.Object);
-        else if (Scenes.FindAll<PuzzlePiecePlace>().FirstOrDefault(place => !place.AlreadyHadAPieceDropped) is PuzzlePiecePlace free)
-            hand.Drag(hand.Find<PieceHudController>().m_pieces[free.PieceID].Object, free.Object);
+        else if (Scenes.FindAll<PuzzlePiecePlace>().FirstOrDefault(place => !place.AlreadyHadAPieceDropped) is PuzzlePiecePlace free
+            && hand.Find<PieceHudController>().m_pieces[free.PieceID].Object is SceneObject counter && hand.CanTap(counter)) hand.Drag(counter, free.Object);
     }
 }

@@ -20,7 +20,11 @@ public sealed class PieceHudController : Component
     /// <summary>A piece that was still in the other hand goes back to its own counter first; so the new one is noted last.</summary>
     public void OnHudPieceClick(PieceHudBehaviour counter)
     {
-        if (OnPieceHudClick is null) return;
+        if (OnPieceHudClick is null)                                  // in the very first frame nobody gives out anything yet
+        {
+            counter.TakeBack();
+            return;
+        }
         OnPieceHudClick(counter);
         m_currentPieceClicked = counter;
     }

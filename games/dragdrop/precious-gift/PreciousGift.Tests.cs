@@ -107,6 +107,20 @@ public sealed class PreciousGiftTests
         Assert.Equal("1/2", star.m_howManyText.Text);
     }
 
+    /// <summary>A double tap on the panel before is enough. Nobody would ever get that piece back.</summary>
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void A_press_in_the_first_frames_takes_no_piece_away(int frame)
+    {
+        using Play play = Play.Game(Game);
+        Scenes.Load("GameObjectiveTwo");
+        play.Until(() => play.Scene == "GameObjectiveTwo", seconds: 3);
+        for (int i = 0; i < frame; i++) play.Frame();
+        PieceHudBehaviour star = play.Find<PieceHudController>().m_pieces[0];
+        play.Hold(star.Object.WorldPosition, 0);
+        play.Wait(0.5f);
+        Assert.Equal("2/2", star.m_howManyText.Text);
+    }
+
     /// <summary>Else the first piece would be gone for good, and the present never ready.</summary>
     [Fact]
     public void A_second_hand_that_takes_another_piece_sends_the_first_one_back()

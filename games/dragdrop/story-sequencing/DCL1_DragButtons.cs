@@ -19,7 +19,7 @@ public sealed class DCL1_DragButtons : Component
 
     public required Image look;
 
-    /// <summary>The same in green, with a tick.</summary>
+    /// <summary>The number in green, with a tick: seen once it has found its picture.</summary>
     public required SceneObject green;
 
     /// <summary>The ring out of which it was taken, until it has gone away from there.</summary>

@@ -9,7 +9,11 @@ sealed class FairPlayer : IFairPlayer
     {
         if (hand.Scene != "Game" || !DCL1_UIController.instance.IsPlaying) return;
         DCL1_LevelController level = DCL1_LevelController.instance;
-        if (hand.CanTap("Press")) hand.Tap("Press");
+        if (level.buttonPlaces.FirstOrDefault(place => place is { placed: true, IsRight: false }) is { Number: DCL1_DragButtons wrong })
+        {
+            if (hand.CanTap(wrong.Object)) hand.Drag(Camera.ToScreen(wrong.Object.WorldPosition), Camera.ToScreen(wrong.Object.Parent!.ToWorld(wrong.Piece.Home)));
+        }
+        else if (hand.CanTap("Press")) hand.Tap("Press");
         else if (level.Numbers.FirstOrDefault(number => number.Piece.Place is null && hand.CanTap(number.Object)) is DCL1_DragButtons number)
             hand.Drag(number.Object, level.buttonPlaces.First(place => place.id == number.id).Object);
     }

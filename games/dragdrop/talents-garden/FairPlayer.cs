@@ -17,7 +17,7 @@ sealed class FairPlayer : IFairPlayer
             if (hand.CanTap(thirsty.Object)) hand.Tap(thirsty.Object);
         }
         else if (vases.FirstOrDefault(vase => vase.CheckIfAvailable()
-            && game.m_seeds.Count > 0 && !game.m_seeds[vase.Getindex()].IsEmpty) is PDT1_VaseScript free)
+            && game.m_seeds.Count > 0 && !game.m_seeds[vase.Getindex()].IsEmpty) is PDT1_VaseScript free && hand.CanTap(game.m_seeds[free.Getindex()].Object))
             hand.Drag(game.m_seeds[free.Getindex()].Object, free.Object);
     }
 }

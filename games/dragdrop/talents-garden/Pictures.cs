@@ -94,7 +94,8 @@ static class Pictures
         {
             SKPath stem = Shape.Curve(0, 370, 24, 250, -18, 130, 20, 10, -12, -90, 4, -190);
             pen.Stroke(stem, Mix(Cypress, Plum, 0.2f), 10);
-            for (int i = 0; i < 11; i++) pen.At(i % 2 * 26 - 13, 350 - i * 50, 1, () => pen.Mark(Shape.Blob(0, 0, 24, -22, 58, -16, 34, 10), Mix(i % 3 == 0 ? Olive : Cypress, Plum, 0.15f)), i % 2 == 0 ? 200 : -10);
+            for (int i = 0; i < 11; i++)
+                pen.At(i % 2 * 26 - 13, 350 - i * 50, 1, () => pen.Mark(Shape.Blob(0, 0, 24, -22, 58, -16, 34, 10), Mix(i % 3 == 0 ? Olive : Cypress, Plum, 0.15f)), i % 2 == 0 ? 200 : -10);
             for (int i = 0; i < 5; i++)
             {
                 Kind kind = Kind.All[i * 3 % 4];

@@ -9,6 +9,6 @@ sealed class FairPlayer : IFairPlayer
     {
         if (TJ1_GameController.Found is not { IsPlaying: true }) return;
         if (Scenes.FindAll<DragPiece>().FirstOrDefault(piece => piece is { canClick: true, IsHeld: false, Place: null }) is DragPiece piece
-            && piece.Goal is DropPlace goal) hand.Drag(piece.Object, goal.Object);
+            && piece.Goal is DropPlace goal && hand.CanTap(piece.Object)) hand.Drag(piece.Object, goal.Object);
     }
 }

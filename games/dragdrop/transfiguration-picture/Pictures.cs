@@ -69,7 +69,9 @@ static class Pictures
     /// <summary>Time is up: panes are missing in the window, and he still holds one.</summary>
     public static Why WhyLost() => new(Why.Time,
         new Prop(unfinished),
-        new Person(Cast.Peter with { Mood = Mood.Sad, InRight = pen => pen.At(0, 8, 0.24f, () => GlassPanel.All[1].Panes[9].Look.Draw(pen.Canvas), degrees: 12) }, at: (176, Why.Ground), scale: 1, Gesture.Idle));
+        new Person(
+            Cast.Peter with { Mood = Mood.Sad, InRight = pen => pen.At(0, 8, 0.24f, () => GlassPanel.All[1].Panes[9].Look.Draw(pen.Canvas), degrees: 12) },
+            at: (176, Why.Ground), scale: 1, Gesture.Idle));
 
     /// <summary>Jesus, with some of his panes in the light.</summary>
     public static void DrawBegun(Pen pen)

@@ -13,7 +13,9 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (Scenes.Find<VR1_VineManager>() is { IsPlaying: true } vines && vines.Vine.Loose.FirstOrDefault() is { } branch)
-            hand.Drag(branch.Object, branch.Slot);
+        {
+            if (hand.CanTap(branch.Object)) hand.Drag(branch.Object, branch.Slot);
+        }
         else if (Scenes.Find<VR1_KiroManager>()?.Touched is { } item) hand.Press(item.IsGrape ? Key.Right : Key.Left);
     }
 }

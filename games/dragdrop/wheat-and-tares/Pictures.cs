@@ -93,7 +93,11 @@ static class Pictures
         pen.Piece(() =>
         {
             pen.Line = 4;
-            foreach (FormattableString way in (FormattableString[])[$"M-12 -20C-30 -70 -70 -60 -84 -84C-100 -118 -60 -132 -54 -104", $"M12 -20C30 -70 70 -60 84 -84C100 -118 60 -132 54 -104", $"M-6 -20C-26 -90 -50 -120 -26 -152C0 -176 18 -140 -4 -130", $"M8 -20C30 -80 12 -110 34 -140C56 -166 72 -130 52 -124"])
+            foreach (FormattableString way in (FormattableString[])
+            [
+                $"M-12 -20C-30 -70 -70 -60 -84 -84C-100 -118 -60 -132 -54 -104", $"M12 -20C30 -70 70 -60 84 -84C100 -118 60 -132 54 -104",
+                $"M-6 -20C-26 -90 -50 -120 -26 -152C0 -176 18 -140 -4 -130", $"M8 -20C30 -80 12 -110 34 -140C56 -166 72 -130 52 -124",
+            ])
             {
                 SKPath curl = Shape.Svg(way);
                 using var along = new SKPathMeasure(curl);

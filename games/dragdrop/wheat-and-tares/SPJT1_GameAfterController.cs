@@ -23,7 +23,7 @@ static class SPJT1_GameAfterController
             again: () => LoadGame(level), leave: () => Scenes.Load("SeparandoJoioTrigoMain"), why: why));
     }
 
-    /// <summary>The same level once more.</summary>
+    /// <summary>Opens a level, for the first time or once more.</summary>
     static void LoadGame(int level) => Scenes.Load(SPJT1_GameController.SceneOf(level));
 
     /// <summary>The next level, which begins with its pages, or the last words.</summary>

@@ -27,6 +27,7 @@ static class Yard
     static readonly Picture grass = Pen.Draw(pen =>
     {
         pen.Gradient(Shape.Svg($"M-660 66Q-300 30 40 56T660 44V380H-660Z"), 40, 360, Mix(Meadow, Straw, 0.3f), Mix(Meadow, Mint, 0.2f));
-        foreach (var (x, y, colour) in new[] { (-590f, 190f, Sun), (-170f, 250f, Milk), (60f, 120f, Rose), (160f, 270f, Sun), (-130f, 96f, Milk), (610f, 230f, Rose) }) pen.At(x, y, 0.36f, () => Things.Flower(pen, colour));
+        foreach (var (x, y, colour) in new[] { (-590f, 190f, Sun), (-170f, 250f, Milk), (60f, 120f, Rose), (160f, 270f, Sun), (-130f, 96f, Milk), (610f, 230f, Rose) })
+            pen.At(x, y, 0.36f, () => Things.Flower(pen, colour));
     }), grassAtDusk = grass.In(Daylight.Evening);
 }

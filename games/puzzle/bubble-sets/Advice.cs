@@ -27,7 +27,8 @@ sealed class Advice(BubblePileBoard board)
                 plan = !board.HasRisen ? (0, BubblePileBoard.Start.X) : Best(board.Table, [.. new[] { one, middle, third }.Select(it => BubblePileBoard.ColourOf(it)!)], [.. board.Next]);
             }
             int turns = ((int)MathF.Round(board.controlledSet.Object.Angle / 90) % 4 + 4) % 4;
-            return turns != plan.Turns ? Turn : board.Column > plan.Column ? Left : board.Column < plan.Column ? Right : LetGo;
+            if (turns != plan.Turns) return board.Column == 0 ? Right : board.Column == Columns - 1 ? Left : Turn;      // at the wall there is no room to turn
+            return board.Column > plan.Column ? Left : board.Column < plan.Column ? Right : LetGo;
         }
     }
 

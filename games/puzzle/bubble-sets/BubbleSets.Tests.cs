@@ -83,6 +83,22 @@ public sealed class BubbleSetsTests
         Assert.Equal([(0, 0), (0, 1), (0, 2)], Board.Cells);
     }
 
+    /// <summary>There is no room to turn there.</summary>
+    [Fact]
+    public void Who_is_at_the_wall_is_led_away_from_it_before_he_turns()
+    {
+        using Play play = Begin();
+        for (int set = 0; set < 8; set++)
+        {
+            Actor middle = Board.controlledSet.actors[1];
+            for (int i = 0; i < 3; i++) play.Press(set % 2 == 0 ? Key.Left : Key.Right);
+            int presses = 0;
+            for (; presses < 15 && Board.Advice.Next is string button; presses++) play.Tap(button);
+            Assert.True(presses < 15, $"Set {set} never rises");
+            play.Until(() => Board.IsReady && Board.controlledSet.actors[1] != middle, seconds: 8);
+        }
+    }
+
     /// <summary>A hand on the buttons, later than a slow child presses them.</summary>
     [Fact]
     public void Who_does_only_what_the_hand_shows_wins_the_first_picture()

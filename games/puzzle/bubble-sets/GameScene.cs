@@ -27,8 +27,10 @@ sealed class GameScene
     GameScene()
     {
         rounds = new(ESJ_LevelManager.Levels.Length) { Index = ESJ_LevelManager.difficulty, Begin = _ => Begin(), Pause = 1.6f };
-        won = new(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: GoOn, shows: EndPanel.Window(new Prop(still, at: (-12, 29), scale: 0.48f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
-        lost = new(Texts.Get("lost"), Texts.Get("lost.text"), leave: () => Scenes.Load(TopRow.Menu), again: () => Scenes.Load("Game"), why: LastPicture.OnlyFoam()) { new PlayWhenShown(Sounds.Effect("harp-down")) };
+        won = new(Texts.Get("won"), Texts.Get("won.text"), leave: () => Scenes.Load(TopRow.Menu), next: GoOn,
+            shows: EndPanel.Window(new Prop(still, at: (-12, 29), scale: 0.48f))) { new PlayWhenShown(Sounds.Effect("cheer")) };
+        lost = new(Texts.Get("lost"), Texts.Get("lost.text"), leave: () => Scenes.Load(TopRow.Menu), again: () => Scenes.Load("Game"),
+            why: LastPicture.OnlyFoam()) { new PlayWhenShown(Sounds.Effect("harp-down")) };
         levels = new() { Picture = Hidden(), onLevelComplete = () => rounds.End(won) };
         board = new()
         {

@@ -76,7 +76,8 @@ static class Tutorial
 
         void Prepare(Attempt attempt)
         {
-            foreach (SceneObject bubble in all.SelectMany(it => it.Others).Append(third)) (bubble.Alpha, bubble.Scale, bubble.Active) = (1, new(Size), bubble == third || attempt.Others.Contains(bubble));
+            foreach (SceneObject bubble in all.SelectMany(it => it.Others).Append(third))
+                (bubble.Alpha, bubble.Scale, bubble.Active) = (1, new(Size), bubble == third || attempt.Others.Contains(bubble));
             foreach (SceneObject rim in rims) rim.Active = false;
             (third.Position, leads.Active, wrong.Active) = (below, true, false);
         }

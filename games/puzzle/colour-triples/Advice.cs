@@ -21,7 +21,8 @@ sealed class Advice(ESJ2_Game game)
             if (game is not { fPiece: ESJ2_PieceInfo first, sPiece: ESJ2_PieceInfo middle, tPiece: ESJ2_PieceInfo third }) return null;
             if (planned != middle) (planned, plan) = (middle, Best([first.colorInfo, middle.colorInfo, third.colorInfo]));
             bool isAcross = game.rotateDir % 2 == 1, isTurned = isAcross ? first.x > third.x : first.y > third.y;
-            return isAcross != plan.IsAcross ? Turn : isTurned != plan.IsTurned ? Swap : middle.x > plan.Column ? Left : middle.x < plan.Column ? Right : null;
+            if (isAcross != plan.IsAcross) return middle.x == 0 ? Right : middle.x == Width - 1 ? Left : Turn;       // at the wall there is no room to turn
+            return isTurned != plan.IsTurned ? Swap : middle.x > plan.Column ? Left : middle.x < plan.Column ? Right : null;
         }
     }
 

@@ -143,6 +143,19 @@ public sealed class DiceBoardTests
         Assert.Equal(stones, string.Concat(seen.Select(it => Array.IndexOf(Pictures.Stones, it) is >= 0 and int die ? "rbv"[die] : "RBV"[Array.IndexOf(Pictures.TakenStones, it)])));
     }
 
+    /// <summary>It stands still on its way, in front of all that was there.</summary>
+    [Fact]
+    public void A_number_that_was_just_tapped_lies_below_the_pause()
+    {
+        using Play play = Begin(level: 0);
+        Throw(play, new Roll(3, 1, 0, 4, AsksThird: false));
+        play.Tap(Number(4));
+        play.Press(Key.Escape);
+        play.Wait(1);
+        SceneObject number = Number(4), panel = Scenes.Find("Pause panel")!;
+        Assert.Equal([number, panel], Visual.InDrawingOrder().Select(seen => new[] { number, panel }.FirstOrDefault(it => it.Tree().Contains(seen.Object))).OfType<SceneObject>().Distinct());
+    }
+
     static IEnumerable<Vector2> Seen(string mark) => Scenes.Find("Footsteps")!.Children.Where(stone => stone.Child(mark)!.IsActive).Select(stone => stone.Position);
 
     static SceneObject Number(int value) => Scenes.Find($"Number {value}")!;

@@ -26,7 +26,8 @@ static class Pictures
         }))];
 
     /// <summary>The faces of each die.</summary>
-    public static readonly Picture[][] Dice = [.. Colours.Select(colour => Enumerable.Range(1, 6).Select(number => Pen.Draw(pen => pen.At(0, 64, 1.78f, () => Things.Die(pen, number, colour)))).ToArray())];
+    public static readonly Picture[][] Dice = [.. Colours.Select(colour =>
+        Enumerable.Range(1, 6).Select(number => Pen.Draw(pen => pen.At(0, 64, 1.78f, () => Things.Die(pen, number, colour)))).ToArray())];
 
     /// <summary>Stones of the path, counted for a die; crossed out, when they are taken away for it.</summary>
     public static readonly Picture[] Stones = [.. Colours.Select(colour => Pen.Draw(pen => Stone(pen, colour)))],

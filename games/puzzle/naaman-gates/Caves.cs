@@ -39,7 +39,8 @@ static class Caves
     });
 
     /// <param name="columns">Where rock hangs down to the upper edge of a gate that bars the way.</param>
-    static Picture Room(SKColor light, SKColor deep, (float X, float Width) shaft, float[]? columns = null, bool opensLeft = true, bool opensRight = true) => Land.Sized(Width + Land.Overlap, Top * 2, land =>
+    static Picture Room(
+        SKColor light, SKColor deep, (float X, float Width) shaft, float[]? columns = null, bool opensLeft = true, bool opensRight = true) => Land.Sized(Width + Land.Overlap, Top * 2, land =>
     {
         land.Sky(Mix(Sky, Lake, 0.1f), Mix(Sky, Milk, 0.6f));
         land.Clouds(Milk, (260, 60, 0.5f), (820, 40, 0.6f));
@@ -49,7 +50,8 @@ static class Caves
         SKPath cave = Shape.Round(60, 52, 262, 250, 222, 620, 214, 980, 224, 1100, 270, 1100, 800, 52, 800);
         if (opensLeft) cave = cave.Plus(Shape.Box(-80, 350, 400, 400, 60));
         if (opensRight) cave = cave.Plus(Shape.Box(Width - 320, 350, 400, 400, 60));
-        foreach (float column in columns ?? []) cave = cave.Minus(Shape.Round(24, column + Hill.Behind - 110, 150, column + Hill.Behind + 110, 150, column + Hill.Behind + 52, Floor - 252, column + Hill.Behind - 52, Floor - 252));
+        foreach (float column in columns ?? [])
+            cave = cave.Minus(Shape.Round(24, column + Hill.Behind - 110, 150, column + Hill.Behind + 110, 150, column + Hill.Behind + 52, Floor - 252, column + Hill.Behind - 52, Floor - 252));
         pen.Gradient(cave, 210, Floor, deep, light);
         pen.Glow(at, 300, 260, Clear(Milk, 0.5f));
         DrawWall(pen, cave, Mix(deep, light, 0.45f));

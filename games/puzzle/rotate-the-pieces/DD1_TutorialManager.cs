@@ -24,7 +24,7 @@ public sealed class DD1_TutorialManager : Component
         scene.Add(new Canvas { tutorial, tutorial.Page(tutorial.ClickGoToGameplay) });
     }
 
-    /// <summary>The same page over a game that goes on afterwards.</summary>
+    /// <summary>The page with its moving picture, over a game that goes on when it is closed.</summary>
     public static SceneObject OverGame()
     {
         var tutorial = new DD1_TutorialManager();

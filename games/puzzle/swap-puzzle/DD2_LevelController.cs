@@ -22,6 +22,9 @@ public sealed class DD2_LevelController : Component
     /// <summary>No piece is chosen or on its way.</summary>
     public bool CanVerify => Manager.isPlaying && firstPiece is null;
 
+    /// <summary>A tap on a piece counts: no two are on their way.</summary>
+    public bool CanChoose => Manager.isPlaying && secondPiece is null;
+
     /// <summary>The next piece to be tapped on the shortest way; none when the painting is whole.</summary>
     public Tile? Next => firstPiece is null ? Solver.Next(Board)?.Lost : Board.Tiles.Where(it => it != firstPiece).MaxBy(it => it.Cell == firstPiece.Part);
 

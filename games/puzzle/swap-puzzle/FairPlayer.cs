@@ -7,12 +7,11 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (Scenes.Find<DD2_LevelController>() is not { CanVerify: true } level) return;
-        if (Solver.Next(level.Board) is not var (lost, other)) hand.Tap("Press");
-        else if (hand.CanTap(lost.Object))
+        if (Scenes.Find<DD2_LevelController>() is not { CanChoose: true } level) return;
+        if (level.Next is Tile piece)
         {
-            hand.Tap(lost.Object);
-            hand.Tap(other.Object);
+            if (hand.CanTap(piece.Object)) hand.Tap(piece.Object);
         }
+        else if (hand.CanTap("Press")) hand.Tap("Press");
     }
 }

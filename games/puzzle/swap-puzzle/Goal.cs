@@ -1,6 +1,9 @@
 namespace Kelmo.Games.DeusDesconhecido2;
 
-/// <summary>The whole painting, small, on the column: nothing else tells who stands beside whom. It comes near when it is tapped, and after a mistake; then it lies over pieces, and a tap sends it home.</summary>
+/// <summary>
+/// The whole painting, small, on the column: nothing else tells who stands beside whom. It comes near when it is tapped, and after a mistake; then
+/// it lies over pieces, and a tap sends it home.
+/// </summary>
 sealed class Goal : SceneObject
 {
     const float Width = 196, Height = 151, Larger = 2.5f, Comes = 0.35f, Stays = 2;

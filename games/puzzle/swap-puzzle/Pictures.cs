@@ -60,7 +60,9 @@ static class Pictures
     static void DrawSwap(Pen pen)
     {
         foreach (int side in new[] { -1, 1 })
-            pen.Fill(Shape.Tube(Shape.Arc(side * 52, side * -58, side * 4, side * -104, side * -40, side * -64), 15).Plus(Shape.Round(2, side * -64, side * -74, side * -22, side * -80, side * -42, side * -40)), Sun, 4);
+            pen.Fill(
+                Shape.Tube(Shape.Arc(side * 52, side * -58, side * 4, side * -104, side * -40, side * -64), 15)
+                    .Plus(Shape.Round(2, side * -64, side * -74, side * -22, side * -80, side * -42, side * -40)), Sun, 4);
     }
 
     static void Border(Pen pen, float outside, SKColor colour) =>

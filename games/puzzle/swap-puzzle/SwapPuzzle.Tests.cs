@@ -83,6 +83,22 @@ public sealed class SwapPuzzleTests
         play.Until(() => Scenes.Find<CongratulationsController>() is not null, seconds: 240, meanwhile: play.Fairly);
     }
 
+    /// <summary>What is judged then would lie under its cover until the game goes on, and the pause with it.</summary>
+    [Fact]
+    public void Enter_in_the_moment_of_the_pause_judges_nothing()
+    {
+        using Play play = Begin();
+        Level.Board.Lay([1, 0, 2, 3, 4, 5]);
+        play.Keep(Key.Escape, Key.Enter);
+        play.Frame();
+        play.Keep();
+        play.Wait(1);
+        Assert.Equal((0f, 0), (Time.Scale, Level.Mistakes));
+        play.Tap("Resume");
+        play.Wait(1);
+        Assert.True(Level.CanVerify);
+    }
+
     static Play Begin()
     {
         Play play = Play.Game("swap-puzzle");

@@ -20,6 +20,6 @@ sealed class FairPlayer : IFairPlayer
     static void Fit(IHand hand)
     {
         DragPiece? loose = Scenes.FindAll<DragPiece>().FirstOrDefault(it => it is { canClick: true, IsHeld: false, Place: null });
-        if (loose?.Goal is DropPlace goal) hand.Drag(loose.Object, goal.Object);
+        if (loose?.Goal is DropPlace goal && hand.CanTap(loose.Object)) hand.Drag(loose.Object, goal.Object);
     }
 }

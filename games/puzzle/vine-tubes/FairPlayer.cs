@@ -16,10 +16,20 @@ sealed class FairPlayer : IFairPlayer
             if (slot.Tube?.Pipe.Open == needs) continue;
             bool isStraight = V2_Tube.IsStraight(needs);
             if (slot.Tube is not V2_Tube tube || tube is V2_StraightTube != isStraight)
-                hand.Drag(Scenes.Find(isStraight ? "Straight tubes" : "Curved tubes")!, slot.Object);
+                Lay(hand, Scenes.Find(isStraight ? "Straight tubes" : "Curved tubes")!, slot);
             else if (hand.Find<V2_TubeManager>().m_selectedTube == tube) hand.Press(Key.Space);
             else hand.Tap(tube.Object);
             return;
         }
+    }
+
+    /// <summary>Where the tubes lie elsewhere on the board, they have to come back first.</summary>
+    static void Lay(IHand hand, SceneObject crate, V2_Slot slot)
+    {
+        if (crate.Find<PieceStock>() is { IsEmpty: true })
+        {
+            if (hand.CanTap("Begin again")) hand.Tap("Begin again");
+        }
+        else if (hand.CanTap(crate)) hand.Drag(crate, slot.Object);
     }
 }

@@ -17,16 +17,20 @@ sealed class FairPlayer : IFairPlayer
 
     static void LayNext(IHand hand, AV_PuzzlePiecePlaces board)
     {
-        foreach ((int X, int Y) at in board.Plan.Way)
+        if (Scenes.FindAll<DragPiece>().FirstOrDefault(pipe => pipe.IsChosen || IsInTheWay(pipe, board)) is DragPiece astray)
         {
-            AV_PuzzlePiecePlace place = board.m_piecesPlaces.First(it => it.At == at);
-            Sides needs = board.Plan.Needs(at);
-            if (place.CurrentPiece is not null) continue;
-            PieceType kind = needs is (Sides.Left | Sides.Right) or (Sides.Up | Sides.Down) ? PieceType.LR : PieceType.TR;
-            AV_PieceHudBehaviour crate = hand.Find<AV_HudPieceController>().m_pieces.First(it => it.ID == kind);
-            if (crate.m_pieceToRotate.Open == needs) hand.Drag(crate.Object, place.Object);
-            else hand.Tap(crate.TurnButton);
+            if (hand.CanTap(astray.Object)) hand.Drag(astray.Object, Scenes.Find("Jar")!);
             return;
         }
+        if (board.Next is not AV_PuzzlePiecePlace place) return;
+        Sides needs = board.Plan.Needs(place.At);
+        AV_PieceHudBehaviour crate = hand.Find<AV_HudPieceController>().m_pieces.First(it => it.ID is PieceType.LR or PieceType.TR && it.CanBecome(needs));
+        if (crate.m_pieceToRotate.Open != needs) hand.Tap(crate.TurnButton);
+        else if (hand.CanTap(crate.Object)) hand.Drag(crate.Object, place.Object);
     }
+
+    /// <summary>It lies where another one belongs, or is missing elsewhere.</summary>
+    static bool IsInTheWay(DragPiece pipe, AV_PuzzlePiecePlaces board) =>
+        pipe.Place?.Object.Get<AV_PuzzlePiecePlace>() is AV_PuzzlePiecePlace place
+        && !(board.Plan.Way.Contains(place.At) && pipe.Object.Get<AV_PuzzlePiece>().Pipe.Open.HasFlag(board.Plan.Needs(place.At)));
 }

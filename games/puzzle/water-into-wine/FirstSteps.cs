@@ -50,6 +50,7 @@ static class FirstSteps
 
         // The water runs on at once.
         bool Fits(SceneObject pipe, SceneObject place) =>
-            game.m_currentPiecePlaces is { } board && board.Next?.Object == place && board.Plan.Needs(board.Next.At) == stocks.First(stock => stock.ID == pipe.Get<AV_PuzzlePiece>().ID).m_pieceToRotate.Open;
+            game.m_currentPiecePlaces is { } board && board.Next?.Object == place
+                && board.Plan.Needs(board.Next.At) == stocks.First(stock => stock.ID == pipe.Get<AV_PuzzlePiece>().ID).m_pieceToRotate.Open;
     }
 }

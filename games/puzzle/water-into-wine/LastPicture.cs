@@ -5,7 +5,7 @@ static class LastPicture
 {
     public static void Build(Scene scene) => scene.Add([.. Feast([.. Jars(isWine: true)])]);
 
-    /// <summary>The same while the water turns into wine.</summary>
+    /// <summary>The feast before the party: the water in the jars turns into wine, a sentence at a time.</summary>
     public static void BeforeParty(Scene scene)
     {
         SceneObject[] jars = [.. Jars(isWine: false)];

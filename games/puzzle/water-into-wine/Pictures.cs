@@ -15,7 +15,11 @@ static class Pictures
         {
             land.StoneWall(wall);
             Pen pen = land.Pen;
-            foreach (float x in new[] { -30f, 640f }) pen.Mark(Shape.Svg($"M{x} 720V280C{x} 60 {x + 140} -20 {x + 335} -20S{x + 670} 60 {x + 670} 280V720H{x + 630}V290C{x + 630} 110 {x + 520} 30 {x + 335} 30S{x + 40} 110 {x + 40} 290V720Z"), Mix(wall, Linen, 0.3f));
+            foreach (float x in new[] { -30f, 640f })
+                pen.Mark(Shape.Svg($"""
+                    M{x} 720V280C{x} 60 {x + 140} -20 {x + 335} -20S{x + 670} 60 {x + 670} 280V720
+                    H{x + 630}V290C{x + 630} 110 {x + 520} 30 {x + 335} 30S{x + 40} 110 {x + 40} 290V720Z
+                    """), Mix(wall, Linen, 0.3f));
             pen.Gradient(Shape.Svg($"M370 110H840L1010 640H180Z"), 100, 640, Clear(Milk, 0.26f), Clear(Milk, 0));
             land.Earth(668, Mix(Meadow, Olive, 0.25f));
             land.Glow(320, 90, 190, Sun, 0.55f);

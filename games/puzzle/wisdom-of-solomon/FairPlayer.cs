@@ -13,7 +13,10 @@ sealed class FairPlayer : IFairPlayer
     {
         if (Scenes.Find<SS2_CharacterManager>() is { CanClick: true } animals)
         {
-            if (animals.Next is SS2_CharacterBehaviour next) hand.Tap(next.Object);
+            if (animals.Next is SS2_CharacterBehaviour next)
+            {
+                if (hand.CanTap(next.Object)) hand.Tap(next.Object);
+            }
             else if (hand.CanTap("Again")) hand.Tap("Again");
         }
         else if (Scenes.Find<SS2_HanoiManager>() is { IsPlaying: true } tower && tower.discs.All(disc => disc.IsResting))
@@ -21,7 +24,7 @@ sealed class FairPlayer : IFairPlayer
             string discs = tower.Discs;
             if (Tower.Way(discs) is not [string after, ..]) return;
             int disc = Enumerable.Range(0, discs.Length).First(i => discs[i] != after[i]);
-            hand.Drag(tower.discs[disc].Object, tower.pegs[after[disc] - '0'].Object);
+            if (hand.CanTap(tower.discs[disc].Object)) hand.Drag(tower.discs[disc].Object, tower.pegs[after[disc] - '0'].Object);
         }
     }
 }

@@ -44,7 +44,10 @@ sealed class ShownDrags(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject
         return Raise(last, parent);
     }
 
-    /// <summary>The same one until it was seen whole, or has been brought there: several would give the answers away.</summary>
+    /// <summary>
+    /// A thing and where it belongs, for the hand to show: one and the same until it was seen whole, or has been brought there. Several would give
+    /// the answers away.
+    /// </summary>
     (SceneObject Piece, SceneObject Place)? Example(List<SceneObject> loose)
     {
         SceneObject[] free =

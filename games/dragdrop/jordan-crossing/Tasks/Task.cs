@@ -18,8 +18,10 @@ sealed record Task(string Name, IReadOnlyList<Load> Loads, IReadOnlyList<Box> Bo
     static readonly (string Name, Picture[] Right, Picture[] Others, Picture Hollow)[] wishes =
     [
         ("stones", [Stone(0), Stone(1), Stone(2)], [Animals.Frog.Standing, Animals.BlueFish.Standing], Ui.Centred(Stone(0), 74)),
-        ("walk", [Animals.Sheep.Standing, Animals.Camel.Standing, Animals.Donkey.Standing, Animals.Goat.Standing], [Animals.BlueFish.Standing, Animals.Dolphin.Standing], Pictures.Painted(Badge.Paw, 32, Linen)),
-        ("night", [Pen.Draw(Things.Tent), Pen.Draw(pen => Things.Blanket(pen, Denim)), Pen.Draw(Held.Lantern), Pen.Draw(pen => Things.Cushion(pen, Coral))], [Animals.Crab.Standing, Pen.Draw(Things.Anchor)], Pictures.Painted(Badge.Moon, 30, Linen)),
+        ("walk", [Animals.Sheep.Standing, Animals.Camel.Standing, Animals.Donkey.Standing, Animals.Goat.Standing],
+            [Animals.BlueFish.Standing, Animals.Dolphin.Standing], Pictures.Painted(Badge.Paw, 32, Linen)),
+        ("night", [Pen.Draw(Things.Tent), Pen.Draw(pen => Things.Blanket(pen, Denim)), Pen.Draw(Held.Lantern), Pen.Draw(pen => Things.Cushion(pen, Coral))],
+            [Animals.Crab.Standing, Pen.Draw(Things.Anchor)], Pictures.Painted(Badge.Moon, 30, Linen)),
     ];
 
     static readonly Picture[] signs =

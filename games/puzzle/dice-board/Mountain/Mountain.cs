@@ -22,7 +22,8 @@ static class Mountain
         SKColor grass = Mix(Meadow, Sun, 0.25f);
         pen.Gradient(Shape.Round(30, -700, 8, -460, -12, -170, 4, 160, -10, 450, 6, 700, -8, 700, 400, -700, 400), -10, 260, Mix(grass, Milk, 0.2f), Mix(grass, Olive, 0.45f));
         foreach (var (x, y, size) in new[] { (-430f, 32f, 0.8f), (370f, 24f, 0.9f), (556f, 58f, 1f), (-310f, 60f, 0.7f) }) pen.At(x, y, size, () => Growth.Tuft(pen, Mix(Olive, Cypress, 0.3f)));
-        foreach (var (x, y, colour) in new[] { (-560f, 66f, Coral), (-500, 40, Milk), (-250, 44, Sun), (270, 50, Milk), (470, 74, Coral), (590, 40, Sun) }) pen.At(x, y, 0.9f, () => Growth.Flower(pen, colour));
+        foreach (var (x, y, colour) in new[] { (-560f, 66f, Coral), (-500, 40, Milk), (-250, 44, Sun), (270, 50, Milk), (470, 74, Coral), (590, 40, Sun) })
+            pen.At(x, y, 0.9f, () => Growth.Flower(pen, colour));
     });
 
     /// <param name="level">Each mountain has its own colour.</param>
@@ -76,7 +77,8 @@ static class Mountain
         float y = Horizon - Board.Lowest - row * Board.RowHigh, half = (board.Rows[row] - 1) / 2f * board.Apart + 84, foot = half + 90;
         SKPath cliff = Shape.Round(24, Middle - half, y - 34, Middle - half * 0.4f, y - 46, Middle + half * 0.3f, y - 36, Middle + half, y - 40, Middle + foot, y + 150, Middle - foot, y + 150);
         pen.Gradient(cliff, y - 40, y + 150, Mix(rock, Milk, 0.24f), Mix(rock, Plum, 0.2f));
-        for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(Middle + i * half / 3.4f, y + 44, Middle + i * half / 3.2f + 12, y + 74, Middle + i * half / 3.1f + 4, y + 100), Clear(Mix(rock, Plum, 0.5f), 0.35f), 5, cliff);
+        for (int i = -3; i <= 3; i++)
+            pen.Stroke(Shape.Curve(Middle + i * half / 3.4f, y + 44, Middle + i * half / 3.2f + 12, y + 74, Middle + i * half / 3.1f + 4, y + 100), Clear(Mix(rock, Plum, 0.5f), 0.35f), 5, cliff);
     }
 
     /// <summary>Trees beside the path, and a goat on each cliff, where neither cave nor stair is.</summary>
@@ -117,7 +119,10 @@ static class Mountain
     static void DrawCave(Pen pen, SKPoint foot)
     {
         foreach (var (half, colour) in new[] { (52f, Mix(Heather, Plum, 0.35f)), (42f, cave) })
-            pen.Mark(Shape.Svg($"M{foot.X - half} {foot.Y}V{foot.Y - half}Q{foot.X - half} {foot.Y - 1.75f * half} {foot.X} {foot.Y - 1.75f * half}Q{foot.X + half} {foot.Y - 1.75f * half} {foot.X + half} {foot.Y - half}V{foot.Y}Z"), colour);
+            pen.Mark(Shape.Svg($"""
+                M{foot.X - half} {foot.Y}V{foot.Y - half}Q{foot.X - half} {foot.Y - 1.75f * half} {foot.X} {foot.Y - 1.75f * half}
+                Q{foot.X + half} {foot.Y - 1.75f * half} {foot.X + half} {foot.Y - half}V{foot.Y}Z
+                """), colour);
     }
 
     /// <summary>A ladder leans on the rock.</summary>

@@ -36,7 +36,8 @@ sealed class Lesson
     public static SceneObject Of(int level, Action close) =>
         new("Objective") { new TutorialPage(Texts.Get($"tell.{level + 1}"), close, say: null, new Lesson(level).Window()) };
 
-    SceneWindow Window() => TutorialPage.Window(new Prop(sky), new Prop(way), stones, sum.Level == 0 ? Throw() : Reckon(), kiro, new SceneObject("Cards", active: sum.Level == 0) { cards }, new GuidedHand(Play));
+    SceneWindow Window() => TutorialPage.Window(
+        new Prop(sky), new Prop(way), stones, sum.Level == 0 ? Throw() : Reckon(), kiro, new SceneObject("Cards", active: sum.Level == 0) { cards }, new GuidedHand(Play));
 
     static Vector2 CardPlace(int value) => new((value - (MostShown + 1) / 2f) * CloseTogether, CardsAt);
 

@@ -19,7 +19,8 @@ static class WonPictures
             foreach (float y in new[] { -14f, 84 }) pen.Stroke(Shape.Curve(134, y, 180, y - 8, 220, y, 290, y - 8), Mix(Sky, Lake, 0.3f), 6, water);
             pen.At(184, 10, 0.5f, () => Animals.OrangeFish.Draw(pen));
             pen.At(232, 66, 0.44f, () => Animals.GreenFish.Draw(pen));
-            foreach (var (x, y, size) in new[] { (118f, -32f, 17f), (144f, -52f, 20f), (176f, -56f, 18f), (206f, -62f, 20f), (236f, -58f, 19f), (268f, -64f, 20f), (298f, -58f, 20f) }) pen.Mark(Shape.Oval(x, y, size, size * 0.72f), Milk);
+            foreach (var (x, y, size) in new[] { (118f, -32f, 17f), (144f, -52f, 20f), (176f, -56f, 18f), (206f, -62f, 20f), (236f, -58f, 19f), (268f, -64f, 20f), (298f, -58f, 20f) })
+                pen.Mark(Shape.Oval(x, y, size, size * 0.72f), Milk);
         }, flip: side < 0);
     });
 
@@ -27,7 +28,9 @@ static class WonPictures
     {
         0 => EndPanel.Window(new Prop(Scenery.Hills, at: (0, 60), scale: 0.5f), new Person(Cast.Elijah, at: (-70, Ground), scale: 0.8f), new Person(Cast.Elisha, at: (70, Ground), scale: 0.8f)),
         1 => EndPanel.Window(new Prop(openRiver), new Person(Cast.Elijah, at: (-54, Ground), scale: 0.7f), new Person(Cast.Elisha, at: (54, Ground), scale: 0.7f, Gesture.Cheer)),
-        _ => EndPanel.Window(new Prop(Scenery.Hills, at: (0, 60), scale: 0.5f), Horse(-170, isFlipped: false), Horse(170, isFlipped: true), new Person(Cast.Elisha with { Mood = Mood.Surprised }, at: (0, Ground), scale: 0.76f)),
+        _ => EndPanel.Window(
+            new Prop(Scenery.Hills, at: (0, 60), scale: 0.5f), Horse(-170, isFlipped: false), Horse(170, isFlipped: true),
+            new Person(Cast.Elisha with { Mood = Mood.Surprised }, at: (0, Ground), scale: 0.76f)),
     };
 
     static SceneObject Horse(float x, bool isFlipped) => new("Horse", at: (x, Ground), scale: 0.72f) { new Image(Animals.HorseOfFire.Standing) { Flip = isFlipped } };
