@@ -24,6 +24,7 @@ static class LastPicture
 
     public static void Build(Scene scene)
     {
+        CongratulationsController.IsQuiet = ThemeBook.Now.Film.IsQuiet;
         Picture[] dancers = [.. Dancers.Select(piece => piece.Sticker!)];
         scene.Add(
         [
