@@ -40,7 +40,7 @@ sealed class FairPlayer : IFairPlayer
             if (hand.HasKeys) hand.Press(Key.Right, OverWater);
             else hand.Wait(InAir);
         }
-        else if (ShouldJump(kiro)) hand.Press(Key.Space);
+        else if (ShouldJump(kiro) || (!hand.HasKeys && IsStopped(kiro))) hand.Press(Key.Space);
         else hand.Press(Key.Right, 0.08f);
     }
 
@@ -75,6 +75,9 @@ sealed class FairPlayer : IFairPlayer
 
     static bool FliesOverWater(KiroController kiro) => kiro is { m_grounded: false, OnSwimming: false }
         && Colliders.Ray(kiro.Object.WorldPosition, -Vector2.UnitY, 20, LayerMask.Of(Layers.Ground)) is Hit hit && CliffRestarter.IsAt(hit.Point + new Vector2(0, 0.3f));
+
+    /// <summary>Who has only a mouse runs into no thorns.</summary>
+    static bool IsStopped(KiroController kiro) => kiro.m_grounded && kiro.Get<Controller2D>().Ahead(1).IsAtBrink;
 
     static bool ShouldJump(KiroController kiro)
     {

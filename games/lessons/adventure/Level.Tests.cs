@@ -190,7 +190,8 @@ public sealed class AdventureLevelTests
     [Fact]
     public void Stars_boxes_trampolines_and_rafts_do_what_they_promise()
     {
-        using Play play = Level("[Test: Meadow, grass]\n\n\n\n\n\n\n   ?\n\n\n @ *     _        <        >\n##################^^^^^^^^^^####\n##################^^^^^^^^^^####\n################################");
+        using Play play = Level("[Test: Meadow, grass]\n\n\n\n\n\n\n   ?\n\n\n @ *     _        <        >\n"
+            + "##################^^^^^^^^^^####\n##################^^^^^^^^^^####\n################################");
         KiroController kiro = play.Find<KiroController>();
         Follow(play, "R0.4 W0.6");
         Assert.Equal(5, PlayerInfo.Kiro.StarPoints.RuntimeValue);
@@ -237,7 +238,8 @@ public sealed class AdventureLevelTests
     public void With_what_is_huge_he_does_as_it_says(string words, char below, float least, float most)
     {
         string water = new(below == ' ' ? '#' : below, 16), depth = new string('#', 14) + water + new string('#', 30);
-        using Play play = Level($"[Test: Meadow, grass]\n\n\n\n\n\n\n\n\n\n\n @            {(words.EndsWith("ride", StringComparison.Ordinal) ? "H              >" : "      H")}\n{depth}\n{depth}\n{depth}\n{new string('#', 60)}", words);
+        string thing = words.EndsWith("ride", StringComparison.Ordinal) ? "H              >" : "      H";
+        using Play play = Level($"[Test: Meadow, grass]\n\n\n\n\n\n\n\n\n\n\n @            {thing}\n{depth}\n{depth}\n{depth}\n{new string('#', 60)}", words);
         KiroController kiro = play.Find<KiroController>();
         float highest = 0;
         play.Until(() => kiro.Object.X > 36, seconds: 40, meanwhile: () =>
@@ -294,7 +296,12 @@ public sealed class AdventureLevelTests
         play.Until(() => play.Find<KiroController>().Object.WorldPosition.X > 22, seconds: 40, meanwhile: play.Fairly);
     }
 
-    const string Sea = "[Test: Sea, sand]\n\n\n\n    @\n#######~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~########\n########~~~~~~~~~~~~~~~~~~~~~~~~~~~~#########\n########~~~~~~~~~~~~~~~~~~~~~~~~~~~~#########\n########~~~~~~~~~~~~~~~~~~~~~~~~~~~~#########\n#############################################";
+    const string Sea = "[Test: Sea, sand]\n\n\n\n    @\n"
+        + "#######~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~########\n"
+        + "########~~~~~~~~~~~~~~~~~~~~~~~~~~~~#########\n"
+        + "########~~~~~~~~~~~~~~~~~~~~~~~~~~~~#########\n"
+        + "########~~~~~~~~~~~~~~~~~~~~~~~~~~~~#########\n"
+        + "#############################################";
 
     [Theory]
     [InlineData(0.3f)]

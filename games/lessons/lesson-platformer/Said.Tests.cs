@@ -1,4 +1,5 @@
 using Classes;
+using Collectables;
 using Kelmo.Games.LessonPlatformer;
 using Managers;
 using Npc;
@@ -105,8 +106,7 @@ public sealed class LessonPlatformerSaid
         for (int i = 0; i < right.Length; i++)
         {
             int person = Math.Min(i, 2);
-            NpcScript next = Scenes.FindAll<NpcScript>().First(it => it.myAttributes.npcId == person);
-            if (i < 3) play.Find<PlayerCollider>().Object.WorldPosition = next.Object.WorldPosition;
+            if (i < 3) play.Find<PlayerCollider>().Object.WorldPosition = PersonAt(person).Object.WorldPosition;
             NpcDialogue talk = play.Find<NpcDialogue>();
             play.Until(() => talk.Right is not null, seconds: 30, meanwhile: () => play.Tap(middle));
             Classes.AnswerButton answer = Scenes.Find("Answers")!.Children.Cast<Classes.AnswerButton>().First(it => it.correctAnswer == right[i]);
@@ -117,6 +117,35 @@ public sealed class LessonPlatformerSaid
         Assert.Equal([1, 0, 1, 1, 0, 0, 0, 0, 0, 0], play.Find<ReportCard>().GetCurrentClass(24)!);
         Assert.True(Scenes.Find("Input")!.IsActive);
     }
+
+    /// <summary>From eight years on nobody reads them aloud unasked.</summary>
+    [Fact]
+    public void An_answer_is_silent_until_its_loudspeaker_is_pressed()
+    {
+        using Play play = Begin();
+        play.Find<PlayerCollider>().Object.WorldPosition = PersonAt(0).Object.WorldPosition;
+        NpcDialogue talk = play.Find<NpcDialogue>();
+        play.Until(() => talk.Right is not null, seconds: 30, meanwhile: () => play.Tap(middle));
+        AnswerButton answer = talk.Right!;
+        Assert.False(answer.IsSpeaking);
+        play.Tap(answer.Child("Read aloud")!);
+        Assert.True(answer.IsSpeaking);
+    }
+
+    /// <summary>The word hangs right behind the second person, who was interrupted by it.</summary>
+    [Fact]
+    public void The_word_is_said_when_nobody_calls_after_Kiro_any_more()
+    {
+        using Play play = Begin();
+        NpcDialogue talk = play.Find<NpcDialogue>();
+        talk.CallAfter(PersonAt(1), PersonAt(1).Person.Lines[^1]);
+        SceneObject word = play.Find<BT_CoinsMaster>().Object;
+        foreach (SceneObject letter in word.Children) letter.Active = false;
+        play.Until(() => word.Get<SpokenText>().IsSpeaking, seconds: 15);
+        Assert.False(talk.IsCalled);
+    }
+
+    static NpcScript PersonAt(int place) => Scenes.FindAll<NpcScript>().First(it => it.myAttributes.npcId == place);
 
     /// <summary>Lesson 24, when Kiro may run.</summary>
     static Play Begin()
@@ -156,7 +185,8 @@ public sealed class LessonPlatformerReportCard : IDisposable
         card.Keep(2, 2, true);
         byte[] all = System.IO.File.ReadAllBytes(File);
         Assert.Equal(3536, all.Length);
-        Assert.Equal("0001000000FFFFFFFF01000000000000000F010000000A00000008" + "01000000" + "00000000" + "01000000" + string.Concat(Enumerable.Repeat("00000000", 7)) + "0B", Convert.ToHexString(all, 68, 68));
+        string answers = "01000000" + "00000000" + "01000000" + string.Concat(Enumerable.Repeat("00000000", 7));
+        Assert.Equal("0001000000FFFFFFFF01000000000000000F010000000A00000008" + answers + "0B", Convert.ToHexString(all, 68, 68));
         Assert.Equal([1, 0, 1, 0, 0, 0, 0, 0, 0, 0], Open().GetCurrentClass(2)!);
         Assert.Null(card.GetCurrentClass(0));
         Assert.Null(card.GetCurrentClass(53));

@@ -45,6 +45,32 @@ public sealed class LessonPlatformerWays
         }
     }
 
+    /// <summary>Whoever was flung into a shaft never got out again. A bath leads back, too.</summary>
+    [Theory, MemberData(nameof(Passages))]
+    public void Nobody_is_caught_in_a_stretch(string key)
+    {
+        const int Patience = 120;
+        Passage passage = all.First(it => it.Key == key);
+        HashSet<(int X, int Y)> way = PlacesOn(passage);
+        using var attempt = new Attempt(passage);
+        PlayerCollider kiro = Scenes.Find<PlayerCollider>()!;
+        LevelMap map = Scenes.Find<Journey>()!.Course.Map;
+        var finder = new WayFinder(map, new Flight(map, x => Enumerable.Range(0, map.Rows).Any(y => map[x, y] == 'D')));
+        var luck = new Random(2);
+        foreach (var place in from x in Enumerable.Range(Start, map.Width - 2 * Start) from y in Enumerable.Range(Course.Ground, map.Rows) where finder.CanStand(x, y) select (x, y))
+        {
+            kiro.Object.WorldPosition = new(place.x + 0.5f, place.y);
+            var seen = new HashSet<(int X, int Y)> { place };
+            for (double end = Time.Now + Patience; !way.Overlaps(seen); seen.Add(PlaceOf(kiro)))
+            {
+                Assert.True(Time.Now < end, $"{key}: nobody gets away from place {place.x - Start}, {place.y - Course.Ground} above the ground");
+                Attempt.Hold("rRlLj"[luck.Next(5)]);
+                for (int i = luck.Next(10, 40); i > 0; i--) World.Current.Step();
+            }
+            way.UnionWith(seen);
+        }
+    }
+
     /// <summary>Kiro comes back there: nothing may fly or roll through it.</summary>
     [Fact]
     public void Beside_every_lamp_one_can_rest()
@@ -139,6 +165,22 @@ public sealed class LessonPlatformerWays
             Assert.Equal(stands, kiro.Y > board.Y - 0.1f);
         }
     }
+
+    /// <summary>Where Kiro stands on the way that wins it.</summary>
+    static HashSet<(int X, int Y)> PlacesOn(Passage passage)
+    {
+        using var attempt = new Attempt(passage);
+        PlayerCollider kiro = Scenes.Find<PlayerCollider>()!;
+        var places = new HashSet<(int, int)>();
+        foreach (char key in Known()[passage.Key])
+        {
+            attempt.Press(key);
+            if (kiro.grounded) places.Add(PlaceOf(kiro));
+        }
+        return places;
+    }
+
+    static (int X, int Y) PlaceOf(PlayerCollider kiro) => ((int)kiro.Object.X, (int)MathF.Round(kiro.Object.Y));
 
     /// <summary>Ground before the first stretch.</summary>
     const int Start = 12;

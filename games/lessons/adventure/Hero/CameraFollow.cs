@@ -36,7 +36,9 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
     /// <summary>As the level was opened with: all is painted in that size.</summary>
     readonly float halfHeight = Camera.HalfHeight;
 
+    /// <summary>One of them is in the level: in the week of the sower Kiro runs by himself.</summary>
     KiroController? kiro;
+    BrotevoPlayer? runner;
     NpcBehaviour[] people = [];
     Vector2 there;
     float closer, near, coming, aside, turning, wide, widening, down, sinking;
@@ -61,6 +63,7 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
         Camera.HalfHeight = halfHeight;
         World.Current.Camera.PaintInSteps();
         kiro = m_target.Object.Find<KiroController>();
+        runner = m_target.Object.Find<BrotevoPlayer>();
         people = [.. Scenes.FindAll<NpcBehaviour>()];
         base.OnFirstFrame();
     }
@@ -120,7 +123,7 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
 
     (Vector2, float)? Talk()
     {
-        if (kiro is not { m_playerState: KiroController.PlayerStates.Talking, IsCarriedBack: false }) return null;
+        if (!IsTalking) return null;
         if (people.FirstOrDefault(it => it.Alive() && it.State != NpcBehaviour.NPCstates.None) is not NpcBehaviour speaker) return null;
         if (speaker.Asked is null && people.OfType<Moment>().FirstOrDefault(it => it.Alive() && it.Has(speaker)) is Moment moment && ViewOf(moment) is { } all)
             return all;                                               // his words speak of them; answers need the room at the sides
@@ -128,10 +131,13 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
         return (new Vector2(MathF.Max((kiros + his) / 2, his - Beside), m_target.Bounds.Least.Y), 1);
     }
 
+    bool IsTalking => kiro is { m_playerState: KiroController.PlayerStates.Talking, IsCarriedBack: false }
+        || runner is { m_playerState: BrotevoPlayer.PlayerStates.Talking };
+
     /// <summary>Behind a curtain he was set down where the view isn't: it is there with him before all is seen again.</summary>
     bool IsElsewhere => MathF.Abs(there.X - m_target.Object.WorldPosition.X) > HalfWidth;
 
     /// <summary>Between two lines somebody does something: the view stays where it is.</summary>
     (Vector2, float)? Silence() =>
-        aside > 0.5f && !IsElsewhere && kiro is { m_playerState: KiroController.PlayerStates.Talking, IsCarriedBack: false } ? (there, closer) : null;
+        aside > 0.5f && !IsElsewhere && IsTalking ? (there, closer) : null;
 }

@@ -10,7 +10,7 @@ public sealed class IntVariable(int initialValue)
     public ref int RuntimeValue => ref run.Value;
 }
 
-/// <summary>The same for amounts.</summary>
+/// <summary>An amount that levels share, such as experience. Every run begins with the first value.</summary>
 public sealed class FloatVariable(int initialValue)
 {
     readonly PerRun<float> run = new(initialValue);

@@ -44,13 +44,13 @@ public abstract class WeekLaboratory : BaseLaboratorySelection
     /// <summary>Where a line before the level stands on the paper; the first one is 0.</summary>
     protected virtual Standing StandingOf(int line) => Standing.Middle;
 
-    /// <summary>The same after the level.</summary>
+    /// <summary>Where a line after the level stands on the paper; the first one is 0.</summary>
     protected virtual Standing StandingOfLast(int line) => line == 1 ? Standing.Top : Standing.Middle;
 
     /// <summary>A line before the level has begun: some weeks show pictures with it.</summary>
     protected virtual void ShowLine(int line) { }
 
-    /// <summary>The same after the level.</summary>
+    /// <summary>A line after the level has begun: some weeks show pictures with it.</summary>
     protected virtual void ShowLastLine(int line) { }
 
     void Begin(Conversation talk, Label on, Func<int, Standing> standing, Action<int> show, Action onLast) => talk.Initialize(

@@ -32,7 +32,7 @@ public sealed class BT_AudioHandler : Component
 
     public static void Play(int Id, bool SecondaryAudioSource = false) => instance?.PlaySfx(Id, SecondaryAudioSource);
 
-    /// <summary>The same tune goes on.</summary>
+    /// <summary>Changes the music. The tune that plays already goes on, and doesn't begin anew.</summary>
     public void PlayMusic(AudioClip Music, bool Loop)
     {
         const float FadeSeconds = 0.5f;

@@ -108,7 +108,7 @@ namespace Kelmo.Games.LessonPlatformer
             return new SceneObject("Input", active: false)
             {
                 buttons, new SceneObject("Help") { help }, new PaleForKeys(buttons, help),
-                new Stuck(() => furthest = Math.Max(furthest, (int)kiro.Object.X), runs: () => kiro is { gameStarted: true, isDead: false }),
+                new Stuck(() => furthest = Math.Max(furthest, (int)kiro.Object.X), runs: () => kiro is { gameStarted: true, isDead: false }) { After = 20 },
                 new Steering(() => steering.Way, () => steering.Jumps, IsHeld(attack), IsHeld(defend)),
             };
         }

@@ -157,7 +157,7 @@ sealed class LevelScene
 
     SceneObject View() => new("Camera")
     {
-        new Foresight(Player, Map)
+        new LessonCamera(Player, Map)
         {
             m_target = kiro.Get<BoxCollider>(), m_inputs = () => Player.horizontalAxis,
             m_focusArea = new Vector2(2, 2 * (HalfHeight - Earth)), m_verticalOffset = 0, m_lookAheadDistanceX = 3.8f, m_shouldCameraFollowVertical = true,

@@ -18,8 +18,8 @@ sealed record Passage(string Skill, int Number, string Name, bool CanTurn, strin
     public string Key => $"{Skill} {Number}{(IsTurned ? " turned" : "")}";
 
     /// <summary>
-    /// The same ground from its other end. Coins and helpers keep their distance from where one lands, and what rolls still comes
-    /// towards Kiro.
+    /// This stretch turned round: its ground begins at the other end. Coins and helpers keep their distance from where one lands,
+    /// and what rolls still comes towards Kiro.
     /// </summary>
     public Passage Turned()
     {
@@ -49,7 +49,7 @@ sealed record Passage(string Skill, int Number, string Name, bool CanTurn, strin
                 if (Helpers.Contains(row[x])) (row[first > Far ? Far : last + x], row[x]) = (row[x], Sign.Air);
     }
 
-    /// <summary>The same without helpers.</summary>
+    /// <summary>This stretch without helpers, for calm lessons.</summary>
     public Passage Calm() => this with { Rows = [.. Rows.Select(row => string.Concat(row.Select(it => Helpers.Contains(it) ? Sign.Air : it)).TrimEnd())] };
 
     /// <summary>

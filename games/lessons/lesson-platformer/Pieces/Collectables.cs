@@ -2,6 +2,7 @@ using System.Globalization;
 using Engine.Physics;
 using Kelmo.Games.LessonPlatformer;
 using Managers;
+using Npc;
 using ObjectPool;
 using Settings;
 
@@ -48,9 +49,10 @@ public sealed class BT_CoinsMaster : Component
         foreach (var (i, letter) in Spell(word, settings).Index()) SpawnCoin($"{letter}", 2 * i);
     }
 
+    /// <summary>Whoever still calls something after Kiro is heard to his end first.</summary>
     protected override void OnFrame()
     {
-        if (coins.Count == 0 || coins.Exists(it => it.Active)) return;
+        if (coins.Count == 0 || coins.Exists(it => it.Active) || NpcDialogue.instance is { IsCalled: true }) return;
         coins.Clear();
         voice.Text = Spell(word, settings).ToLower(CultureInfo.InvariantCulture);
     }

@@ -24,7 +24,7 @@ sealed class AnswerButton : SceneObject
         pen.Fill(Shape.Drop(44, -34, 20), Sun, 4);
     });
 
-    readonly SpokenText voice = new();
+    readonly SpokenText voice = new() { WaitsToBeAsked = true };
     readonly SceneObject place = new("Press");
     readonly Image lamp = new(bowl);
     readonly Action<AnswerButton> press;
@@ -56,6 +56,7 @@ sealed class AnswerButton : SceneObject
     public void Change(string NewText, bool isRight, Picture? shows)
     {
         (description, correctAnswer, Shows) = (NewText, isRight, shows);
+        voice.Prepare(NewText);
         lamp.Picture = bowl;
         Paint(Open);
     }
@@ -64,7 +65,7 @@ sealed class AnswerButton : SceneObject
     public void ReadAloud()
     {
         place.Hop(18, 0.4f);
-        voice.Text = description;
+        voice.Say();
     }
 
     public void Hush() => voice.Hush();

@@ -10,7 +10,7 @@ public sealed class GenericNPCBehaviorWeekFifithteenMusic : GenericNPCBehaviour
     }
 }
 
-/// <summary>The same for somebody who asks once.</summary>
+/// <summary>Asks one question. The level's own tune comes back when he has spoken.</summary>
 public sealed class GenericNPCWeekFifithteenOneQuestion : GenericNPCBehaviour
 {
     protected override void OnFinishFirstQuiz() => Tell(EndingConversation, Ending);

@@ -3,8 +3,8 @@ using PlayerScripts;
 
 namespace Kelmo.Games.LessonPlatformer;
 
-/// <summary>Where it goes down ahead of Kiro the view sinks: nobody has to jump without seeing where he will land.</summary>
-sealed class Foresight(PlayerCollider kiro, LevelMap map) : CameraFollow
+/// <summary>The camera of a lesson. Where it goes down ahead of Kiro the view sinks: nobody has to jump without seeing where he will land.</summary>
+sealed class LessonCamera(PlayerCollider kiro, LevelMap map) : CameraFollow
 {
     /// <summary>Places ahead of him, and so many below his soles that the usual view no longer shows.</summary>
     const int Ahead = 7, Deep = 2;
