@@ -8,7 +8,7 @@ public static partial class EveryGameTests
         public GamesWithWeeks()
         {
             foreach (GameCard card in GameShelf.All.Where(IsPlayable)) Add(card.Key, null);
-            foreach (int week in new[] { 12, 17, 26, 35 }) Add("adventure", week);
+            foreach (int week in new[] { 12, 17, 23, 26, 35 }) Add("adventure", week);
             foreach (int week in new[] { 6, 15, 20, 33 }) Add("lesson-platformer", week);
         }
     }
