@@ -24,19 +24,19 @@ public static partial class EveryGameTests
     /// <summary>In which it matters where one taps.</summary>
     sealed class GamesToLookAt() : Rows(card => IsPlayable(card) && !card.TakesAnyTap);
 
-    /// <summary>Each playable game several times, with other lots.</summary>
+    /// <summary>Three rows for each game that a rule concerns: other lots are drawn in each.</summary>
     abstract class RowsOfLuck : TheoryData<string, int>
     {
-        protected RowsOfLuck(int lots)
+        protected RowsOfLuck(Func<GameCard, bool> concerns)
         {
-            foreach (GameCard card in GameShelf.All.Where(IsPlayable))
-                for (int luck = 1; luck <= lots; luck++) Add(card.Key, luck);
+            foreach (GameCard card in GameShelf.All.Where(concerns))
+                for (int luck = 1; luck <= 3; luck++) Add(card.Key, luck);
         }
     }
 
-    sealed class GamesOfLuck() : RowsOfLuck(lots: 3);
+    sealed class GamesOfLuck() : RowsOfLuck(_ => true);
 
-    sealed class GamesOfOddLuck() : RowsOfLuck(lots: 2);
+    sealed class PlayableGamesOfLuck() : RowsOfLuck(IsPlayable);
 
     abstract class RowsInAllLanguages : TheoryData<string, LocalizationLanguage>
     {

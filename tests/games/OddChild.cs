@@ -6,19 +6,22 @@ namespace Kelmo.Tests.Games;
 /// </summary>
 sealed class OddChild(Play play, GameCard game, int seed)
 {
+    /// <summary>So many odd things a failed test tells of.</summary>
     const int Remembers = 8;
 
     readonly Random luck = new(seed);
-    readonly Queue<string> done = new();
+    readonly Queue<string> diary = new();
+    double lastMove;
+    string? hindrance;
 
-    /// <summary>The last odd things, each with its second and screen.</summary>
-    public string Diary => string.Join("; ", done);
-
-    /// <summary>Why the fair player couldn't do what he wanted, the last time.</summary>
-    public string? Hindrance { get; private set; }
+    /// <summary>Seconds in which who plays well has found nothing to do.</summary>
+    public double Idle => Time.RealNow - lastMove;
 
     /// <summary>The house leads out to the shelf, and from there everywhere.</summary>
     bool IsInGame => World.Current.Scenes.Game?.Owner == game.Key;
+
+    /// <summary>Where it is, what it did last, and what has kept it from playing well.</summary>
+    public override string ToString() => $"{game.Key}, seed {seed}, \"{play.Scene}\" after {string.Join("; ", diary)}. {hindrance}";
 
     public void PlayOddly(float seconds)
     {
@@ -29,78 +32,80 @@ sealed class OddChild(Play play, GameCard game, int seed)
             for (int left = luck.Next(1, 10); left > 0 && IsInGame; left--) DoSomethingOdd();
         }
         play.Keep();
+        lastMove = Time.RealNow;
     }
 
-    /// <summary>Comes back to the game from wherever it is, begins anew what was lost, and else does what the game's fair player does.</summary>
+    /// <summary>
+    /// Comes back to the game from wherever it is, closes what lies over it, begins anew what was lost, and else does what the game's fair
+    /// player does. What that one wants may still lie under something.
+    /// </summary>
     public void PlayWell()
     {
-        if (!IsInGame) Shell.Open(game);
-        else if (Scenes.Find("Pause panel") is { IsActive: true } && play.CanTap("Resume")) play.Tap("Resume");
-        else if (Scenes.Find("Leaving") is { IsActive: true } && play.CanTap("Stay")) play.Tap("Stay");
-        else if (Scenes.Objects().Any(it => it is EndPanel { IsLost: true }) && play.CanTap("Again")) play.Tap("Again");
-        else PlayFairly();
-    }
-
-    /// <summary>What he wants may still lie under something that closes. If it stays there, he never gets on, and this was the reason.</summary>
-    void PlayFairly()
-    {
+        int presses = World.Current.Input.Presses;
         try
         {
-            play.Fairly();
+            if (!IsInGame) Shell.Open(game);
+            else if (play.FirstToTap("Resume", "Stay", "Close") is string back) play.Tap(back);
+            else if (HasLost() && play.CanTap("Again")) play.Tap("Again");
+            else play.Fairly();
         }
         catch (PlayException hindered) when (World.Current.Log.Errors.Count == 0)
         {
-            Hindrance = hindered.Message;
+            hindrance = hindered.Message;
         }
+        if (Input.AnythingHeld || World.Current.Input.Presses != presses) lastMove = Time.RealNow;
     }
+
+    /// <summary>A game, or only a question.</summary>
+    static bool HasLost() => Scenes.Objects().Any(it => it is EndPanel { IsLost: true } or PicturePanel);
 
     void DoSomethingOdd()
     {
-        Vector2 place = Somewhere();
-        switch (luck.Next(16))
+        if (luck.Next(3) == 0 && play.FirstToTap("Play", "Next", "Again") is string way)
         {
-            case < 4: Do("taps", place, () => Touch(place, place)); break;
-            case 4 or 5: Do("taps twice", place, () => { Touch(place, place); play.Wait(Between(0, 0.25f)); Touch(place, place); }); break;
-            case 6: Do("slips on", place, () => Touch(place, place + new Vector2(20, 0))); break;
-            case 7: Do("holds", place, () => Touch(place, place, Between(0.2f, 1.5f))); break;
-            case 8 or 9: Do("drags", place, () => Touch(place, Somewhere(), Between(0.1f, 1))); break;
-            case 10: Do("drags half the way", place, () => Touch(place, Vector2.Lerp(place, Somewhere(), 0.5f), Between(0.1f, 1))); break;
-            case 11: Do("has two fingers on", place, () => { play.Down(Somewhere(), finger: 1); Touch(place, place, Between(0, 0.5f)); play.Up(finger: 1); }); break;
-            case 12: Press(SomeKey()); break;
-            case 13: Pause(); break;
-            case 14 when play.FirstToTap("Play", "Next", "Again") is string way:
-                Do($"can't wait after {way} for", place, () => { play.Tap(way); play.Wait(Between(0, 0.5f)); Touch(place, place); });
-                break;
+            Do($"can't wait for what comes after {way}", () => { play.Tap(way); Hammer(Between(0, 1)); });
+            return;
+        }
+        Vector2 place = Somewhere();
+        string thing = Sight.NameAt(place);
+        switch (luck.Next(15))
+        {
+            case < 4: Do($"taps {thing}", () => Touch(place)); break;
+            case 4 or 5: Do($"taps {thing} twice", () => { Touch(place); play.Wait(Between(0, 0.25f)); Touch(place); }); break;
+            case 6: Do($"slips on {thing}", () => play.Drag(place, place + new Vector2(20, 0), 0)); break;
+            case 7: Do($"holds {thing}", () => Touch(place, Between(0.2f, 1.5f))); break;
+            case 8 or 9: Do($"drags {thing}", () => play.Drag(place, Somewhere(), Between(0.1f, 1))); break;
+            case 10: Do($"drags {thing} half the way", () => play.Drag(place, (place + Somewhere()) / 2, Between(0.1f, 1))); break;
+            case 11: Do($"has two fingers on {thing}", () => { play.Down(Somewhere(), finger: 1); Touch(place, Between(0, 0.5f)); play.Up(finger: 1); }); break;
+            case 12: Press(SomeKey(), luck.Next(2) * Between(0.1f, 1.2f)); break;
+            case 13: PauseAndPress(SomeKey()); break;
             default: play.Wait(luck.Next(5) == 0 ? Between(5, 12) : Between(0.2f, 2)); break;
         }
     }
 
-    void Press(Key key)
+    /// <summary>Also in a moment in which a tap doesn't count yet: <see cref="Play.Tap(Vector2)"/> would wait for its end.</summary>
+    void Touch(Vector2 place, float seconds = 0) => play.Hold(place, seconds);
+
+    /// <summary>On this and that, and so on something new in its very first frame.</summary>
+    void Hammer(float seconds)
     {
-        float seconds = luck.Next(2) * Between(0.1f, 1.2f);
-        Do($"presses {key}", () => play.Press(key, seconds));
+        for (double until = Time.RealNow + seconds; Time.RealNow < until;) Touch(Somewhere());
     }
 
-    /// <summary>And something else in the same moment.</summary>
-    void Pause()
-    {
-        Key key = SomeKey();
-        Do($"pauses and presses {key}", () => { play.Press(Key.Escape); play.Wait(Between(0, 0.3f)); play.Press(key); play.Wait(Between(0, 3)); });
-    }
+    void Press(Key key, float seconds) => Do($"presses {key}", () => play.Press(key, seconds));
 
-    /// <summary>Also in the moment in which nothing should count: <see cref="Play.Tap(Vector2)"/> would wait for its end.</summary>
-    void Touch(Vector2 from, Vector2 to, float seconds = 0)
+    void PauseAndPress(Key key) => Do($"pauses and presses {key}", () =>
     {
-        if (from == to) play.Hold(from, seconds);
-        else play.Drag(from, to, seconds);
-    }
-
-    void Do(string what, Vector2 place, Action act) => Do($"{what} {Sight.NameAt(place)}", act);
+        play.Press(Key.Escape);
+        play.Wait(Between(0, 0.3f));
+        play.Press(key);
+        play.Wait(Between(0, 3));
+    });
 
     void Do(string what, Action act)
     {
-        done.Enqueue($"{Time.RealNow:0.0} s {play.Scene}: {what}");
-        if (done.Count > Remembers) done.Dequeue();
+        diary.Enqueue($"{Time.RealNow:0.0} s {play.Scene}: {what}");
+        if (diary.Count > Remembers) diary.Dequeue();
         act();
     }
 
@@ -108,8 +113,8 @@ sealed class OddChild(Play play, GameCard game, int seed)
     Vector2 Somewhere()
     {
         Vector2 half = Camera.ScreenSize / 2;
-        Vector2[] things = luck.Next(8) == 0 ? [] : [.. Scenes.FindAll<Visual>().Where(it => it.Touchable && it.VisibleAlpha > 0).Select(it => Camera.ToScreen(it.Middle)).Where(it => Vector2.Abs(it).X < half.X && Vector2.Abs(it).Y < half.Y)];
-        return things.Length > 0 ? things[luck.Next(things.Length)] : new(Between(-half.X, half.X), Between(-half.Y, half.Y));
+        Vector2[] things = [.. Sight.Touchable().Select(it => Camera.ToScreen(it.Middle)).Where(it => Vector2.Abs(it).X < half.X && Vector2.Abs(it).Y < half.Y)];
+        return things.Length > 0 && luck.Next(8) > 0 ? things[luck.Next(things.Length)] : new(Between(-half.X, half.X), Between(-half.Y, half.Y));
     }
 
     /// <summary>Mostly one that means something.</summary>
