@@ -94,8 +94,10 @@ sealed class OddChild(Play play, GameCard game, int seed)
 
     void Press(Key key, float seconds) => Do($"presses {key}", () => play.Press(key, seconds));
 
+    /// <summary>Now in the same moment, now a little later.</summary>
     void PauseAndPress(Key key) => Do($"pauses and presses {key}", () =>
     {
+        if (luck.Next(2) == 0) World.Current.Input.KeyDown(key);
         play.Press(Key.Escape);
         play.Wait(Between(0, 0.3f));
         play.Press(key);
