@@ -7,11 +7,11 @@ public static partial class EveryGameTests
     /// <summary>Who can't read and taps everywhere.</summary>
     public sealed class Wild
     {
-        [Theory, ClassData(typeof(Games))]
-        public void Five_wild_minutes_break_nothing_and_leave_a_way_back(string game)
+        [Theory, ClassData(typeof(GamesOfLuck))]
+        public void Five_wild_minutes_break_nothing_and_leave_a_way_back(string game, int luck)
         {
-            using Play play = Play.Game(game);
-            var child = new WildChild(seed: 7);
+            using Play play = Play.Game(game, luck: luck);
+            var child = new WildChild(seed: luck);
             for (double until = Time.RealNow + 300; Time.RealNow < until;)          // a wild child also leaves, and comes back
             {
                 child.GoWild(play, seconds: 60);
@@ -165,7 +165,7 @@ public static partial class EveryGameTests
     /// <summary>What the game's own fair player can't win would be unfair to children.</summary>
     public sealed class Winning
     {
-        [Theory, ClassData(typeof(GamesOfLuck))]
+        [Theory, ClassData(typeof(PlayableGamesOfLuck))]
         public void Who_plays_well_comes_to_the_party_whatever_lots_are_drawn(string game, int luck)
         {
             using Play play = Play.Game(game, luck: luck);

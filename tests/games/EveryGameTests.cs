@@ -24,14 +24,19 @@ public static partial class EveryGameTests
     /// <summary>In which it matters where one taps.</summary>
     sealed class GamesToLookAt() : Rows(card => IsPlayable(card) && !card.TakesAnyTap);
 
-    sealed class GamesOfLuck : TheoryData<string, int>
+    /// <summary>Three rows for each game that a rule concerns: other lots are drawn in each.</summary>
+    abstract class RowsOfLuck : TheoryData<string, int>
     {
-        public GamesOfLuck()
+        protected RowsOfLuck(Func<GameCard, bool> concerns)
         {
-            foreach (GameCard card in GameShelf.All.Where(IsPlayable))
+            foreach (GameCard card in GameShelf.All.Where(concerns))
                 for (int luck = 1; luck <= 3; luck++) Add(card.Key, luck);
         }
     }
+
+    sealed class GamesOfLuck() : RowsOfLuck(_ => true);
+
+    sealed class PlayableGamesOfLuck() : RowsOfLuck(IsPlayable);
 
     abstract class RowsInAllLanguages : TheoryData<string, LocalizationLanguage>
     {
@@ -52,8 +57,10 @@ public static partial class EveryGameTests
     /// <summary>Effects that loop and can be heard, not the music.</summary>
     static Voice[] Loops() => [.. World.Current.Mixer.Playing.Where(voice => voice is { Loop: true, Paused: false } && global::Sound.Effects.All.ContainsKey(voice.Clip.Name))];
 
+    static bool HasEnded() => HasWon() || Panel() is not null;
+
     /// <summary>Where a card is made, it ends when the family has it.</summary>
-    static bool HasEnded() => Scenes.Find<CongratulationsController>() is not null || Panel() is not null || Scenes.Find("Share") is not null;
+    static bool HasWon() => Scenes.Find<CongratulationsController>() is not null || Scenes.Find("Share") is not null;
 
     /// <summary>The end of a round. Some games have their own name for it.</summary>
     static EndPanel? Panel() => Scenes.Objects().OfType<EndPanel>().FirstOrDefault();

@@ -43,6 +43,9 @@ static class Sight
     public static bool IsOnPage(Art.PointingHand hand) =>
         hand.Object.FindAbove<PressHere>() is null && hand.Object.FindAbove<IdleHelp>() is null && Above(hand.Object).Any(it => it is Art.SceneWindow or TutorialPage);
 
+    /// <summary>All that answers to a finger, also what something else lies over just now.</summary>
+    public static Visual[] Touchable() => [.. Scenes.FindAll<Visual>().Where(visual => visual.Touchable && visual.VisibleAlpha > 0)];
+
     /// <summary>What a finger meets there.</summary>
     public static string NameAt(Vector2 screen) => World.Current.Input.HitAt(Camera.ToWorld(screen))?.Path ?? "nothing";
 

@@ -26,7 +26,7 @@ sealed class WildChild(int seed)
 
     void TapSomeButton(Play play)
     {
-        Visual[] touchable = [.. Scenes.FindAll<Visual>().Where(visual => visual.Touchable && visual.VisibleAlpha > 0)];
+        Visual[] touchable = Sight.Touchable();
         if (touchable.Length > 0) play.Tap(Camera.ToScreen(touchable[luck.Next(touchable.Length)].Middle));
         else play.Frame();
     }

@@ -38,6 +38,7 @@ sealed class FairPlayer : IFairPlayer
     {
         // The ground first, in light blue; then each part of the drawing has another colour than the one beside it.
         const int Sky = 5;
+        if (!hand.CanTap("Colour")) hand.Tap("Patterns");             // somebody has left the stamps out
         SceneObject[] pots = [.. Scenes.Objects().Where(it => it.Name == "Colour")];
         int next = Sky;
         foreach (SceneObject area in Scenes.Objects().Where(it => it.Find<PaintedArea>() is not null || it.Find<Background>() is not null).ToArray())

@@ -37,6 +37,7 @@ sealed class FairPlayer : IFairPlayer
     /// <summary>Each area in the next colour, and the paper at last.</summary>
     static void Colour(IHand hand)
     {
+        if (!hand.CanTap("Colour")) hand.Tap("Patterns");             // somebody has left the stamps out
         SceneObject[] pots = [.. Scenes.Objects().Where(it => it.Name == "Colour")];
         int next = 0;
         foreach (SceneObject area in Scenes.Objects().Where(it => it.Name == "Area").ToArray())

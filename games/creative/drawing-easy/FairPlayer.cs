@@ -10,7 +10,7 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (hand.Scene == FabricaMain.Name) Choose(hand);
-        else if (!isPainted) Paint(hand);
+        else if (!isPainted && hand.CanTap(Pencils.Name)) Paint(hand);
         else if (hand.CanTap("Done")) hand.Tap("Done");
     }
 

@@ -7,6 +7,8 @@ sealed class FairPlayer : IFairPlayer
 
     public void Play(IHand hand)
     {
-        if (hand.Scene == "Game" && JDP_UIController.Instance is { Waits: true } ui) hand.Tap($"Face {ui.Speaker}");
+        if (hand.Scene != "Game") return;
+        if (JDP_UIController.Instance is { Waits: true } ui) hand.Tap($"Face {ui.Speaker}");
+        else if (hand.CanTap("Go on")) hand.Tap("Go on");             // somebody has looked at the score
     }
 }

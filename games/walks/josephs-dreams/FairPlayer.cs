@@ -18,7 +18,9 @@ sealed class FairPlayer : IFairPlayer
         Vector2 tent = Scenes.Find("Tent")!.WorldPosition;
         if (maze.currentKiro is SceneObject joseph)
         {
-            ways.Walk(hand, joseph, tent);
+            // Somebody else may have chosen his stripe: then it ends at a thin cow.
+            IEnumerable<Vector2> ends = Scenes.Objects().Where(it => it.Name == "Thin cow").Select(it => it.WorldPosition).Prepend(tent);
+            ways.Walk(hand, joseph, ends.FirstOrDefault(end => ways.Find(joseph.WorldPosition, end).Count > 0, tent));
             return;
         }
         SceneObject? start = maze.allButtons.Select(button => button.Object).FirstOrDefault(it => ways.Find(it.WorldPosition, tent).Count > 0);
