@@ -89,7 +89,7 @@ sealed class OddChild(Play play, GameCard game, int seed)
     /// <summary>On this and that, and so on something new in its very first frame.</summary>
     void Hammer(float seconds)
     {
-        for (double until = Time.RealNow + seconds; Time.RealNow < until;) Touch(Somewhere());
+        for (double until = Time.RealNow + seconds; Time.RealNow < until && IsInGame;) Touch(Somewhere());
     }
 
     void Press(Key key, float seconds) => Do($"presses {key}", () => play.Press(key, seconds));

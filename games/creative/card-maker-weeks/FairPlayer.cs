@@ -30,7 +30,7 @@ sealed class FairPlayer : IFairPlayer
 
     static void Take(IHand hand, string name, int number)
     {
-        hand.Tap(Scenes.Objects().Where(it => it.Name == name).ElementAt(number));
+        if (Scenes.Objects().Where(it => it.Name == name).ElementAtOrDefault(number) is SceneObject thing) hand.Tap(thing);
         hand.Wait(0.6f);
     }
 

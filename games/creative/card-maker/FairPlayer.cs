@@ -20,7 +20,10 @@ sealed class FairPlayer : IFairPlayer
             case 1: Colour(hand); break;
             case 2: Take(hand, "Messages", 0); break;
             case 3: Take(hand, "Stickers", 2); break;
-            case 4: hand.Drag(Scenes.Find("Sticker(Clone)")!, Scenes.Find("Stickers")!); break;       // too far: it comes back onto the paper
+            case 4 when Scenes.Find("Sticker(Clone)") is SceneObject sticker:
+                hand.Drag(sticker, Scenes.Find("Stickers")!);         // too far: it comes back onto the paper
+                break;
+            case 4: break;                                            // somebody has wiped it away
             case 5: hand.Tap("Give"); break;
             default: hand.Tap("Back"); break;
         }
@@ -30,7 +33,7 @@ sealed class FairPlayer : IFairPlayer
     {
         hand.Tap(shelf);
         hand.Wait(0.6f);
-        hand.Tap(Scenes.Objects().Where(it => it.Name == "Entry").ElementAt(number));
+        if (Scenes.Objects().Where(it => it.Name == "Entry").ElementAtOrDefault(number) is SceneObject entry) hand.Tap(entry);
         hand.Wait(0.6f);
     }
 

@@ -25,7 +25,7 @@ sealed class FairPlayer : IFairPlayer
             step++;
             hand.Tap("Stickers' box");
             hand.Wait(0.6f);
-            hand.Tap(Scenes.Objects().First(it => it.Name == "Entry"));
+            if (hand.CanTap("Entry")) hand.Tap("Entry");
             hand.Wait(0.4f);
         }
         else if (hand.CanTap("Done")) hand.Tap("Done");
