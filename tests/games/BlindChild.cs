@@ -37,7 +37,8 @@ sealed class BlindChild(string way, Action act)
 
     static void DragOne(Play play, Dictionary<SceneObject, int> turns)
     {
-        if (Scenes.FindAll<DragPiece>().Where(piece => piece.canClick && play.CanTap(piece.Object)).OrderBy(piece => FromTheLeft(piece.Object)).MinBy(piece => turns.GetValueOrDefault(piece.Object)) is DragPiece next
+        IEnumerable<DragPiece> pieces = Scenes.FindAll<DragPiece>().Where(piece => piece.canClick && play.CanTap(piece.Object)).OrderBy(piece => FromTheLeft(piece.Object));
+        if (pieces.MinBy(piece => turns.GetValueOrDefault(piece.Object)) is DragPiece next
             && Scenes.FindAll<DropPlace>().Where(place => !place.IsFull).MinBy(place => Vector2.Distance(place.Object.WorldPosition, next.Object.WorldPosition)) is DropPlace place)
         {
             turns[next.Object] = turns.GetValueOrDefault(next.Object) + 1;

@@ -14,7 +14,7 @@ public static partial class EveryGameTests
     }
 
     /// <summary>
-    /// The same game for children who have little in common: what is mended for one of them must not be taken from another.
+    /// Each game is played by children who have little in common: what is mended for one of them must not be taken from another.
     /// <code>PLAYERS=/tmp/players dotnet test tests --filter "FullyQualifiedName~Players&amp;DisplayName~water-jump"</code>
     /// writes what they met into table.md of that folder, a row for each, and all that happened into a file of their own.
     /// </summary>

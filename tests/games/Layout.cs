@@ -28,9 +28,9 @@ static class Layout
         {
             bool isOutside = area.Right < -half.X || area.Left > half.X || area.Top > half.Y || area.Bottom < -half.Y    // waits there to come in
                 || label.Object.FindAbove<ScrollView>() is not null;                                                        // a finger brings it
-            if (!isOutside && (area.Left < -half.X - Tolerance || area.Right > half.X + Tolerance || area.Top < -half.Y - Tolerance || area.Bottom > half.Y + Tolerance))
+            if (!isOutside && LeavesRoom(area, new SKRect(-half.X, -half.Y, half.X, half.Y)))
                 yield return $"{label.Object.Path} leaves the screen: \"{text}\"";
-            if (label is Label && Paper(label) is SKRect paper && (area.Left < paper.Left - Tolerance || area.Right > paper.Right + Tolerance || area.Top < paper.Top - Tolerance || area.Bottom > paper.Bottom + Tolerance))
+            if (label is Label && Paper(label) is SKRect paper && LeavesRoom(area, paper))
                 yield return $"{label.Object.Path} is larger than its paper: \"{text}\"";
         }
         for (int i = 0; i < words.Length; i++)
@@ -43,6 +43,9 @@ static class Layout
             }
         }
     }
+
+    static bool LeavesRoom(SKRect words, SKRect room) =>
+        words.Left < room.Left - Tolerance || words.Right > room.Right + Tolerance || words.Top < room.Top - Tolerance || words.Bottom > room.Bottom + Tolerance;
 
     /// <summary>What the words are written on: the nearest thing above them in the tree that they lie on.</summary>
     static SKRect? Paper(Visual words)

@@ -11,7 +11,8 @@ static class PlayersTable
 
     static readonly string[] head =
     [
-        "| game | who | age | reached | seconds | level | won at once | lost games | lost hearts | by obeying | longest silence | hands while led | shown by | hands later | most at once | presses ended |",
+        "| game | who | age | reached | seconds | level | won at once | lost games | lost hearts | by obeying |"
+            + " longest silence | hands while led | shown by | hands later | most at once | presses ended |",
         "|---|---|---|---|---|---|---|---|---|---|---|---|---|---|---|---|",
     ];
 

@@ -68,7 +68,7 @@ sealed class Witness
     /// <summary>What of these has taught the buttons.</summary>
     public HashSet<string> Teachers { get; } = [];
 
-    /// <summary>The same in all other levels.</summary>
+    /// <summary>What has shown something in all other levels, where nobody is led any more.</summary>
     public List<string> HelpsLater { get; } = [];
 
     public int HelpsAtOnce { get; private set; }
@@ -147,7 +147,8 @@ sealed class Witness
     {
         const float Step = 1;
         SceneObject? now = game.Runner;
-        if (child is not null && now is not null && now == runner && now.WorldPosition.X < place.X - Step) LostByObeying.Add($"his way from {place:0} back to {now.WorldPosition:0} at {Time.RealNow:0} s in {play.Scene}");
+        if (child is not null && now is not null && now == runner && now.WorldPosition.X < place.X - Step)
+            LostByObeying.Add($"his way from {place:0} back to {now.WorldPosition:0} at {Time.RealNow:0} s in {play.Scene}");
         (runner, place) = (now, now?.WorldPosition ?? default);
     }
 
