@@ -37,7 +37,7 @@ sealed class AccountScenes
     AccountScenes()
     {
         window = FullWindow();
-        (isWide, size, scale) = (ScreenShape.IsWide, Camera.ScreenSize, WelcomeLand.Scale);
+        (isWide, size, scale) = (!Camera.IsUpright, Camera.ScreenSize, WelcomeLand.Scale);
         contact = ParentsCorner.ContactData(name, email, phone, Confirm, CloseContact);
         selector = new() { m_screen = screen, m_loading = loading, accountLimitCanvas = contact, inputName = name, inputEmail = email, inputPhone = phone };
         corner = new(selector);

@@ -17,7 +17,7 @@ sealed class ChoiceSheet : SceneObject
     public ChoiceSheet(string name, Action close, Choice[] choices, string note = "") : base(name, active: false)
     {
         IsRare = true;
-        bool isWide = ScreenShape.IsWide;
+        bool isWide = !Camera.IsUpright;
         int columns = isWide ? 2 : 1, rows = (choices.Length + columns - 1) / columns;
         Vector2 button = isWide ? new(548, rows > 4 ? 70 : 90) : new(522, 92);
         float head = note == "" ? Head : Head + 50, width = columns * (button.X + Gap) - Gap + 2 * Edge;

@@ -58,7 +58,7 @@ sealed class EntryScene
         new("Music") { new BackgroundMusic(Sounds.Music("home")) },
         new("App manager") { new AppManager { onAppInitialized = GoOnIfKnown } },
         new("Login") { login },
-        .. ScreenShape.IsWide ? Wide() : Upright(),
+        .. Camera.IsUpright ? Upright() : Wide(),
         new Canvas { panels, new SceneObject("Forms") { forms } },
     ];
 

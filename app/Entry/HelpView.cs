@@ -11,7 +11,7 @@ public sealed class HelpView : Component
 
     public void OnOpenMessagingClicked() => ParentalController.Show(passed => { if (passed) WebPages.Open(WebPages.SupportChat); });
 
-    /// <summary>Nothing happens until both lines are filled in.</summary>
+    /// <summary>Asks whether the account shall be removed. Nothing happens until both lines are filled in.</summary>
     public void RemoveAccount()
     {
         if (removeEmail is { Text: not "" } email && removePassword is { Text: not "" } password) ClientService.Instance.DeletePopup(email.Text, password.Text);

@@ -21,9 +21,9 @@ sealed class PaperForm : SceneObject
     public PaperForm(string name, string title, int count, Action close, bool hasFoot = false) : base(name, active: false)
     {
         IsRare = true;
-        columns = ScreenShape.IsWide && count > MostBelow ? 2 : 1;
+        columns = !Camera.IsUpright && count > MostBelow ? 2 : 1;
         (lineWidth, fieldHeight) = SizeOf(isOneOfMany: columns == 2);
-        lineHeight = fieldHeight + (columns == 2 ? 52 : ScreenShape.IsWide ? 58 : 50);
+        lineHeight = fieldHeight + (columns == 2 ? 52 : Camera.IsUpright ? 50 : 58);
         width = columns * (lineWidth + Gap) - Gap + 2 * Edge;
         (head, foot) = columns == 2 ? (56, hasFoot ? 98 : 40) : (66, Foot + (hasFoot ? 84 : 0));
         float height = head + (columns == 2 ? count / 2 + 1 : count) * lineHeight + foot;
@@ -57,7 +57,7 @@ sealed class PaperForm : SceneObject
         fields.Add(field);
         field.OnSelected += focus.FocusScreenOnSelected;
         if (field.IsMasked) place.Add(Eye(place));
-        var style = new TextStyle(ScreenShape.IsWide ? 34 : 30, Cocoa, Weight.SemiBold) { Width = lineWidth - 20, Lines = 1 };
+        var style = new TextStyle(Camera.IsUpright ? 30 : 34, Cocoa, Weight.SemiBold) { Width = lineWidth - 20, Lines = 1 };
         sheet.Add(new SceneObject("Words", at: Place.Top(at.Y - fieldHeight / 2 - 22, at.X))
         {
             new Label(words, style) { Touchable = true }, new Tap(field.Select),
@@ -107,7 +107,7 @@ sealed class PaperForm : SceneObject
         (fields.Count % columns - (columns - 1) / 2f) * (lineWidth + Gap),
         head + (fields.Count / columns + 1) * lineHeight - fieldHeight / 2);
 
-    static (float Width, float Height) SizeOf(bool isOneOfMany) => !ScreenShape.IsWide ? (584, 72) : isOneOfMany ? (556, 74) : (780, 84);
+    static (float Width, float Height) SizeOf(bool isOneOfMany) => Camera.IsUpright ? (584, 72) : isOneOfMany ? (556, 74) : (780, 84);
 
     SceneObject Eye(SceneObject field)
     {

@@ -86,7 +86,7 @@ public sealed class SignUpView : Component
         else PopupModal.Show(error.Tell((107, "invalid-partner"), (106, "invalid-email")));
     }
 
-    /// <summary>Portuguese is the first language: its parents talk, the others write.</summary>
+    /// <summary>Says that an address has an account already, and where to ask. Portuguese is the first language: its parents talk, the others write.</summary>
     static void TellOfTakenEmail()
     {
         string? help = Preferences.GetInt("LanguageID") == (int)LocalizationLanguage.Portuguese ? WebPages.SupportChat : WebPages.SupportMail;

@@ -118,7 +118,7 @@ public sealed class ThemeBanner : Component
     internal static SceneObject Card()
     {
         Vector2 screen = Camera.ScreenSize;
-        bool isWide = screen.X > screen.Y;
+        bool isWide = !Camera.IsUpright;
         Vector2 size = isWide ? new(MathF.Min(screen.X - 170, 1200), MathF.Min(screen.Y - 60, 800)) : new(640, 900);
         float foot = isWide ? 170 : 360, play = isWide ? 104 : 96;
         Vector2 window = size - new Vector2(56, foot + 28);

@@ -58,7 +58,7 @@ public sealed partial class GameSelection : BaseScreenBehaviour
         LoadingManager.Scene.Load("GameSelection", showLoading: false);
     }
 
-    /// <summary>From an older catalogue, whose entry the scene can ask for.</summary>
+    /// <summary>Opens the selection for an entry of an older catalogue, which the scene can ask for.</summary>
     public static void Show(ClassProperties.Age selectedClass, Action? onClose)
     {
         (s_selectedClass, s_onClose) = (selectedClass, onClose);

@@ -14,7 +14,7 @@ public sealed partial record Grumo
     /// <summary>What he has on his head; its foot stands between his ears.</summary>
     public Action<Pen>? Wears { get; init; }
 
-    /// <summary>So that nobody knows him.</summary>
+    /// <summary>He wears a false beard, so that nobody knows him.</summary>
     public bool FalseBeard { get; init; }
 
     internal override float RestSeconds => Mischief is Mischief.Sit or Mischief.Lie ? 2.6f : 0;

@@ -27,7 +27,7 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
     /// <summary>Told in every frame how far it has taken what lies at the first stop: for things that it moves themselves.</summary>
     public Action<Vector2>? Lifts { get; init; }
 
-    /// <summary>So much larger it is in the hand than where it lies.</summary>
+    /// <summary>How much larger the thing it takes along is in the hand than where it lies.</summary>
     public float CarriedSize { get; init; } = 1;
 
     /// <summary>Takes its time, for what is seen only once.</summary>
@@ -111,7 +111,7 @@ public sealed class PointingHand(params Vector2[] stops) : Visual
         Carried.Position = (isAtHome ? stops[0] : Object.Position) - MiddleOf(Carried);
     }
 
-    /// <summary>Of its picture, seen from where it stands.</summary>
+    /// <summary>The middle of a thing's picture, seen from where it stands.</summary>
     public static Vector2 MiddleOf(SceneObject thing)
     {
         SKRect room = thing.Get<Image>().Bounds;

@@ -47,7 +47,7 @@ public sealed class Gaze : SceneObject
 
     public bool HasFound { get; set; }
 
-    /// <summary>So far it gets now.</summary>
+    /// <summary>How far the light reaches now.</summary>
     public float Reach { get; private set; }
 
     static Picture Draw((float Length, float Width, SKColor Colour) look) => Pen.Draw(pen =>

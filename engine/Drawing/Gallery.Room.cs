@@ -27,7 +27,7 @@ public partial class Gallery
     /// <summary>What each of the scenes needs that are open now.</summary>
     readonly Dictionary<Scene, HashSet<Picture>> needed = [];
 
-    /// <summary>Of all images that are kept now.</summary>
+    /// <summary>How many pixels all images have that are kept now.</summary>
     internal long Pixels
     {
         get

@@ -18,9 +18,6 @@ public static class ScreenShape
     /// <summary>A screen that lies on its side, as the one at the end of each game does.</summary>
     internal static Vector2 Wide => wide;
 
-    /// <summary>What is shown now lies on its side: beside each other there is more room than below each other, and one sits further away.</summary>
-    public static bool IsWide => Camera.ScreenSize.X > Camera.ScreenSize.Y;
-
     /// <summary>Gives the scene that is just being made its shape.</summary>
     internal static void TurnNow(ScreenOrientation orientation)
     {

@@ -3,7 +3,7 @@ namespace Kelmo.Games.Generics;
 /// <summary>What lies about in a land seen from above and shall be found.</summary>
 public static class Finds
 {
-    /// <summary>With a light around it, so that nobody takes it for a part of the ground.</summary>
+    /// <summary>The picture of a thing with a light around it, so that nobody takes it for a part of the ground.</summary>
     public static Picture Shining(Picture thing, float degrees = 0) => Pen.Draw(pen =>
     {
         pen.Glow(0, 0, 66, Sun);

@@ -20,7 +20,7 @@ public sealed class Footprints(Picture step) : Component
     Vector2 last;
     bool isLeft;
 
-    /// <summary>He comes into another land at the same place of the world.</summary>
+    /// <summary>Wipes all prints away: he comes into another land at the same place of the world.</summary>
     public void Clear()
     {
         tracks.Clear();

@@ -24,7 +24,7 @@ public abstract class RaycastController : Component
     /// <summary>The corners of the box, a skin further in.</summary>
     public record struct RaycastOrigins(Vector2 m_topLeft, Vector2 m_topRight, Vector2 m_bottomLeft, Vector2 m_bottomRight);
 
-    /// <summary>Again whenever the box has another size.</summary>
+    /// <summary>Spreads the rays over the box: again whenever it has another size.</summary>
     public void CalculateSpacing()
     {
         m_hRays = Math.Max(m_hRays, 2);

@@ -23,7 +23,7 @@ public sealed class Talk : SceneObject
 
     public SpokenText Voice { get; } = new();
 
-    /// <summary>In place of what was said before. A tap leads on.</summary>
+    /// <summary>Shows and says these words in place of those before. A routine can wait for their end; a tap leads on at once.</summary>
     public Wait Say(string words)
     {
         bubble.Say(words);

@@ -23,7 +23,7 @@ public sealed class LanguagePanel : SceneObject
     {
         IsRare = true;
         close ??= () => Active = false;
-        var sheet = new SceneObject("Sheet", scale: ScreenShape.IsWide ? 1.35f : 1)
+        var sheet = new SceneObject("Sheet", scale: Camera.IsUpright ? 1 : 1.35f)
         {
             new Panel(3 * (CardWidth + Gap) + 50, CardHeight + 150, Texts.Get("language"), Plum), new PopIn(seconds: 0.3f),
         };

@@ -43,7 +43,7 @@ public static class ShareSheet
         else TellLoss();
     }
 
-    /// <summary>Only puts the copy there.</summary>
+    /// <summary>Puts a copy into the user's folder of pictures, and shows nothing.</summary>
     public static (string File, bool IsKept) Keep(byte[] png, string name)
     {
         string file = TakeName(UserFiles.Pictures, name);

@@ -24,7 +24,7 @@ public static partial class QuestionTopic
         ["loaves"] = "loaf", ["men"] = "man", ["wolves"] = "wolf", ["women"] = "woman", ["children"] = "child", ["babies"] = "baby", ["fishes"] = "fish",
     };
 
-    /// <summary>Nothing where the question names nothing that can be drawn.</summary>
+    /// <summary>A picture of what a question speaks of; nothing where it names nothing that can be drawn.</summary>
     /// <param name="things">Of the theme: they are known to the child.</param>
     public static Picture? Of(Question question, IEnumerable<Thing> things) => DrawnIn(question, things) is string drawn ? Wardrobe.Picture(drawn) : null;
 

@@ -37,7 +37,7 @@ public sealed class ThemeBook
         drawings = new(() => PageToColour.Read(Lines("drawings.txt"), Tell("drawings.txt")));
     }
 
-    /// <summary>Of the week that is being played.</summary>
+    /// <summary>The book of the week that is being played.</summary>
     public static ThemeBook Now => Of(AppController.SELECTED_WEEK);
 
     public static ThemeBook Of(AppConstants.Theme theme)

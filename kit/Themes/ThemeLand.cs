@@ -25,7 +25,7 @@ public static class ThemeLand
     /// </summary>
     public static Picture Beside(Scene scene) =>
         (World.Current.Scenes.Game is SceneList game ? GameShelf.Find(game.Owner)?.Beside(scene.Name) : null)
-        ?? calm.GetOrAdd((AppController.SELECTED_WEEK, ScreenShape.IsWide), it => Pen.Draw(pen =>
+        ?? calm.GetOrAdd((AppController.SELECTED_WEEK, !Camera.IsUpright), it => Pen.Draw(pen =>
         {
             var (week, isStrip) = it;
             Of(week).Draw(pen.Canvas);

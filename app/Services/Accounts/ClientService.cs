@@ -88,7 +88,7 @@ public sealed partial class ClientService : Singleton<ClientService>
         Run(HTTPRequest.POSTRequest("forgotpassword" + Query, new FormFields().With("email", email), onSent, onFailed));
     }
 
-    /// <summary>Nothing happens while a login is on its way.</summary>
+    /// <summary>Asks for the number that belongs to a partner's code. Nothing happens while a login is on its way.</summary>
     public void GetPartnerCode(string code, Action<string> onSuccess, Action<RequestError> onError)
     {
         if (loading) return;

@@ -54,7 +54,7 @@ static class Pictures
         Papers = [.. OSI_LevelSettings.Colours.SelectMany(colour => new[] { Pen.Draw(pen => DrawSheet(pen, colour)), Pen.Draw(pen => DrawFoldedSheet(pen, colour)) })],
         /// <summary>Caught: a ring of stars opens.</summary>
         Caught = [.. Enumerable.Range(0, 3).Select(i => Pen.Draw(pen => DrawRing(pen, i, Bursts.Star)))],
-        /// <summary>That one wasn't asked for.</summary>
+        /// <summary>A bill was caught that wasn't asked for: a puff of dust with a cross.</summary>
         Missed = [.. Enumerable.Range(0, 3).Select(i => Pen.Draw(pen =>
         {
             DrawPuff(pen, i);

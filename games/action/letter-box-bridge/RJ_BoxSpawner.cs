@@ -46,7 +46,7 @@ public sealed class RJ_BoxSpawner : Component
         count++;
     }
 
-    /// <summary>While an Á is wanted no A comes: a child would take it for the same.</summary>
+    /// <summary>The letter of the next box, now and then the wanted one. While an Á is wanted no A comes: a child would take it for the same.</summary>
     string NextLetter()
     {
         string wanted = RJ_UIController.instance.getNextLetter(), alike = Quote.Plain(wanted);

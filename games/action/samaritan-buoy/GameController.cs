@@ -71,7 +71,7 @@ public sealed class GameController : Singleton<GameController>
 
     public void SpawnWolves() => Run(Wolves());
 
-    /// <summary>Between the levels.</summary>
+    /// <summary>Plays what is seen between the levels.</summary>
     public void CallCutscene() => Run(BetweenLevels());
 
     public void CallGameEnd() => Run(End());

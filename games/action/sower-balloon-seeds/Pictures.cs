@@ -35,7 +35,7 @@ static class Pictures
         Face = Pen.Draw(DrawFace),
         /// <summary>Where a seed would land now.</summary>
         Shadow = Pen.Draw(pen => pen.Mark(Shape.Oval(0, 0, 46, 13), Clear(Cocoa, 0.5f))),
-        /// <summary>And it would grow.</summary>
+        /// <summary>A seed that falls now would grow: a ring with a sprout in place of the shadow.</summary>
         Target = Pen.Draw(pen =>
         {
             pen.Stroke(Shape.Oval(0, 0, 62, 21), Sun, 8);

@@ -62,10 +62,10 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
     /// <summary>On whom the moon shines now, the front-most of them. While Kiro walks it is behind the clouds.</summary>
     public SceneObject? Stopped => !m_blueBar.Active ? null : Colliders.AllAt(m_blueBar.WorldPosition).Select(it => it.Object as Card).MaxBy(it => it?.Rank);
 
-    /// <summary>This is the moment.</summary>
+    /// <summary>The light is on Jesus: this is the moment to tap.</summary>
     public bool IsOnJesus => m_allowClicking && Stopped?.Name == JesusImage;
 
-    /// <summary>And so far from Jesus that it won't reach him in a moment.</summary>
+    /// <summary>The light is on somebody who is scared, and so far from Jesus that it won't reach him in a moment.</summary>
     public bool IsOnAFright => m_allowClicking && Stopped?.Name == ScaredImage && MathF.Abs(m_allCards[jesus].X - m_blueBar.X) > FarFromJesus;
 
     public void CheckCollision()

@@ -78,7 +78,7 @@ sealed class ACERTEASCORES_LevelController : Component
         Run(setPicture());
     }
 
-    /// <summary>Or everybody calms down again.</summary>
+    /// <summary>Everybody is glad about a colour, or calms down again.</summary>
     public void Celebrate(SignedColour colour, bool celebrates)
     {
         snail.Wear(colour);

@@ -60,7 +60,7 @@ sealed class Sitter : SceneObject
 
     public void Open(bool open) => isOpen = open;
 
-    /// <summary>Still without colour.</summary>
+    /// <summary>Comes into sight, still without colour.</summary>
     public void Appear()
     {
         Active = true;

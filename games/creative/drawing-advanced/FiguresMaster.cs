@@ -72,7 +72,7 @@ public sealed class FiguresMaster : Component, ITools
         currentFiguresSpawned.Add(figure);
     }
 
-    /// <summary>Whatever was selected before sticks now.</summary>
+    /// <summary>Lets the child change this figure from now on. Whatever was selected before sticks now.</summary>
     public void SelectFigure(FigureObject NewFigure)
     {
         drawingScript.SetTool((int)AllTools.FigureEditing);

@@ -84,7 +84,7 @@ sealed class GameScene
         PointingHand Point() => new(help.ToOwn(colours.Fitting(loom.Looked.Boxes.Count).WorldPosition) + new Vector2(0, 16));
     }
 
-    /// <summary>Else a tap only brings it there.</summary>
+    /// <summary>Whether a ribbon lies on the loom; if not, the tap only brings it there.</summary>
     bool IsOnLoom(Ribbon ribbon)
     {
         if (ribbon == loom.Looked) return true;

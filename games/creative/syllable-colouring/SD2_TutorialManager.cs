@@ -43,7 +43,7 @@ sealed class SD2_TutorialManager : SceneObject
         Add(new WhenShown(() => sign.Show(Texts.Get("tutorial"))));
     }
 
-    /// <summary>Before the first board.</summary>
+    /// <summary>The lesson as a screen of its own, before the first board.</summary>
     public static void Build(Scene scene) => scene.Add(
         new SceneObject("Music") { new BackgroundMusic(GameScene.Music) },
         new Canvas { new SD2_TutorialManager(TopRow.Home(), () => Scenes.Load("Game")) });

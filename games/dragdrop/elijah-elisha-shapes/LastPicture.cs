@@ -32,7 +32,7 @@ static class LastPicture
         }).Then(() => elisha.View.Do(Gesture.Carry));
     }
 
-    /// <summary>Seen first, before the child leads on to the party.</summary>
+    /// <summary>The last picture with a title and music: the child looks at it first, and then leads on to the party.</summary>
     public static void WithTitle(Scene scene)
     {
         Build(scene);

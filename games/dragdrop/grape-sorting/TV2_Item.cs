@@ -7,7 +7,7 @@ sealed class TV2_Item(TV2_GrapeManager game, int kind, bool isCorrect) : Compone
 
     public int Kind => kind;
 
-    /// <summary>Else it is spoiled.</summary>
+    /// <summary>The bunch is good, not spoiled.</summary>
     public bool IsCorrect => isCorrect;
 
     public bool IsWanted => whenPicked ?? (isCorrect && kind == game.Wanted);

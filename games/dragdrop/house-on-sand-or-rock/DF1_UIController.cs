@@ -51,7 +51,7 @@ public sealed class DF1_UIController : PrefixedHud
         Game.isPlaying = Game.tutorialDone = true;
     }
 
-    /// <summary>Not all parts are in their places yet. Meanwhile the time stands still.</summary>
+    /// <summary>Tells that not all parts are in their places yet, or goes away again. Meanwhile the time stands still.</summary>
     public void ShowPopup(bool state)
     {
         if (!state) Game.Click();

@@ -5,7 +5,7 @@ static class SPJT1_GameAfterController
 {
     static readonly PerRun<bool> isTimeUp = new(false);
 
-    /// <summary>Else there were too many mistakes.</summary>
+    /// <summary>Why the level was lost: the time was up, or else there were too many mistakes.</summary>
     public static bool IsTimeUp { get => isTimeUp.Value; set => isTimeUp.Value = value; }
 
     public static void Won(Scene scene)

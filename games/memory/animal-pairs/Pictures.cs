@@ -24,7 +24,7 @@ static class Pictures
             pen.Mark(Shape.Svg($"M-56 58C-76 8 -52 -56 -8 -68Q4 -72 14 -66C54 -52 76 8 56 58Z"), dark);
             for (int i = 0; i < 8; i++) DrawPair(pen, 50 + i % 3 * 5, 60 - i, 1.5f - i * 0.12f, 2 + i * 9, Tone(i + 1));
         }),
-        /// <summary>In front of the chin.</summary>
+        /// <summary>Grass in front of the chin of whoever looks out of the hole.</summary>
         Tuft = Pen.Draw(pen =>
         {
             for (int i = 0; i < 13; i++)

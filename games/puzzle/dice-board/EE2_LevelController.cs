@@ -46,7 +46,7 @@ sealed class EE2_LevelController : Component
     /// <summary>The dice lie there, until he has arrived.</summary>
     public bool IsCounting => roll is not null;
 
-    /// <summary>And nobody is on his way.</summary>
+    /// <summary>The dice lie there to be counted, and nobody is on his way.</summary>
     public bool IsAsking => Manager.isPlaying && IsCounting && !EE2_CharacterController.instance.IsOnWay;
 
     /// <summary>Something lies in each slot.</summary>

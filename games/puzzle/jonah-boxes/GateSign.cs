@@ -24,7 +24,7 @@ sealed class GateSign : SceneObject
         hole.Object.Add(new Prop(Ui.Right, at: (30, 26), scale: 0.8f, name: "Done") { new PopIn() });
     }
 
-    /// <summary>As it was at first.</summary>
+    /// <summary>Empties all holes again.</summary>
     public void Clear()
     {
         full = 0;

@@ -23,7 +23,7 @@ static class LastPicture
             new SceneObject("Largest", at: (275, -350), scale: 0.85f) { new AnimalView(Pictures.Largest with { Does = Doing.Lie }) { FacesLeft = true } });
     }
 
-    /// <summary>Looked at first; then the child leads on to the party.</summary>
+    /// <summary>The last picture with a sentence and music: the child looks at it first, and then leads on to the party.</summary>
     public static void WithWords(Scene scene)
     {
         Build(scene);

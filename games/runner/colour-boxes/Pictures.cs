@@ -108,7 +108,7 @@ static class Pictures
             });
         }, SkiaSharp.SKRect.Create(-100, -100, 200, 200));
 
-    /// <summary>Through moonlit dust.</summary>
+    /// <summary>Boxes and what is in the way, as they look from far off, through moonlit dust.</summary>
     static readonly IReadOnlyDictionary<Picture, Picture> pale =
         boxes.Values.Concat([Hole, Hydrant, TrashCan]).ToDictionary(it => it, it => Ui.Hazy(it, Mix(Sky, Lilac, 0.4f), 0.68f));
 

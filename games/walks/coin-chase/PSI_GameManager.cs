@@ -14,7 +14,7 @@ public sealed class PSI_GameManager : PrefixedManager
 
     public static PSI_GameManager instance => Running<PSI_GameManager>();
 
-    /// <summary>As at the beginning.</summary>
+    /// <summary>All hearts and no coins, as at the beginning.</summary>
     public void setGame()
     {
         (lives, collectedCoins) = (Lives, 0);

@@ -7,7 +7,7 @@ static class LastPicture
 
     static readonly Picture stone = Pen.Draw(pen => pen.At(0, 0, 1.5f, () => Pictures.Signpost.Draw(pen.Canvas)));
 
-    /// <summary>Between the fields, far from his house: he has seen his son from there.</summary>
+    /// <summary>The land in which they meet, far from the father's house: he has seen his son from there.</summary>
     static readonly Picture fields = Art.Land.Wide(land =>
     {
         land.Sky(Mix(Sky, Milk, 0.2f), Mix(Sky, Milk, 0.6f), Mix(Sun, Milk, 0.55f));

@@ -134,7 +134,7 @@ sealed class GameManager : Component
         });
     }
 
-    /// <summary>Behind the closed cover.</summary>
+    /// <summary>Leads on to the next maze, behind the closed cover.</summary>
     void GoOn()
     {
         m_currentLevel!.Active = false;

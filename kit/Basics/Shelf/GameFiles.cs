@@ -7,7 +7,7 @@ namespace Kelmo;
 /// </summary>
 public sealed class GameFiles(string game)
 {
-    /// <summary>Those of the running game.</summary>
+    /// <summary>The files of the running game.</summary>
     public static GameFiles Here => new(World.Current.Scenes.Game?.Owner ?? "shell");
 
     public bool Has(string name) => PathOf(name) is not null;

@@ -25,7 +25,7 @@ public sealed class LaneHud : Canvas
 
     internal void Show(int life) => lives.Count = Math.Max(0, life);
 
-    /// <summary>It flies into the name.</summary>
+    /// <summary>A letter that was found flies from there into the name.</summary>
     internal void EnableCollectable(int letter, Vector2 from) => items.Find(letter - 1, from);
 
     internal void AddStar(Vector2 from, bool isLevelUp)

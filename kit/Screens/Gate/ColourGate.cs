@@ -47,7 +47,7 @@ public abstract class ColourGate<T> : SingletonBehaviour<T> where T : ColourGate
 
     protected static ref Action<bool>? m_OnParentalReturn => ref callback.Value;
 
-    /// <summary>Without having passed.</summary>
+    /// <summary>Shuts the gate, and nobody has passed.</summary>
     public void Close()
     {
         if (m_solved) return;

@@ -85,7 +85,7 @@ public sealed class DownloadManager : Component
         End(wontReleaseData ? null : request, () => result?.Invoke(request));
     }
 
-    /// <summary>Without any screen.</summary>
+    /// <summary>Fetches from an address without showing any screen.</summary>
     /// <param name="patience">Seconds after which the request ends like one that broke off, however much has come.</param>
     public IEnumerator<Wait> DownloadFromURL(string url, Action<WebRequest>? result, bool wontReleaseData = false, float patience = float.PositiveInfinity)
     {

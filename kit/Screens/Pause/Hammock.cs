@@ -19,7 +19,7 @@ static class Hammock
         land.Grain();
     });
 
-    /// <summary>Nothing moves while a game stands still, so one picture is enough.</summary>
+    /// <summary>Kiro and a lamb asleep on the beach. Nothing moves while a game stands still, so one picture is enough.</summary>
     public static readonly Picture Picture = Pen.Draw(pen =>
     {
         SKPath window = Shape.Box(-Width / 2, -Height / 2, Width, Height, 24);

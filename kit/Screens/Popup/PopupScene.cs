@@ -13,7 +13,7 @@ public static class PopupScene
     static readonly AudioClip opens = Sounds.Effect("panel-in");
 
     /// <summary>A wide screen stands on a desk or hangs on a wall, and parents read it from a chair.</summary>
-    static float LeastFont => ScreenShape.IsWide ? 38 : 30;
+    static float LeastFont => Camera.IsUpright ? 30 : 38;
 
     public static void Build(Scene scene)
     {
@@ -97,7 +97,7 @@ public static class PopupScene
     /// <param name="spare">Room between the message and its buttons.</param>
     static SceneObject Box(string message, float font, SceneObject[] buttons, float spare = 0)
     {
-        float width = MathF.Min(ScreenShape.IsWide ? 980 : 780, Camera.ScreenSize.X - 80);
+        float width = MathF.Min(Camera.IsUpright ? 780 : 980, Camera.ScreenSize.X - 80);
         TextStyle style = Evenly(message, Ui.Reading(width - 110, font));
         float textHeight = new TextBlock(message, style).Height;
         float[] widths = [.. buttons.Select(button => button.Find<PillButton>()!.Bounds.Width)];

@@ -38,7 +38,7 @@ public sealed class PositionSwapGroup : Component
         UpdateSelector();
     }
 
-    /// <summary>Only when both agree.</summary>
+    /// <summary>Lets two change places, if both agree.</summary>
     public void SwapPositions(PositionSwapper p1, PositionSwapper p2, bool withFeedback = true)
     {
         if (!Enabled || !p1.VerifySwapWith(p2) || !p2.VerifySwapWith(p1)) return;

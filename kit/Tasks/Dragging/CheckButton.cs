@@ -50,7 +50,7 @@ public sealed class CheckButton : SceneObject
     /// <summary>So many seconds the wrong ones can be looked at.</summary>
     public float Looking { get; init; } = 2;
 
-    /// <summary>And so many more until all have come home, else the next press would judge half of them.</summary>
+    /// <summary>Seconds after that until all have come home, else the next press would judge half of them.</summary>
     public float ComingHome { get; init; } = 0.6f;
 
     /// <summary>Seconds from one wrong one's sign to the next one's, each with its sound. Left out, all come at once, with a single sound.</summary>

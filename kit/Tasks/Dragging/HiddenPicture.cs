@@ -34,7 +34,7 @@ public sealed class HiddenPicture : SceneObject
 
     public bool IsCovered(int part) => !isOpen[part];
 
-    /// <summary>By lot.</summary>
+    /// <summary>Uncovers a part that is drawn by lot.</summary>
     /// <returns>Its middle in the world, so that whatever uncovers it can be seen going there.</returns>
     public Vector2? UncoverOne()
     {

@@ -52,7 +52,7 @@ sealed class Hall : Component
         samson.View.Do(Gesture.Pray);
     }
 
-    /// <summary>And he is.</summary>
+    /// <summary>He is strong again, and puts his hands to the pillars.</summary>
     public void TakePillars()
     {
         samson.ScaleTo(Strong, 0.5f, Ease.OutBack);

@@ -10,7 +10,7 @@ public sealed class RJ2_DragNDrop : Component
 
     public bool moveAllowed = true;
 
-    /// <summary>The finger carries it, as long as Mary waits.</summary>
+    /// <summary>Lets a finger carry the stone, as long as Mary waits.</summary>
     public DragPiece Piece(SceneObject[] gaps) => new()
     {
         targets = gaps, onTaken = Settle, onRefused = () => RJ2_GameManager.HasErred = true,

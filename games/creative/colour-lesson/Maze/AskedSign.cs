@@ -37,6 +37,6 @@ sealed class AskedSign : SceneObject
         sum.Object.PunchScale(new Vector2(0.12f), 0.4f);
     }
 
-    /// <summary>As it was at the beginning.</summary>
+    /// <summary>The missing door is asked for again, as at the beginning.</summary>
     public void Ask() => sum.Picture = asked;
 }

@@ -12,7 +12,7 @@ public sealed class CameraFollow : Kelmo.Games.Generics.CameraFollow
     const float Closer = 1.2f;
 
     /// <summary>
-    /// Then soles are so high above the lower edge: tall people don't stand behind their own words, and there is room for what can be
+    /// How high soles are above the lower edge in a talk: tall people don't stand behind their own words, and there is room for what can be
     /// answered.
     /// </summary>
     static readonly (float Near, float Far) OverEdge = (0.95f, 1.6f);

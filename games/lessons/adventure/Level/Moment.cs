@@ -43,7 +43,7 @@ sealed class Moment : ScriptedNpc
     /// <summary>What the child is to tap now.</summary>
     public SceneObject? Wanted { get; private set; }
 
-    /// <summary>Or it is to jump: then the hand of <see cref="ControlsPanel"/> is on that button.</summary>
+    /// <summary>The child is to jump: the hand of <see cref="ControlsPanel"/> is on that button.</summary>
     public bool WantsJump { get; private set; }
 
     /// <summary>It is being seen.</summary>

@@ -121,7 +121,7 @@ sealed record Talker(
     /// <summary>Further talks of such a class, by their names there.</summary>
     public Dictionary<string, Term[]> More { get; init; } = [];
 
-    /// <summary>And further questions.</summary>
+    /// <summary>Further questions of such a class, by their names there.</summary>
     public Dictionary<string, string> AsksMore { get; init; } = [];
 
     /// <summary>

@@ -9,7 +9,7 @@ public sealed class EnemyHandler : Component
 {
     EnemyCollider[] enemies = [];
 
-    /// <summary>Again when a lesson shows its next part.</summary>
+    /// <summary>Looks for all helpers: again when a lesson shows its next part.</summary>
     public void AssignNewEnemies() => enemies = [.. Scenes.FindAll<EnemyCollider>()];
 
     public void ResetEnemies()

@@ -5,7 +5,7 @@ sealed class TimeLapse : SceneObject
 {
     const float DaySeconds = 1.8f, Ground = -150;
 
-    /// <summary>Then the sun stays beside the tree.</summary>
+    /// <summary>How many go by; then the sun stays beside the tree.</summary>
     const float Days = 4.1f;
 
     static readonly Picture[] plants = [Pen.Draw(Things.Sprout), Pen.Draw(Things.MustardTree)];

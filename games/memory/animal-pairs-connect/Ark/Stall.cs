@@ -41,6 +41,6 @@ sealed class Stall : SceneObject
 
     public Wait Leave() => guest.FadeTo(0, 1, Ease.Linear);
 
-    /// <summary>As it was before anybody left.</summary>
+    /// <summary>The stall is shut and its guest is in it, as before anybody left.</summary>
     public void Reset() => (frame.Alpha, guest.Alpha, Scale) = (1, 1, Vector2.One);
 }

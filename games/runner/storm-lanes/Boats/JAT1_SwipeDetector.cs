@@ -5,7 +5,7 @@ public sealed class JAT1_SwipeDetector : Component
 {
     const float SWIPE_THRESHOLD = 20;
 
-    /// <summary>They press a button, and slip on it.</summary>
+    /// <summary>Fingers that came down on a button: if they slip there, it is no stroke.</summary>
     readonly HashSet<Pointer> onButtons = [];
 
     /// <summary>Where the finger is, and where its stroke began.</summary>

@@ -6,7 +6,7 @@ static class Crests
     /// <summary>Between the friends' boat and the farthest lane.</summary>
     const int Layer = 2;
 
-    /// <summary>Those that circle count ten units from the lower to the upper edge, like the sky.</summary>
+    /// <summary>How large a unit of the circling crests is here: like the sky, they count ten from the lower to the upper edge.</summary>
     const float Unit = StormSky.Unit / GameScene.Pixel;
 
     public static void FarOut(Water sea)

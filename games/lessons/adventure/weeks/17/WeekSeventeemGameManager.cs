@@ -9,7 +9,7 @@ public sealed class WeekSeventeemGameManager : PartsWeekManager
     /// <summary>From somebody to the doctor beside him.</summary>
     const float Beside = 1.9f, BehindAll = 5;
 
-    /// <summary>And from the third servant to his money, and to the hole in which it ends.</summary>
+    /// <summary>From the third servant to his money, and to the hole in which it ends.</summary>
     const float ToBag = 1.3f, ToHole = 3;
 
     static readonly Picture doctor = Cue.Face("Doctor Ravevod");

@@ -5,7 +5,7 @@ public sealed class WeekNineteenFinalNpc : GenericFinalNPCBehaviour
 {
     public required SceneObject kiro;
 
-    /// <summary>Jesus has called him by then.</summary>
+    /// <summary>Seconds until Kiro prays, too: Jesus has called him by then.</summary>
     const float PraysAfter = 2;
 
     protected override void Begin()
