@@ -116,8 +116,9 @@ public sealed class StorySequencingTests
         {
             foreach (DCL1_DragButtons number in Level.Numbers.ToArray()) Put(play, number, PlaceOf(number.id % 3 + 1));
             play.Tap("Press");
-            play.Wait(3);
+            if (Ui.lives > 0) play.Wait(3);
         }
+        play.Until(() => play.CanTap("Again"), seconds: 2);           // as soon as in all games, though the check still lies over the round
         Assert.True(play.Sees("All mixed up!"));
         play.Tap("Again");
         play.Until(() => Ui.lives == DCL1_UIController.Hearts, seconds: 3);
