@@ -124,6 +124,15 @@ public sealed class StorySequencingTests
         play.Until(() => Ui.lives == DCL1_UIController.Hearts, seconds: 3);
     }
 
+    [Fact]
+    public void While_a_text_is_read_aloud_a_bead_runs_along_its_line()
+    {
+        using Play play = Begin();
+        play.Tap("Say");
+        SceneObject bead = Scenes.Find("Stick")!, line = bead.Parent!;
+        play.Until(() => bead.X > 59, seconds: 6, meanwhile: () => Assert.Equal(line.WorldPosition.Y, bead.WorldPosition.Y));
+    }
+
     static int PlaceOf(int id) => Level.buttonPlaces.ToList().FindIndex(place => place.id == id);
 
     static void Put(Play play, DCL1_DragButtons number, int place)
