@@ -32,7 +32,7 @@ public sealed class Servant : Component
         torn.Name = "Torn";
         stars.Copy(at: torn.WorldPosition);
         int side = torn.X < 0 ? -1 : 1;
-        torn.JumpTo(torn.Position + new Vector2(side * 110, -30), 40, Flies);
+        torn.JumpTo(bills.ToWorld(torn.Position + new Vector2(side * 110, -30)), 40, Flies);
         torn.FadeTo(0, Flies / 2).After(Flies / 2).Then(torn.Destroy);
         view.Do(Gesture.Cheer);
         Object.Later(Flies, () => view.Do(bills.Children.Any(it => it.Name != "Torn") ? Gesture.Idle : Gesture.Cheer));

@@ -50,7 +50,7 @@ static class TutorialScene
             {
                 (bunch.Position, bunch.Alpha, broken.Alpha) = (from, 1, 0);
                 yield return Wait.Seconds(0.8f);
-                bunch.MoveTo(to, 0.7f, Ease.InOutQuad);
+                bunch.SlideTo(to, 0.7f, Ease.InOutQuad);
                 yield return Wait.Seconds(0.7f);
                 (bunch.Alpha, broken.Alpha) = (0, 1);
                 broken.PunchScale(new Vector2(0.2f), 0.4f);

@@ -107,7 +107,7 @@ public sealed class JordanCrossingTests
         string asked = Texts.Get("ask.stones");
         Assert.True(play.Sees(asked));
         play.Until(() => Scenes.Find("Won panel") is { IsActive: true }, seconds: 30, meanwhile: play.Fairly);
-        play.Until(() => play.CanTap("Next"), seconds: 5);
+        play.Until(() => play.CanTap("Next"), seconds: 1);
         play.Tap("Next");
         play.Until(() => play.Sees(Texts.Get("ask.walk")), seconds: 5, meanwhile: () =>
         {

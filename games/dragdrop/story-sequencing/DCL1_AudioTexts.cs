@@ -3,7 +3,7 @@ namespace Kelmo.Games.DanielNaCova;
 /// <summary>A button that reads a text aloud. A bead runs along a line for as long as the voice speaks.</summary>
 public sealed class DCL1_AudioTexts : Component
 {
-    const float Length = 120, Below = -54, Fading = 0.5f, Least = 6;
+    const float Length = 120, Below = -66, Fading = 0.5f, Least = 6;
 
     static readonly Picture bar = Pen.Draw(pen =>
     {
@@ -41,7 +41,7 @@ public sealed class DCL1_AudioTexts : Component
         ui.SetAudioPlaying(true);
         ui.Object.Later(voice.Seconds, () => ui.SetAudioPlaying(false));
         stick.X = -Length / 2;
-        stick.MoveTo(new Vector2(Length / 2, 0), voice.Seconds, Ease.Linear);
+        stick.SlideTo(new Vector2(Length / 2, 0), voice.Seconds, Ease.Linear);
         ShowAudioRunning();
     }
 

@@ -116,11 +116,21 @@ public sealed class StorySequencingTests
         {
             foreach (DCL1_DragButtons number in Level.Numbers.ToArray()) Put(play, number, PlaceOf(number.id % 3 + 1));
             play.Tap("Press");
-            play.Wait(3);
+            if (Ui.lives > 0) play.Wait(3);
         }
+        play.Until(() => play.CanTap("Again"), seconds: 2);           // as soon as in all games, though the check still lies over the round
         Assert.True(play.Sees("All mixed up!"));
         play.Tap("Again");
         play.Until(() => Ui.lives == DCL1_UIController.Hearts, seconds: 3);
+    }
+
+    [Fact]
+    public void While_a_text_is_read_aloud_a_bead_runs_along_its_line()
+    {
+        using Play play = Begin();
+        play.Tap("Say");
+        SceneObject bead = Scenes.Find("Stick")!, line = bead.Parent!;
+        play.Until(() => bead.X > 59, seconds: 6, meanwhile: () => Assert.Equal(line.WorldPosition.Y, bead.WorldPosition.Y));
     }
 
     static int PlaceOf(int id) => Level.buttonPlaces.ToList().FindIndex(place => place.id == id);

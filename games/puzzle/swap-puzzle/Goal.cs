@@ -24,7 +24,7 @@ sealed class Goal : SceneObject
         this.StopTweens();
         this.CancelCalls(GoHome);
         Order = 10;                                                   // before the pieces
-        this.MoveTo(near, Comes, Ease.OutBack);
+        this.SlideTo(near, Comes, Ease.OutBack);
         this.ScaleTo(Larger, Comes, Ease.OutBack);
         this.Later(Comes + Stays, GoHome);
     }
@@ -34,6 +34,6 @@ sealed class Goal : SceneObject
         isNear = false;
         this.CancelCalls(GoHome);
         this.ScaleTo(1, Comes);
-        this.MoveTo(home, Comes).Then(() => Order = 0);
+        this.SlideTo(home, Comes).Then(() => Order = 0);
     }
 }

@@ -59,6 +59,16 @@ public sealed class SwapPuzzleTests
     }
 
     [Fact]
+    public void The_way_on_is_seen_as_soon_as_it_can_be_pressed()
+    {
+        using Play play = Begin();
+        Level.Board.Lay([0, 1, 2, 3, 4, 5]);
+        play.Tap("Press");
+        play.Until(() => Scenes.Find("Next")?.WorldScale > 0.1f, seconds: 4);
+        Assert.True(play.CanTap("Next"));
+    }
+
+    [Fact]
     public void A_piece_that_is_drawn_onto_another_one_changes_places_with_it()
     {
         using Play play = Begin();

@@ -5,6 +5,9 @@ static class VictoryPanel
 {
     const float TextAfter = 3;
 
+    /// <summary>The painting is looked at first. Until then nothing can be pressed.</summary>
+    const float ArrowAfter = 2;
+
     static readonly TextStyle style = Ui.Reading(720, 34) with { Height = 140 };
 
     public static SceneObject Build(Painting painting, Action next, Action leave)
@@ -29,7 +32,7 @@ static class VictoryPanel
                 new Prop(Pictures.Frame), painting.Alive(), Particles.Sparkle(new(Painting.Width, Painting.Height), 9, Bursts.Star),
             },
             text,
-            new WayOn(next, WayOn.Corner), TopRow.Home(leave),
+            new SceneObject("On", WayOn.Corner) { new PopIn(ArrowAfter), new WayOn(next, at: default) }, TopRow.Home(leave),
         ]);
         return panel;
     }

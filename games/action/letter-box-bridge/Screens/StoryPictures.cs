@@ -80,7 +80,7 @@ static class StoryPictures
                 Show(isShocked: false);
                 kiro.X = From;
                 view.Do(Gesture.Run);
-                yield return kiro.MoveTo(new Vector2(Meets, Ground), 1.5f, Ease.Linear);
+                yield return kiro.SlideTo(new Vector2(Meets, Ground), 1.5f, Ease.Linear);
                 Show(isShocked: true);
                 yield return Wait.Seconds(2.5f);
             }

@@ -29,7 +29,7 @@ public sealed class RJ_CloudSpawner : Component
             SceneObject one = cloud.Copy(Object);
             one.Position = new Vector2(0, Chance.Between(minY, maxY) - Object.Y);
             if (Chance.Whole(0, 2) == 0) one.Scale *= new Vector2(-1, 1);
-            one.MoveTo(one.Position with { X = point - Object.X }, Seconds, Ease.Linear).Then(one.Destroy);
+            one.SlideTo(one.Position with { X = point - Object.X }, Seconds, Ease.Linear).Then(one.Destroy);
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class OBP2_Smoke : Component
         int side = Object.X < 0 ? -1 : 1;
         var thief = new Person(Cast.Robber, gesture: Gesture.Run, facesLeft: side < 0);
         Object.Add(thief);
-        thief.MoveTo(new Vector2(side * Far, 0), Seconds, Ease.InQuad).Then(Hide);
+        thief.MoveTo(new Vector2(side * Far, Object.WorldPosition.Y), Seconds, Ease.InQuad).Then(Hide);
         puff.Copy(Object, Object.ToWorld(new Vector2(0, 100)));
     }
 }

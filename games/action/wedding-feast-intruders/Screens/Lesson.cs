@@ -45,7 +45,7 @@ sealed class Lesson : SceneObject
             hand.Active = true;
             yield return Wait.Seconds(0.3f);
             isPressing = true;
-            yield return tart.JumpTo(rascal.Position, 50, 0.5f);
+            yield return tart.JumpTo(rascal.WorldPosition, 50, 0.5f);
             tart.Active = false;
             cream.Active = right.Active = true;
             yield return Wait.Seconds(1.1f);

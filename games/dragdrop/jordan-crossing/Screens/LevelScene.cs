@@ -59,7 +59,7 @@ sealed class LevelScene
             TopRow.Pause($"Level{level}"), hearts,
             new SceneObject("Task", at: (110, 0)) { sign, new EachFrame(() => { if (won.Active) sign.Active = false; }) },
             Tick(),
-            new SceneObject("Panels", order: 20) { won, manager.youLosePanel },
+            new SceneObject("Panels", order: 1000) { won, manager.youLosePanel },       // over the cover that the check has left
             flap,
         },
     ];

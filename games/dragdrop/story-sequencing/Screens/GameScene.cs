@@ -5,6 +5,9 @@ sealed class GameScene
 {
     const float Apart = 416, Rings = -156, Lawn = -298, NumbersApart = 170;
 
+    /// <summary>Over the cover that lies on the round while it is judged: else nobody could press "again" at first.</summary>
+    const int OverAll = 1000;
+
     /// <summary>From a ring to the middle of its picture.</summary>
     public static readonly Vector2 Above = new(0, 206);
 
@@ -40,7 +43,7 @@ sealed class GameScene
     SceneObject[] All() =>
     [
         Garden.Build(),
-        new Canvas { ui, level, round, ui.tutorial, new SceneObject("Panels", order: 20) { ui.victory, ui.defeat, ui.MakePausePanel() } },
+        new Canvas { ui, level, round, ui.tutorial, new SceneObject("Panels", order: OverAll) { ui.victory, ui.defeat, ui.MakePausePanel() } },
     ];
 
     SceneObject[] Round() =>

@@ -28,7 +28,7 @@ public sealed class FalseTile : Component
     {
         lid.Active = false;
         rubble.Active = true;
-        rubble.MoveTo(new Vector2(rubble.X, rubble.Y - 150), BreakSeconds, Ease.InQuad).Then(() => rubble.Active = false);
+        rubble.SlideTo(new Vector2(rubble.X, rubble.Y - 150), BreakSeconds, Ease.InQuad).Then(() => rubble.Active = false);
     }
 
     public void Mend()
