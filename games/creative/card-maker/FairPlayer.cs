@@ -24,7 +24,7 @@ sealed class FairPlayer : IFairPlayer
                 hand.Drag(sticker, Scenes.Find("Stickers")!);         // too far: it comes back onto the paper
                 break;
             case 4: break;                                            // somebody has wiped it away
-            case > 4 when step % 2 == 1: hand.Tap("Give"); break;     // once more, if something was painted since
+            case > 4 when step % 3 == 2: hand.Tap("Give"); break;     // once more, if "Back" has not led home
             default: hand.Tap("Back"); break;
         }
     }
