@@ -82,6 +82,20 @@ public sealed class VineyardTrampolineTests
         Assert.Equal((0, TV1_GameManager.Lives), (Game.m_grapesCollected, Game.m_currentLifes));
     }
 
+    /// <summary>Else nobody sees which colour it has.</summary>
+    [Fact]
+    public void A_bunch_does_not_turn_dark_in_place_of_one_that_was_caught_there()
+    {
+        using Play play = Begin();
+        TV1_Grape grape = play.Find<TV1_GrapeManager>().m_grapes.First(it => it.IsHigh);
+        play.Until(() => grape.IsRipe, seconds: 3);
+        float left = grape.Left;
+        Touch(grape);
+        grape.Show(GrapeColor.Green, growthTime: 0.1f, decayTime: 2 * left, SkiaSharp.SKColors.Brown);
+        play.Wait(left + 0.1f);
+        Assert.Equal(SkiaSharp.SKColors.White, grape.m_renderer.Tint);
+    }
+
     [Fact]
     public void Many_presses_make_one_strong_jump_and_steering_ends_at_the_cloths_edge()
     {

@@ -140,6 +140,27 @@ public sealed class DrawingAdvancedTests : IDisposable
         play.Until(() => play.Scene == FabricaMain.Name, seconds: 1);
     }
 
+    /// <summary>The question before it had darkened the screen.</summary>
+    [Fact]
+    public void Who_stays_and_is_done_at_once_shows_a_bright_picture()
+    {
+        SKColor Shown()
+        {
+            play.Tap("Done");
+            return Scenes.Find("Painting")!.Get<Image>().Picture!.ColourAt(0, 0);
+        }
+        play.Drag(new Vector2(-200, 90), new Vector2(-100, 90));
+        SKColor wall = Shown();
+        play.Wait(1);
+        play.Tap("Go on painting");
+        play.Wait(0.6f);
+        play.Tap("Leave");
+        play.Wait(1);
+        play.Tap("Stay");
+        play.Until(() => play.CanTap("Done"), seconds: 1);
+        Assert.Equal(wall, Shown());
+    }
+
     [Fact]
     public void The_picture_of_colours_gives_the_one_under_the_finger()
     {

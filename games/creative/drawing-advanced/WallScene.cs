@@ -155,6 +155,7 @@ sealed class WallScene
         Camera.Position = default;
         fix.Fix();
         canvas.Alpha = 0;
+        Dusk.Lift();
         Picture photo = Photo.Show(sheet);
         canvas.Alpha = 1;
         return photo;

@@ -71,6 +71,20 @@ public sealed class ParalyticPlatformerTests
         Assert.Equal(["Fall", "Rise"], seen.Order());
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_comes_home_stands_before_his_door_also_out_of_a_jump(bool jumps)
+    {
+        using Play play = Open(week: 20);
+        Scenes.Load("EndGame");
+        play.Wait(1);
+        SceneObject man = Scenes.Find("Healed man")!;
+        float ground = man.Y;
+        man.X = Scenes.Find("Doorstep")!.WorldPosition.X - 3;
+        play.Until(() => Scenes.Find("Party") is { IsActive: true }, seconds: 3, meanwhile: () => play.Keep(jumps ? [Key.Right, Key.Space] : [Key.Right]));
+        play.Wait(1);
+        Assert.Equal(("Rest", ground), (man.Find<Animator>()!.State, MathF.Round(man.Y, 2)));
+    }
+
     [Fact]
     public void The_clock_waits_for_the_first_step()
     {

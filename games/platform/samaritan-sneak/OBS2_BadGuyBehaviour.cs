@@ -76,6 +76,12 @@ sealed class OBS2_BadGuyBehaviour : Component
         CheckForPlayer(game);
     }
 
+    /// <summary>Whom he has found he points at, also if he was walking until then.</summary>
+    protected override void OnAfterFrame()
+    {
+        if (Gaze.HasFound) m_animator.Do(Gesture.Point);
+    }
+
     void SetOut() => m_targetPosition = Object.X + m_distanceToWalk * m_HorizontalDirection;
 
     void WalkCycle()
@@ -103,7 +109,6 @@ sealed class OBS2_BadGuyBehaviour : Component
     {
         if (game.m_hidden || game.m_caught || game.IsTimeOver || !Watches(game.m_ChallengeNumber) || !Faces(game.m_samaritan.X)) return;
         Gaze.HasFound = true;
-        m_animator.Do(Gesture.Point);
         game.FindSamaritan();
     }
 }

@@ -129,7 +129,8 @@ sealed class GameScene
 
         protected override void OnFrame()
         {
-            float late = FP1_HudController.Found?.Late ?? 0, dusk = (late - 0.6f) / 0.4f;
+            if (FP1_HudController.Found is not { Late: float late }) return;               // it stays evening when the buttons are gone
+            float dusk = (late - 0.6f) / 0.4f;
             light.Colour = dusk < 0 ? Clear(Coral, 0.18f * MathF.Max(0, late - 0.3f) / 0.3f) : Clear(Mix(Coral, Night, dusk), 0.18f + 0.6f * (late - 0.6f));
         }
     }

@@ -127,6 +127,7 @@ public sealed class ProdigalSonMapTests
         play.Find<FP1_HudController>().m_time = 295;
         Cross();
         Assert.Null(Scenes.Find<FP1_HudController>());
+        Assert.InRange(Scenes.Find("Evening")!.Find<Curtain>()!.Colour.Alpha, 90, 255);      // it doesn't become day again
         play.Until(() => play.Scene == "Victory", seconds: 8);
     }
 

@@ -1,4 +1,5 @@
 using Dravon.UI;
+using Kelmo.Games.Generics;
 using Kelmo.Utils.Localization;
 
 namespace Kelmo.Games.GreetingCards;
@@ -88,6 +89,7 @@ public abstract class CardPrinter : Component
     T WithoutHelp<T>(Func<T> look)
     {
         help?.Alpha = 0;
+        Dusk.Lift();
         T seen = look();
         help?.Alpha = 1;
         return seen;

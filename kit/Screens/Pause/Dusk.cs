@@ -16,6 +16,9 @@ public sealed class Dusk(float opacity) : Curtain(Clear(Cocoa, 0))
     Action? back;
     bool goesBack;
 
+    /// <summary>Before a photo: what is left of it when a panel was just closed would lie over the picture for good.</summary>
+    public static void Lift() => Scenes.Find<Dawn>()?.Object.Alpha = 0;
+
     /// <summary>For the button that closes the panel. A press that comes too early is kept, not lost.</summary>
     public Action WhenSeen(Action close) => () =>
     {

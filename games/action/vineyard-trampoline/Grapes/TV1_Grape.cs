@@ -79,6 +79,7 @@ public sealed class TV1_Grape : Component, IContactListener
     {
         m_readyToCollect = false;
         Object.StopTweens();
+        m_renderer.Object.StopTweens();                                // else the next bunch here would turn dark in its place
         StopRoutines();
         Object.Active = false;
         Bud.StopTweens();

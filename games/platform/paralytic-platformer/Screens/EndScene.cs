@@ -14,6 +14,9 @@ sealed class EndScene
     readonly JCP_PlayerMovement man = new() { m_running = Sounds.Effect("step"), m_jumping = Sounds.Effect("jump") };
     readonly SceneObject hero, buttons, party;
 
+    /// <summary>What he does when he stands.</summary>
+    Gesture rests = Gesture.Idle;
+
     EndScene()
     {
         hero = Man(map.PlaceOf('@'), body, man);
@@ -47,13 +50,12 @@ sealed class EndScene
 
     void Arrive()
     {
-        man.DeactivateMovement();
-        hero.Find<FigureView>()!.Do(Gesture.Hop);
+        rests = Gesture.Hop;                                          // as soon as he has come down and stands
         buttons.Active = false;
         party.Active = true;
     }
 
-    static SceneObject Man(Vector2 at, BoxCollider body, JCP_PlayerMovement movement)
+    SceneObject Man(Vector2 at, BoxCollider body, JCP_PlayerMovement movement)
     {
         var look = new FigureView(Story.Now.Healed) { Also = [Gesture.Run, Gesture.Jump, Gesture.Fall, Gesture.Hop] };
         Motion Does(Gesture gesture) => new Motion(1, (_, _) => look.Do(gesture)).Again();
@@ -61,7 +63,7 @@ sealed class EndScene
         {
             look,
             new JCP_AnimatorController(),
-            GameScene.Moving(Does(Gesture.Idle), Does(Gesture.Run), Does(Gesture.Jump), Does(Gesture.Fall)),
+            GameScene.Moving(new Motion(1, (_, _) => look.Do(rests)).Again(), Does(Gesture.Run), Does(Gesture.Jump), Does(Gesture.Fall)),
         };
         return new SceneObject("Healed man", at, tag: "Player", layer: Level.Friends, order: 5)
         {
