@@ -92,7 +92,7 @@ sealed class GameScene
         var image = new Image(Peoples[0].BodyParts[0].SlotImage) { Touchable = true };
         var piece = new DragPiece
         {
-            targets = slots, size = 1 / OnBench, reach = 80, homeSeconds = 0.5f, homeEase = Ease.Back(1),
+            targets = slots, size = 1 / OnBench, reach = 80, homeSeconds = 0.5f,
             takenSound = null, refusedSound = null, runs = () => game.IsPlaying,
         };
         piece.onMissed = () =>

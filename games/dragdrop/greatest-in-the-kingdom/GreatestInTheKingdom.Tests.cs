@@ -46,7 +46,7 @@ public sealed class GreatestInTheKingdomTests
         Assert.Null(other.Piece.Place);
     }
 
-    /// <summary>It springs back, a little past its tray, also when it is caught at once. Somebody who has only tapped it can carry it off at once, too.</summary>
+    /// <summary>It springs back, also when it is caught at once. Somebody who has only tapped it can carry it off at once, too.</summary>
     [Fact]
     public void Dropped_beside_every_slot_a_card_goes_home()
     {
@@ -56,7 +56,6 @@ public sealed class GreatestInTheKingdomTests
         play.Drag(card.Object.WorldPosition, new Vector2(-300, 300));
         play.Wait(0.1f);
         play.Drag(card.Object.WorldPosition, new Vector2(0, 300));
-        play.Until(() => card.Object.X > home.X, seconds: 1);
         play.Wait(1);
         Assert.Equal(home, card.Object.Position);
         play.Drag(card.Object.WorldPosition, card.Object.WorldPosition);

@@ -56,9 +56,6 @@ public sealed class DragPiece : Component, IPressable, IDraggable
 
     public float homeSeconds = 0.35f;
 
-    /// <summary>How it flies home; left out, it just glides there.</summary>
-    public Easing? homeEase;
-
     /// <summary>Cleared for a piece that has found its place for good. What is in the hand then goes home.</summary>
     public bool canClick = true;
 
@@ -150,7 +147,7 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         if (!isOut) return;
         canClick = true;
         Resize(1);
-        Go(Object.SlideTo(Home, homeSeconds, homeEase)).Then(() =>
+        Go(Object.SlideTo(Home, homeSeconds)).Then(() =>
         {
             isOut = false;
             onHome?.Invoke();
