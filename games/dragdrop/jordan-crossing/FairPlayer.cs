@@ -8,14 +8,10 @@ sealed class FairPlayer : IFairPlayer
     public void Play(IHand hand)
     {
         if (Scenes.Find<TRJ1_GameManager>() is not { IsPlaying: true, currentValidater: TRJ1_Validater task }) return;
-        if (task.Wrong.FirstOrDefault(it => hand.CanTap(it.Object)) is TRJ1_DragNDrop wrong) TakeHome(wrong, hand);
+        if (task.Wrong.FirstOrDefault(it => hand.CanTap(it.Object)) is TRJ1_DragNDrop wrong) wrong.Piece.TakeHome(hand);
         else if (hand.CanTap("Press")) hand.Tap("Press");
         else Drag(task, hand);
     }
-
-    /// <summary>Somebody else has laid it there.</summary>
-    static void TakeHome(TRJ1_DragNDrop wrong, IHand hand) =>
-        hand.Drag(Camera.ToScreen(wrong.Object.WorldPosition), Camera.ToScreen(wrong.Object.Parent!.ToWorld(wrong.Piece.Home)));
 
     static void Drag(TRJ1_Validater task, IHand hand)
     {

@@ -11,7 +11,7 @@ sealed class FairPlayer : IFairPlayer
         DCL1_LevelController level = DCL1_LevelController.instance;
         if (level.buttonPlaces.FirstOrDefault(place => place is { placed: true, IsRight: false }) is { Number: DCL1_DragButtons wrong })
         {
-            if (hand.CanTap(wrong.Object)) hand.Drag(Camera.ToScreen(wrong.Object.WorldPosition), Camera.ToScreen(wrong.Object.Parent!.ToWorld(wrong.Piece.Home)));
+            if (hand.CanTap(wrong.Object)) wrong.Piece.TakeHome(hand);
         }
         else if (hand.CanTap("Press")) hand.Tap("Press");
         else if (level.Numbers.FirstOrDefault(number => number.Piece.Place is null && hand.CanTap(number.Object)) is DCL1_DragButtons number)

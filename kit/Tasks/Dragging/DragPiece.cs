@@ -154,6 +154,9 @@ public sealed class DragPiece : Component, IPressable, IDraggable
         });
     }
 
+    /// <summary>For a fair player: drags it from where somebody has laid it wrong back to its home.</summary>
+    public void TakeHome(IHand hand) => hand.Drag(Camera.ToScreen(Object.WorldPosition), Camera.ToScreen(Object.Parent!.ToWorld(Home)));
+
     protected override void OnCreated()
     {
         Home = Object.Position;
