@@ -167,6 +167,7 @@ public sealed class DragTests : WorldTests
     [Fact]
     public void The_hand_gives_one_right_example_and_then_only_lifts_things()
     {
+        world.Random = new Random(1);                                 // once in 8,000 runs one of three was never lifted
         SceneObject[] places = [Place("Moons", -200, "Moon"), Place("Suns", 0, "Sun"), Place("Stars", 200, "Star")];
         SceneObject[] things = [Thing("Star", -200, places), Thing("Moon", 0, places), Thing("Sun", 200, places)];
         foreach (SceneObject it in things) it.Y = -300;
