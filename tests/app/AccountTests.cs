@@ -253,6 +253,7 @@ public sealed class AccountTests : IDisposable
         {
             EnterCorner(play);
             Assert.True(play.CanTap("log-in-again"));
+            play.Wait(3);                                             // by then it would have logged in
         }
         Assert.Empty(server.Asked);
     }

@@ -56,6 +56,7 @@ public static class StoredAccount
         Preferences.SetString(EmailKey, email);
         Preferences.SetInt(AccountKey, 1);
         Preferences.SetString(ServiceKey, Service);
+        Preferences.Delete(CodeKey);                                  // it may be another account's; a log-in tells the right one
         Write(password);
     }
 
