@@ -58,15 +58,19 @@ public sealed class AppManager : Dravon.Singleton<AppManager>
         Run(AppController.CheckInternetConnection(hasInternet =>
         {
             if (hasInternet) LogIn();
-            else GoOnWithoutConnection();
+            else GoOnWithoutConnection(badConnection.Now);
         }));
     }
 
+    /// <summary>
+    /// Only a refusal leads to the form. A server that is being repaired, or a hotel's page that answers in its place, lets nobody
+    /// in there, and a child may stand before it.
+    /// </summary>
     public void OnAutoLoginFail(RequestError error)
     {
-        if (error is { context: "EngineWebRequest", code: (int)WebResult.NoConnection })          // a family may have no page for the look at the connection
+        if (error.context is not (RequestError.Refusal or null))
         {
-            GoOnWithoutConnection();
+            GoOnWithoutConnection(error is { context: "EngineWebRequest", message: string reason } ? reason : badConnection.Now);
             return;
         }
         if (!EntryScene.IsWaiting) return;
@@ -140,15 +144,15 @@ public sealed class AppManager : Dravon.Singleton<AppManager>
         ClientService.Instance.Login(form, () => { if (EntryScene.IsWaiting) LoginView.OnLoginSuccess(); }, OnAutoLoginFail);
     }
 
-    void GoOnWithoutConnection()
+    void GoOnWithoutConnection(string reason)
     {
         if (!EntryScene.IsWaiting) return;
-        if (internetAttempt <= 0) OfferRetry();
+        if (internetAttempt <= 0) OfferRetry(reason);
         else if (Preferences.Has("parent_id")) PopupModal.Show(Texts.Get(AppConstants.OFFLINE_WARNING), null, new ModalButton("OK", LoginView.OnLoginSuccess));
         else Initialize();
     }
 
-    void OfferRetry() => PopupModal.Show(badConnection.Now, null,
+    void OfferRetry(string reason) => PopupModal.Show(reason, null,
         new ModalButton("OK", () =>
         {
             internetAttempt++;

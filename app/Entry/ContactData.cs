@@ -6,6 +6,8 @@ namespace Kelmo.App;
 /// <summary>How parents can be reached, as they correct it themselves.</summary>
 static class ContactData
 {
+    static string Code => Preferences.GetString("usercode");
+
     /// <summary>A sheet with what is known.</summary>
     public static PaperForm Form(Action close)
     {
@@ -34,23 +36,39 @@ static class ContactData
         }
     }
 
+    /// <summary>
+    /// Whose account it is, its code and password prove. They are no business of a second service, and this computer's own book
+    /// needs none.
+    /// </summary>
     static void Send(string name, string email, string phone, Action sent)
     {
         Waiting.Show();
-        var form = new UpdateForm(email, name, phone, Preferences.GetString("partnerCode"));
-        ClientService.Instance.UpdateAccount(form, _ =>
-        {
-            Preferences.SetString("fullname", name);
-            Preferences.SetString("email", email);
-            Preferences.SetString("phone", phone);
-            Preferences.Save();                                       // by it the account is found in the book, which has the new one already
-            PopupModal.Show(Texts.Get("details-saved"), null, new ModalButton("Ok", sent));
-        }, error =>
-        {
-            World.Current.Log.Write($"Request invalid! {error.context} {error.code}");
-            PopupModal.Show(error.Tell(
-                (2, "invalid-param"), (113, "invalid-user"), (114, "invalid-user"),
-                (115, "email-exist"), (116, "username-exist"), (117, "invalid-email-password")));
-        });
+        void Update(string code, string password) => ClientService.Instance.UpdateAccount(
+            new UpdateForm(email, name, phone, Preferences.GetString("partnerCode"), code, password), _ => Keep(name, email, phone, sent), Refuse);
+        void Prove() => Update(Code, Code == "" ? "" : StoredAccount.Password!);
+
+        if (!StoredAccount.IsKnown || ClientService.HasSecondService || Services.Setting("accounts") is null) Update("", "");
+        else if (!StoredAccount.IsThere) PopupModal.Show(RequestError.Row("httperror-401"));
+        else if (Code != "") Prove();
+        else ClientService.Instance.Login(new LoginForm(StoredAccount.Email, StoredAccount.Password!), Prove, Refuse);       // a new account hears its code there
+    }
+
+    static void Keep(string name, string email, string phone, Action then)
+    {
+        Preferences.SetString("fullname", name);
+        Preferences.SetString("phone", phone);
+        if (!StoredAccount.IsKnown || !ClientService.HasSecondService) Preferences.SetString("email", email);      // else the account still has its old one
+        Preferences.Save();                                           // by it the account is found in the book, which has the new one already
+        PopupModal.Show(Texts.Get("details-saved"), null, new ModalButton("Ok", then));
+    }
+
+    static void Refuse(RequestError error)
+    {
+        World.Current.Log.Write($"Request invalid! {error.context} {error.code}");
+        PopupModal.Show(error.Tell(
+        [
+            .. LoginView.Refusals, (2, "invalid-param"), (113, "invalid-user"), (114, "invalid-user"),
+            (115, "email-exist"), (116, "username-exist"), (117, "invalid-email-password"),
+        ]));
     }
 }

@@ -26,7 +26,7 @@ public static class HandheldVideoPlayer
         }
         AppController.CheckInternet(isConnected =>
         {
-            if (!isConnected) PopupModal.Show(Texts.Get(AppConstants.FAIL_TO_LOAD_VIDEO));
+            if (!isConnected) Play(videoName);                        // the program's own
             else AssetBundleController.Instance.DownloadVideo(videoName, videoURL, isHere =>
             {
                 if (isHere) Play(videoName);

@@ -84,12 +84,12 @@ public sealed partial class GameSelection : BaseScreenBehaviour
                 return;
             }
             loader.onLoadingScene?.Invoke();
+            ScreenShape.Orientation = orientation;
             packages.LoadAssetBundle(bundleName, AppController.SELECTED_WEEK, mainSceneName, () =>
             {
                 loader.onSceneLoaded?.Invoke();
                 Cover(false);
             });
-            ScreenShape.Orientation = orientation;
         });
     }
 

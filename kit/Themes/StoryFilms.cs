@@ -8,8 +8,8 @@ public static class StoryFilms
     /// <summary>The file of a story: one for all languages, since a film speaks all three. Without a story, nothing.</summary>
     public static string FileOf(string story) => story == "" ? "" : story + Ending;
 
-    /// <summary>The text of one of our own films, by the name that it would have on a server.</summary>
-    public static byte[]? Read(string file) => Themes.All.FirstOrDefault(theme => FileOf(theme.Name) == file) is ThemeRow theme ? Read(theme.Number) : null;
+    /// <summary>The text of one of our own films, by the name that it would have on a server. In place of one that only a server has, the film of the chosen theme.</summary>
+    public static byte[]? Read(string file) => Read(Themes.All.FirstOrDefault(theme => FileOf(theme.Name) == file)?.Number ?? (int)AppController.SELECTED_WEEK);
 
     public static byte[]? Read(int theme) => ThemeBook.Bytes(theme, "story.film");
 }

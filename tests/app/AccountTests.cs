@@ -217,14 +217,70 @@ public sealed class AccountTests : IDisposable
             play.Tap("Enter");                                        // after the second try nobody asks any more
             play.Until(() => play.Scene == "SelectAccount", 5);
         }
-        server.Answer = _ => (200, AccountServer.Cut);
-        foreach (string? probe in new[] { "http://127.0.0.1:1", null })          // not every family has a page for it
+    }
+
+    /// <summary>Nobody could log in there, and a child may stand before it.</summary>
+    [Theory]
+    [InlineData(200, AccountServer.Cut, "No internet.")]
+    [InlineData(503, "<html>We are repairing</html>", "The server answered with an error.")]
+    [InlineData(200, "<html>Welcome to the hotel</html>", "Bad Connection")]
+    [InlineData(302, "", "Bad Connection")]
+    public void On_a_bad_day_of_the_server_no_start_ends_at_the_form(int status, string body, string told)
+    {
+        server.Answer = _ => (status, body);
+        foreach (string choice in new[] { "Offline", "OK" })
         {
-            using Play play = Start(() => { Known(); if (probe is not null) Services.Set("probe", probe); });
-            play.Until(() => play.Sees("Bad Connection") && play.CanTap("Offline"), 5);
-            play.Tap("Offline");
-            play.Until(() => play.Scene == "SelectAccount", 5);
+            using Play play = Start(() => { server.Use(); StoredAccount.Keep(Email, Password); Preferences.SetInt("entered", 1); });
+            play.Until(() => play.Sees(told) && play.CanTap(choice), 5);
+            play.Tap(choice);
+            play.Until(() => play.Scene == "SelectAccount", 5);       // after the second try nobody asks any more
+            Assert.True(StoredAccount.IsThere);
         }
+    }
+
+    /// <summary>"What you write here stays on this computer": also when a later release brings a service along.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_password_goes_to_no_service_that_did_not_have_it(bool isNoted)
+    {
+        using (Play play = Start(AtHome))
+        {
+            SignUp(play);
+            play.Until(() => play.CanTap("OK"), 5);
+            if (!isNoted) Preferences.Delete("account-service");      // an older edition
+            Preferences.Save();
+        }
+        using (Play play = Start(() => { AtHome(); server.Use(); }))
+        {
+            EnterCorner(play);
+            Assert.True(play.CanTap("log-in-again"));
+            play.Wait(3);                                             // by then it would have logged in
+        }
+        Assert.Empty(server.Asked);
+    }
+
+    /// <summary>Else anybody could change another family's. A new account hears its code with the first log-in.</summary>
+    [Theory]
+    [InlineData("7", false, "update_user usercode=7&pass_conf=secret&username=Ana&email=new%40example.org&phone=1199")]
+    [InlineData("", false, "login email=ana%40example.org&senha=secret", "update_user usercode=8&pass_conf=secret&username=Ana&email=new%40example.org&phone=1199")]
+    [InlineData("7", true, "update_user username=Ana&email=new%40example.org&phone=1199")]
+    public void Contact_data_say_whose_they_are_but_to_no_second_service(string code, bool hasSecond, params string[] expected)
+    {
+        using var second = new AccountServer();
+        server.Answer = _ => (200, """{"success":true,"result":{"usercode":"8"}}""");
+        using Play play = Start(() => { server.Use(); if (hasSecond) Services.Set("partners", second.Address); });
+        play.Wait(3);                                                 // nobody is logged in by itself
+        StoredAccount.Keep(Email, "secret");
+        Preferences.SetString("usercode", code);
+        play.Tap("Enter");
+        play.Until(() => play.CanTap("Age 4"), 5);
+        var selector = play.Find<Kelmo.Controllers.AccountSelector>();
+        (selector.inputName.Text, selector.inputEmail.Text, selector.inputPhone.Text) = ("Ana", "new@example.org", "1199");
+        selector.ConfirmDataButton();
+        play.Until(() => play.CanTap(Texts.Get("Menu/Send")), 2);
+        play.Tap(Texts.Get("Menu/Send"));
+        play.Until(() => play.Sees(Texts.Get("details-saved")), 5);
+        Assert.Equal(expected, (hasSecond ? second : server).Asked.Select(asked => $"{asked.Split(' ', '?')[1]["/API/".Length..]} {asked.Split("\r\n\r\n")[1]}"));
+        Assert.Equal(hasSecond ? Email : "new@example.org", StoredAccount.Email);                // by it the next start logs in
     }
 
     [Fact]

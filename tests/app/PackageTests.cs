@@ -155,10 +155,10 @@ public sealed class PackageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(ContentServer.Game, ContentServer.Main)]
-    [InlineData(ContentServer.Game, ContentServer.Main, true)]
-    [InlineData("Film", ContentServer.Film)]
-    public void Who_does_not_want_to_wait_goes_back_without_a_message(string card, string file, bool isUpdate = false)
+    [InlineData(ContentServer.Game, ContentServer.Main, "River basket")]
+    [InlineData(ContentServer.Game, ContentServer.Main, "Basket 1", true)]
+    [InlineData("Film", ContentServer.Film, "Moses")]
+    public void Who_does_not_want_to_wait_goes_back_and_plays_what_is_here_at_the_next_tap(string card, string file, string title, bool isUpdate = false)
     {
         if (isUpdate)
         {
@@ -179,6 +179,14 @@ public sealed class PackageTests : IDisposable
         play.Wait(1);
         Assert.False(Dravon.UI.PopupModal._isOpen);
         Assert.Equal("GameSelection", play.Scene);
+
+        server.Asked.Clear();
+        play.Tap(card);
+        play.Until(() => play.Scene == (card == "Film" ? FilmScreen.Name : "Menu") && play.Sees(title), Soon);
+        Assert.DoesNotContain(file, server.Asked);
+        if (!isUpdate) return;
+        using Play later = Selection();
+        Fetch(later, expect: "Basket 2");
     }
 
     public static TheoryData<string, string> BadDays => new()
@@ -295,6 +303,18 @@ public sealed class PackageTests : IDisposable
         play.Tap("Film");
         play.Until(() => play.Scene == FilmScreen.Name, Soon);
         Assert.Single(server.Asked, ContentServer.Film);
+    }
+
+    [Fact]
+    public void In_place_of_a_film_that_only_the_server_knows_comes_the_theme_s_own()
+    {
+        string films = string.Join(",", Enumerable.Repeat("\"grandmother\"", 52));
+        using Play play = Selection(() => Services.Play("configuration", _ => new WebAnswer(200, $$"""
+            { "theme-games": ["river-basket"], "game_river-basket": { "bundleAddress": "river-basket" }, "halventStories": [{{films}}] }
+            """)));
+        play.Tap("Film");
+        play.Until(() => play.Scene == FilmScreen.Name, Soon);
+        Assert.Contains("grandmother.film", server.Asked);
     }
 
     [Fact]

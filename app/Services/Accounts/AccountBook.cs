@@ -59,6 +59,9 @@ sealed class AccountBook
         this.log = log;
     }
 
+    /// <summary>Somebody has made an account on this computer.</summary>
+    public static bool IsBegun => new ContentStore(UserFiles.Folder).Has(Name);
+
     /// <summary>Answers from now on, unless the settings name a service.</summary>
     public static void Open()
     {

@@ -37,7 +37,7 @@ public sealed partial class ClientService
             }));
         }, error =>
         {
-            if (error is { context: "Client Error", code: not RequestError.NoRoom }) ForgetRefused();      // a lost connection or a full disk logs nobody out
+            if (error is { context: RequestError.Refusal, code: not RequestError.NoRoom }) ForgetRefused();      // a lost connection or a full disk logs nobody out
             PopupModal.Show(error.Tell((109, "invalid-email"), (110, "invalid-email-password"), (111, "invalid-email-password"), (112, "invalid-email-password")));
         }));
     }

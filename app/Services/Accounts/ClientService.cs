@@ -37,6 +37,9 @@ public sealed partial class ClientService : Singleton<ClientService>
     /// <summary>A second service may answer for contact data and partners; without an address the first one does.</summary>
     static string PARTNER_API_URL => Kelmo.Services.Setting("partners") is null ? AppConstants.HOST_API_URL : Kelmo.Services.Address("partners") + "/API/";
 
+    /// <summary>Contact data and partners' codes go to another service than the accounts.</summary>
+    public static bool HasSecondService => PARTNER_API_URL != AppConstants.HOST_API_URL;
+
     static string Query => "?Authorization=" + Uri.EscapeDataString(apiKey);
 
     static Log Log => World.Current.Log;

@@ -66,7 +66,7 @@ static class HTTPRequest
             return;
         }
         Log.Write($"Request failed (status:{code})");
-        onError(new RequestError(code, "Client Error"));
+        onError(new RequestError(code, RequestError.Refusal));
     }
 
     /// <summary>

@@ -10,6 +10,9 @@ public sealed class RequestError(int code, string? context = null, string? messa
     /// <summary>For a form with something missing.</summary>
     public const int IncompleteForm = 2;
 
+    /// <summary>The stage of a service that has understood the request and says no.</summary>
+    public const string Refusal = "Client Error";
+
     /// <summary>What only the program's own account book answers: it can send no letters, may find no room on the disk, and knows who has an account.</summary>
     internal const int NoMail = 900, NoRoom = 901, NoAccount = 902;
 

@@ -17,7 +17,8 @@ public interface IKeyStore
 /// </summary>
 public static class StoredAccount
 {
-    const string EmailKey = "email", AccountKey = "has-account", CodeKey = "usercode";
+    const string EmailKey = "email", AccountKey = "has-account", CodeKey = "usercode", ServiceKey = "account-service";
+    const string ThisComputer = "this computer";
 
     sealed class Keys
     {
@@ -34,10 +35,18 @@ public static class StoredAccount
     public static string? Password => keys.Value.Password;
 
     /// <summary>E-mail and password are there, so that nobody has to type.</summary>
-    public static bool IsThere => Preferences.Has(EmailKey) && Password is not null;
+    public static bool IsThere => Preferences.Has(EmailKey) && Password is not null && IsOfThisService;
 
     /// <summary>There is an account, though its password may be missing. Without one, the e-mail was only written into the contact data.</summary>
     public static bool IsKnown => IsThere || Preferences.Has(AccountKey) || Preferences.Has(CodeKey);      // older editions kept only the code
+
+    /// <summary>
+    /// A password that was given to one service, or to this computer alone, goes to no other that the settings name later. Older
+    /// editions didn't note which it was, but where there is a book of accounts, it was this computer.
+    /// </summary>
+    static bool IsOfThisService => Preferences.GetString(ServiceKey, AccountBook.IsBegun ? ThisComputer : Service) == Service;
+
+    static string Service => Services.Setting("accounts")?.TrimEnd('/') ?? ThisComputer;
 
     /// <summary>The key store has answered, or has nothing to do.</summary>
     public static bool IsReady => keys.Value.Work.IsCompleted;
@@ -46,13 +55,15 @@ public static class StoredAccount
     {
         Preferences.SetString(EmailKey, email);
         Preferences.SetInt(AccountKey, 1);
+        Preferences.SetString(ServiceKey, Service);
+        Preferences.Delete(CodeKey);                                  // it may be another account's; a log-in tells the right one
         Write(password);
     }
 
     public static void Forget()
     {
         if (!Preferences.Has(EmailKey) && Password is null && !IsKnown) return;
-        foreach (string key in new[] { EmailKey, AccountKey, CodeKey }) Preferences.Delete(key);
+        foreach (string key in new[] { EmailKey, AccountKey, CodeKey, ServiceKey }) Preferences.Delete(key);
         Write(null);
     }
 

@@ -58,6 +58,7 @@ public sealed class EngineRemoteDataService : RemoteDataService
         yield return Wait.Until(() => request.IsDone || Time.RealNow > end);
         JsonObject? fresh = request.Result == WebResult.Success ? HTTPRequest.Object(request.Text) : null;
         bool isUseful = fresh?[Games] is JsonArray games && (games.Count == 0 || games.Any(key => fresh.ContainsKey("game_" + key)));
+        if (!isUseful) Log.Write($"The configuration doesn't serve: {request.Error ?? (request.IsDone ? "it can't be read, or offers no game" : "no answer")}");
         if (isUseful && Kelmo.Services.Setting("configuration") is not null) Remember(question, request.Text);
         if (!isUseful && LastGood(question) is JsonObject stored) Take(stored, "cached");
         else if (fresh is not null) Take(fresh, "remote");

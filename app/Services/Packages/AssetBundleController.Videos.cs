@@ -18,7 +18,7 @@ public sealed partial class AssetBundleController
     static bool HasServer => Kelmo.Services.Setting("content") is not null;
 
     /// <summary>The film's text.</summary>
-    public byte[] ReadVideo(string videoName) => HasServer && Files.Has(videoName) ? Files.Read(videoName) : OwnVideo(videoName) ?? Files.Read(videoName);
+    public byte[] ReadVideo(string videoName) => HasServer && Files.Has(videoName) ? Files.Read(videoName) : StoryFilms.Read(videoName) ?? Files.Read(videoName);
 
     /// <summary>Who asks for a film that is already on its way waits for the same one.</summary>
     public void DownloadVideo(string videoName, string url, Action<bool> onDownloadCompleted)
@@ -31,9 +31,9 @@ public sealed partial class AssetBundleController
             Run(DownloadManager.Instance.DownloadVideoWithLoadingScreen(url, request =>
             {
                 if (request.Error is not null) Log.Write("Video download error: " + request.Error);
-                if (request.Error is not null && !DownloadManager.Instance.IsGivenUp) lackingVideos.Add(videoName);
-                bool isHere = OwnVideo(videoName) is not null
-                    || (request.Error is null && IsSaved(videoName, request.Bytes, string.Format(local_video_path, videoName), 1));
+                bool isSaved = request.Error is null && IsSaved(videoName, request.Bytes, string.Format(local_video_path, videoName), 1);
+                if (!isSaved) lackingVideos.Add(videoName);           // the next tap plays the program's own, also for who didn't want to wait
+                bool isHere = isSaved || (!DownloadManager.Instance.IsGivenUp && OwnVideo(videoName) is not null);
                 comingVideos.Remove(videoName, out Action<bool>? waiting);
                 waiting!(isHere);
             }, patience: StoryFilms.Read(videoName) is null ? float.PositiveInfinity : LongestWait));

@@ -23,6 +23,9 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     /// <summary>Where fetched files are kept.</summary>
     public ContentStore Files { get => files ??= new(UserFiles.Folder is string folder ? Path.Combine(folder, Folder) : null); set => files = value; }
 
+    /// <summary>Games for which somebody didn't want to wait. Until the next start they are played as they are here.</summary>
+    readonly HashSet<string> unwaited = [];
+
     ContentStore? files;
     BundleGames? m_bundlesJsons;
     bool serverAnswers = true;
@@ -188,6 +191,11 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
             onDownloadCompleted(GameShelf.Find(gameName) is not null);
             yield break;
         }
+        if (unwaited.Contains(gameName) && IsPlayable(game, theme))
+        {
+            onDownloadCompleted(true);
+            yield break;
+        }
         if (AlreadyDownloaded(gameName, theme))
         {
             Log.Write("Jogo já ta baixado");
@@ -220,6 +228,9 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     bool IsStored(BundleInfo game, AppConstants.Theme theme) =>
         AlreadyDownloaded(game.GameName, theme) && game.PartsIn(theme).All(part => Files.Has(game.GameName + part));
 
+    /// <summary>In an older version, or as it came with the program.</summary>
+    bool IsPlayable(BundleInfo game, AppConstants.Theme theme) => IsStored(game, theme) || GameShelf.Find(game.GameName) is not null;
+
     /// <summary>The files that come now are of this version.</summary>
     BundleInfo Note(BundleInfo newer)
     {
@@ -247,8 +258,12 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
                 failure = IsMarked(file, fetched.Length, KeyOf(file), game.Version, saving.Result) ? null : AppConstants.FAIL_TO_SAVE_BUNDLE;
             }
             if (failure is null) continue;
-            if (DownloadManager.Instance.IsGivenUp) onDownloadCompleted(false);
-            else if (IsStored(game, theme) || GameShelf.Find(game.GameName) is not null) onDownloadCompleted(true);       // an older one is as good today
+            if (DownloadManager.Instance.IsGivenUp)
+            {
+                unwaited.Add(game.GameName);
+                onDownloadCompleted(false);
+            }
+            else if (IsPlayable(game, theme)) onDownloadCompleted(true);          // an older one is as good today
             else Complain(failure, onDownloadCompleted);
             yield break;
         }

@@ -1,4 +1,6 @@
+using System.Net;
 using System.Net.Http;
+using System.Security.Authentication;
 using System.Text;
 using System.Threading;
 
@@ -28,7 +30,15 @@ public sealed class WebRequest : IDisposable
 
     const int Portion = 64 * 1024, MostMoves = 5;
 
-    static readonly HttpClient client = new(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = Timeout.InfiniteTimeSpan };      // a large answer may take its time
+    static readonly HttpClient client = new(new SocketsHttpHandler
+    {
+        AllowAutoRedirect = false,
+        AutomaticDecompression = DecompressionMethods.All,            // some servers send it so unasked
+        ConnectCallback = FirstAddress.Connect,
+        PooledConnectionIdleTimeout = TimeSpan.Zero,                  // a form sent over a line that the server is just closing would be lost
+    })
+    { Timeout = Timeout.InfiniteTimeSpan };                           // a large answer may take its time
+
     static readonly PerRun<Task> line = new(Task.CompletedTask);
     static readonly PerRun<TimeSpan> silence = new(TimeSpan.FromSeconds(30));
 
@@ -105,7 +115,11 @@ public sealed class WebRequest : IDisposable
             using HttpResponseMessage reply = await Reach(ask);
             outcome = Outcome.Of(new WebAnswer((int)reply.StatusCode, await Read(reply.Content)));
         }
-        catch (HttpRequestException fault) { outcome = new(WebResult.NoConnection, $"No connection ({fault.HttpRequestError})"); }
+        catch (HttpRequestException fault)
+        {
+            string why = fault.InnerException is AuthenticationException certificate ? certificate.Message : fault.HttpRequestError.ToString();
+            outcome = new(WebResult.NoConnection, $"No connection ({why})");
+        }
         catch (InvalidDataException fault) { outcome = new(WebResult.NoConnection, fault.Message); }
         catch (Exception fault) when (fault is IOException or OperationCanceledException) { outcome = new(WebResult.NoConnection, "The connection broke off"); }
         catch (Exception fault) { outcome = new(WebResult.NoConnection, fault.GetType().Name); }          // never the address: it can hold a key

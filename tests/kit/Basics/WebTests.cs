@@ -75,6 +75,23 @@ public sealed class WebTests
         Assert.Equal("olá", request.Text);
     }
 
+    /// <summary>As where a family's line leads nowhere by the newer kind of address. What opens too late is closed.</summary>
+    [Fact]
+    public async Task An_address_that_does_not_answer_holds_nobody_up()
+    {
+        var late = new TaskCompletionSource<MemoryStream>();
+        Task<MemoryStream> Open(IPAddress address, System.Threading.CancellationToken stop) =>
+            address.AddressFamily == AddressFamily.InterNetworkV6 ? late.Task
+            : address.Equals(IPAddress.Any) ? Task.FromException<MemoryStream>(new SocketException()) : Task.FromResult(new MemoryStream([7]));
+
+        using MemoryStream line = await FirstAddress.Of([IPAddress.IPv6Loopback, IPAddress.Any, IPAddress.Loopback], Open, TestContext.Current.CancellationToken);
+        Assert.Equal(7, line.ReadByte());
+        var unwanted = new MemoryStream();
+        late.SetResult(unwanted);
+        Beside.Until(() => !unwanted.CanRead);
+        await Assert.ThrowsAsync<SocketException>(() => FirstAddress.Of([IPAddress.Any, IPAddress.Any], Open, TestContext.Current.CancellationToken));
+    }
+
     [Fact]
     public void A_look_at_the_connection_gives_up_when_nothing_moves_for_ten_seconds()
     {
