@@ -15,7 +15,7 @@ sealed class AccountScenes
         (2, "2 - 3", Rose, Cast.Children[3] with { Size = 0.6f, HeadSize = 1.4f }),
         (4, "4 - 5", Sky, Cast.Children[0] with { Size = 0.7f, HeadSize = 1.28f }),
         (6, "6 - 7", Mint, Cast.Children[1]),
-        (8, "8 - 10", Sun, Cast.Children[2] with { Size = 0.92f, HeadSize = 1.08f }),
+        (8, "8 - 10", Sun, Cast.Children[2] with { Size = 0.92f, HeadSize = 1.08f, Glasses = true }),
     ];
 
     readonly Utils.SceneOrientation orientation = new() { screenOrientation = ScreenOrientation.Portrait };

@@ -165,12 +165,6 @@ public static partial class Held
         pen.Fill(Shape.Svg($"M-26 -14H28Q24 8 12 8H-12Q-22 8 -26 -14Z"), Coral, 4);
     });
 
-    public static void Tassel(Pen pen) => pen.Piece(() =>
-    {
-        pen.Fill(Shape.Svg($"M-6 10H7L13 42Q0 50 -12 42Z"), Denim, 4);
-        pen.Fill(Shape.Oval(0, 10, 8, 7), Sun, 2.5f);
-    });
-
     static void Flower(Pen pen, SKColor colour) => pen.Piece(() =>
     {
         pen.Fill(Shape.Tube(Shape.Svg($"M0 16Q4 -10 0 -34"), 5), Olive, 1);

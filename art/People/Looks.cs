@@ -7,7 +7,7 @@ public enum Hair { None, Short, Curly, Long, Wild, Fringe, Bob, Bun, Braids, Loc
 public enum Beard { None, Short, Full, Long, Moustache }
 
 /// <summary>What is worn on the head.</summary>
-public enum Head { None, Cloth, Striped, Veil, Helmet, Plumed, Crown, Cap, Band, Turban, Goggles, StrawHat, Mitre, Wreath, Hood, Feathers }
+public enum Head { None, Cloth, Striped, Veil, Helmet, Plumed, Crown, Cap, Band, Turban, Goggles, StrawHat, Mitre, Wreath, Hood }
 
 public enum Wear { Robe, Tunic, Armour, Coat, Swaddled }
 

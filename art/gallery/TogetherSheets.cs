@@ -30,6 +30,8 @@ static class TogetherSheets
         })
             pairs.Add("Bearer", new Bearer(who, what).Standing);
         pairs.Add("walking", new Bearer(Cast.Shepherd, Animals.Lamb).Movement.ElementAt(1));
+        pairs.Add("Wheelchair", new Wheelchair(Cast.Children[4]).Standing);
+        pairs.Add("rolling", new Wheelchair(Cast.Children[4]).Movement.ElementAt(1));
         foreach (Touch touch in Enum.GetValues<Touch>())
         {
             pairs.Add(touch.ToString(), new Pair(Cast.Father, Cast.YoungerSon, touch).Standing);

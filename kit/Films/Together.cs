@@ -1,6 +1,6 @@
 namespace Kelmo.Films;
 
-/// <summary>People of a film who touch each other, and somebody with a sheep on the shoulders. They walk along when they are moved.</summary>
+/// <summary>People of a film who touch each other, somebody with a sheep on the shoulders, a girl on wheels. They go along when they are moved.</summary>
 static class Together
 {
     public static readonly Living
@@ -16,5 +16,8 @@ static class Together
         PaulAndHisFriend = new Pair(Cast.Paul with { Mood = Mood.Asleep }, Cast.PaulsCompanion, Touch.HandInHand),
 
         /// <summary>Who has just got up for the first time in his life.</summary>
-        PeterAndTheMan = new Pair(Cast.Peter, Cast.ManAtTheGateHealed with { Mood = Mood.Laugh }, Touch.HandInHand);
+        PeterAndTheMan = new Pair(Cast.Peter, Cast.ManAtTheGateHealed with { Mood = Mood.Laugh }, Touch.HandInHand),
+
+        /// <summary>One of all who are invited to the king's feast.</summary>
+        GirlInWheelchair = new Wheelchair(Cast.Children[4] with { Mood = Mood.Laugh });
 }

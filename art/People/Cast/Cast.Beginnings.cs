@@ -19,7 +19,7 @@ public static partial class Cast
         EveInFur = Eve with { Wear = Wear.Robe, ShortSleeves = false, Cloth = Sand, Pattern = Pattern.Fur, Belt = Cocoa },
         Angel = new()
         {
-            Skin = Honey, Hair = Hair.Curly, HairColour = Straw, Head = Head.Band, HeadCloth = Sun,
+            Skin = Walnut, Hair = Hair.Curly, HairColour = Cocoa, Head = Head.Band, HeadCloth = Sun,
             Cloth = Milk, Trim = Sun, Belt = Sun, Wings = Milk, Stance = Pose.Welcome,
         },
 
@@ -29,8 +29,8 @@ public static partial class Cast
             Cloth = Clay, Under = Linen, Trim = Linen, Belt = Chestnut, InRight = Held.Hammer, Stance = Pose.Hold,
         },
         NoahsWife = Woman(Almond, Sun, Brick) with { HairColour = Silver, Old = true, InRight = Held.Basket, Stance = Pose.Hip },
-        Shem = Worker(Denim) with { Beard = Beard.Short, InRight = Held.Saw },
-        Ham = Worker(Brick) with { Skin = Walnut, Hair = Hair.Curly, InRight = Held.Hay },
+        Shem = Worker(Denim) with { Skin = Walnut, HairColour = Cocoa, Beard = Beard.Short, InRight = Held.Saw },
+        Ham = Worker(Brick) with { Hair = Hair.Curly, InRight = Held.Hay },
         Japheth = Worker(Olive) with
         {
             Skin = Honey,
@@ -39,13 +39,22 @@ public static partial class Cast
             InRight = Held.PaintPot,
             Stance = Pose.Hip,
         },
-        ShemsWife = Woman(Honey, Meadow, Plum),
-        HamsWife = Woman(Walnut, Rose, Lake),
+        ShemsWife = Woman(Walnut, Meadow, Plum),
+        HamsWife = Woman(Honey, Rose, Lake),
         JaphethsWife = Woman(Peach, Sky, Coral) with { HairColour = Clay },
 
         BrickMaker = Worker(Clay) with { Head = Head.Band, HeadCloth = Linen, InRight = Held.Bricks, Stance = Pose.Carry },
-        MasterBuilder = Worker(Plum) with { Wear = Wear.Robe, Head = Head.Cap, HeadCloth = Sun, Beard = Beard.Full, InRight = Held.Scroll },
-        BrickCarrier = Worker(Lake) with { Skin = Walnut, OnHead = BasketOnHead, Stance = Pose.Stand with { Right = new(50, -134) } },
+        MasterBuilder = Worker(Plum) with
+        {
+            Skin = Walnut,
+            HairColour = Cocoa,
+            Wear = Wear.Robe,
+            Head = Head.Cap,
+            HeadCloth = Sun,
+            Beard = Beard.Full,
+            InRight = Held.Scroll,
+        },
+        BrickCarrier = Worker(Lake) with { OnHead = BasketOnHead, Stance = Pose.Stand with { Right = new(50, -134) } },
         RopePuller = Worker(Apricot) with { Skin = Honey, Beard = Beard.Moustache, InRight = Held.Rope },
 
         Abraham = new()
@@ -79,7 +88,7 @@ public static partial class Cast
         },
         Trader = new()
         {
-            Skin = Walnut, Beard = Beard.Moustache, Head = Head.Turban, HeadCloth = Lilac, Cloth = Apricot, Trim = Plum, Belt = Plum,
+            Skin = Honey, Beard = Beard.Moustache, Head = Head.Turban, HeadCloth = Lilac, Cloth = Apricot, Trim = Plum, Belt = Plum,
             Cloak = Plum, InRight = Held.Rope, Stance = Pose.Hold,
         },
         PrisonGuard = new()

@@ -9,12 +9,12 @@ public static partial class Cast
         Miriam = Child(Almond) with { Hair = Hair.Braids, Lashes = true, Cloth = Lake, Trim = Sun },
         PharaohsDaughter = new()
         {
-            Size = 0.95f, Skin = Honey, Hair = Hair.Bob, Lashes = true, Head = Head.Band, HeadCloth = Sun,
+            Size = 0.95f, Skin = Walnut, Hair = Hair.Bob, Lashes = true, Head = Head.Band, HeadCloth = Lake,
             Cloth = Milk, Trim = Lake, Belt = Lake, Collar = Sun, InRight = Held.Lotus, Stance = Pose.Hold,
         },
         Maid = new()
         {
-            Size = 0.9f, Skin = Walnut, Hair = Hair.Bun, Lashes = true, Cloth = Mint, Trim = Lake, Belt = Lake, InRight = Held.Fan, Stance = Pose.Hold,
+            Size = 0.9f, Skin = Honey, Hair = Hair.Bun, Lashes = true, Cloth = Mint, Trim = Lake, Belt = Lake, InRight = Held.Fan, Stance = Pose.Hold,
         },
         MotherAtTheTents = Woman(Honey, Straw, Brick) with { InRight = Held.CookingPot, Stance = Pose.Hip },
         Moses = new()
@@ -72,7 +72,7 @@ public static partial class Cast
         ManoahsWife = Woman(Almond, Linen, Clay) with { Apron = Denim },
         Philistine = new()
         {
-            Skin = Honey, Beard = Beard.Short, Head = Head.Feathers, HeadCloth = Pomegranate, HeadTrim = Milk, Mood = Mood.Sly,
+            Skin = Honey, Beard = Beard.Short, Head = Head.Plumed, HeadTrim = Milk, Mood = Mood.Sly,
             Wear = Wear.Armour, Cloth = Lake, Trim = Pomegranate, Cloak = Heather,
         };
 

@@ -353,7 +353,7 @@ public static partial class Cast
             Stance = Pose.Hip with { Left = new(-50, -66) },
         },
         WomanOnHerWayToPray = Woman(Honey, Lilac, Rose) with { Stance = Pose.Pray },
-        /// <summary>He prays loudly in the street, with big tassels on his cloak.</summary>
+        /// <summary>He prays loudly in the street, his nose in the air.</summary>
         ProudMan = Man(Night) with
         {
             Head = Head.Cap,
@@ -364,9 +364,7 @@ public static partial class Cast
             Trim = Sun,
             Belt = Sun,
             Cloak = Milk,
-            InRight = Held.Tassel,
-            InLeft = Held.Tassel,
-            Stance = Pose.Cheer,
+            Stance = Pose.Welcome with { Tilt = -12 },
         },
         MotherWithBaby = Woman(Walnut, Coral, Lake) with
         {
@@ -374,7 +372,7 @@ public static partial class Cast
             HeadCloth = Straw,
             HeadTrim = Coral,
             Hair = Hair.Long,
-            InRight = Cradle(Baby(Mint)),
+            InRight = Cradle(Baby(Mint) with { Skin = Walnut }),
             Stance = Pose.Cradle,
         },
 

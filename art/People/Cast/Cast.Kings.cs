@@ -29,7 +29,7 @@ public static partial class Cast
         },
         Goliath = new()
         {
-            Size = 1.16f, Wide = 1.3f, HeadSize = 0.92f, Skin = Almond, HairColour = Cocoa, Beard = Beard.Full, Mood = Mood.Angry,
+            Size = 1.16f, Wide = 1.3f, HeadSize = 0.92f, Skin = Honey, HairColour = Cocoa, Beard = Beard.Full, Mood = Mood.Angry,
             Head = Head.Helmet, HeadTrim = Pomegranate, Wear = Wear.Armour, Cloth = Lake, Trim = Brick,
             InRight = Held.Spear, HeldBehind = true, Stance = Pose.Hold,
         },
@@ -79,7 +79,7 @@ public static partial class Cast
             InRight = Held.Scroll,
         },
         RealMother = Woman(Honey, Denim, Sand) with { Mood = Mood.Sad, InRight = Cradle(Baby(Sun)), Stance = Pose.Cradle },
-        OtherWoman = Woman(Almond, Pomegranate, Straw) with { Mood = Mood.Sly },
+        OtherWoman = Woman(Honey, Pomegranate, Straw) with { Mood = Mood.Sly },
 
         Elijah = new()
         {

@@ -134,9 +134,9 @@ public static partial class Cast
             InRight = Held.StrawBag,
             Stance = Pose.Hip,
         },
-        FirstServant = Worker(Lake) with { Apron = Linen, InRight = Held.Coins },
+        FirstServant = Worker(Lake) with { Skin = Walnut, HairColour = Cocoa, Apron = Linen, InRight = Held.Coins },
         SecondServant = Worker(Coral) with { Skin = Honey, Hair = Hair.Curly, Apron = Linen, InRight = Held.Purse },
-        ThirdServant = Worker(Heather) with { Skin = Walnut, HairColour = Cocoa, Mood = Mood.Sad, InRight = Held.Spade, HeldBehind = true },
+        ThirdServant = Worker(Heather) with { HairColour = Cocoa, Mood = Mood.Sad, InRight = Held.Spade, HeldBehind = true },
 
         TreasureFinder = Farmhand(Brick) with
         {
@@ -231,6 +231,7 @@ public static partial class Cast
         GuestInWorkClothes = Worker(Mushroom) with { Apron = Heather, Mood = Mood.Surprised, Stance = Pose.Stand },
         DebtorServant = Man(Olive) with
         {
+            Skin = Honey,
             Mood = Mood.Surprised,
             Hair = Hair.Curly,
             Beard = Beard.Moustache,

@@ -63,10 +63,6 @@ public sealed partial record Figure
                 });
                 break;
             case Head.Wreath: DrawWreath(pen); break;
-            case Head.Feathers:
-                DrawFeathers(pen, HeadCloth, HeadEdge, -28);
-                pen.Fill(Shape.Svg($"M-43 -10Q0 -32 43 -10V-21Q0 -43 -43 -21Z"), Straw, 3);
-                break;
         }
     }
 

@@ -70,12 +70,6 @@ public sealed partial record Figure
         for (int i = -3; i <= 3; i++) pen.Stroke(Shape.Curve(i * 9, -52, i * 14, -26, i * 16, 76), HeadEdge, 6.5f, cloth);
     }
 
-    static void DrawFeathers(Pen pen, SKColor one, SKColor other, float y)
-    {
-        for (int i = -2; i <= 2; i++)
-            pen.At(i * 15, y + MathF.Abs(i) * 3, 1, () => pen.Fill(Shape.Blob(-8, 0, -10, -22, 0, -38, 10, -22, 8, 0), i % 2 == 0 ? one : other, 4), i * 9);
-    }
-
     void DrawHeadwearFromBehind(Pen pen)
     {
         switch (Head)

@@ -47,7 +47,7 @@ static class LastPicture
 
     public static Why StillHeldOut(Picture reason) => new(reason,
         new Prop(Lane.View, at: (0, 60), scale: 0.5f),
-        new SceneObject("Asks", at: (200, Why.Ground), scale: 1.1f) { new FigureView(Cast.Crowd[4], Pictures.Asks) },
+        new SceneObject("Asks", at: (200, Why.Ground), scale: 1.1f) { new FigureView(Cast.Crowd[1], Pictures.Asks) },
         new Prop(Pictures.EmptyBowl, at: (50, Why.Ground - 6)), new SceneObject("Sparrow", at: (4, Why.Ground + 46)) { Animals.Sparrow.View() });
 
     static SceneObject Guest((int Who, float X, float Z, Action<Pen> Brings) it, int i) => new Person(

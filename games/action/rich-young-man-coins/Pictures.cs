@@ -32,7 +32,7 @@ static class Pictures
         })),
         GameIcon = Pen.Draw(pen =>
         {
-            pen.At(0, 62, 0.94f, () => Cast.Crowd[4].Draw(pen, Pose.Cheer));
+            pen.At(0, 62, 0.94f, () => Cast.Crowd[1].Draw(pen, Pose.Cheer));
             pen.At(-66, 52, 1.1f, () => Things.Coin(pen));
             pen.At(66, 40, 0.8f, () => Things.Coin(pen));
         });

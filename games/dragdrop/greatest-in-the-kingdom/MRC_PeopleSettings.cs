@@ -39,7 +39,7 @@ sealed class MRC_PeopleSettings
         }),
         new("child", wooden with
         {
-            Skin = Almond, HairColour = Cocoa, Hair = Hair.Curly, Mood = Mood.Laugh,
+            Skin = Almond, HairColour = Cocoa, Hair = Hair.Braids, Lashes = true, Mood = Mood.Laugh,
             Wear = Wear.Tunic, Cloth = Coral, Pattern = Pattern.Flowers, Trim = Sun, InRight = Held.ToyLamb, ShortSleeves = true,
         }),
     ];

@@ -39,6 +39,6 @@ static class ClosingScenes
         new Person(Cast.Crowd[2], at: (-470, Ground + 70), scale: 1.25f, Gesture.Cheer, facesLeft: false),
         new Person(Cast.Crowd[5], at: (-330, Ground + 60), scale: 1.25f, Gesture.Wave, facesLeft: false),
         new SceneObject("Together", at: (30, Ground), scale: 1.75f) { new Pair(Cast.Jesus, Cast.Kiro with { Mood = Mood.Laugh }, Touch.HandInHand).View() },
-        new Person(Cast.Crowd[4], at: (330, Ground + 60), scale: 1.25f, Gesture.Cheer),
+        new Person(Cast.PoorWoman, at: (330, Ground + 60), scale: 1.25f, Gesture.Cheer),
         new SceneObject("Dog", at: (450, Ground + 40), scale: 1.2f) { Animals.Dog.View(flip: true) });
 }

@@ -39,7 +39,7 @@ sealed class QuestionScene
     [
         new Prop(Scenery.RoadWithWell.In(Daylight.Dawn), scale: 0.7f),
         new Person(Cast.Jesus, at: (-198, Ground + 16), scale: Large, Gesture.Glad, facesLeft: false),
-        new Person(Cast.Crowd[4], at: (206, Ground + 16), scale: Large, Gesture.Cheer),
+        new Person(Cast.PoorWoman, at: (206, Ground + 16), scale: Large, Gesture.Cheer),
         new Person(Cast.Kiro with { Mood = Mood.Laugh }, at: (-62, Ground), scale: Large, Gesture.Point, facesLeft: false),
         new Prop(Pictures.Bag, at: (54, Ground - 10), scale: 1.1f),
         Gift(),

@@ -34,7 +34,7 @@ static class TutorialScene
         return
         [
             Roofs(),
-            new Person(Cast.Crowd[4], at: (318, Ground), scale: 0.95f),
+            new Person(Cast.PoorWoman, at: (318, Ground), scale: 0.95f),
             new Person(Cast.Jesus, at: (206, Ground), scale: 1.1f, Gesture.Wave),
             runner, .. coins, right, new SceneObject("Tale") { new Retold(Run) },
         ];

@@ -42,7 +42,7 @@ static class TutorialScene
         return Throwing(sneaks, grabs, Woman(250, Pictures.Asks), since => since > EachThrow);
     }
 
-    static SceneObject Woman(float x, Gesture does) => new("Somebody", at: (x, Ground), scale: 1.15f) { new FigureView(Cast.Crowd[4], does) };
+    static SceneObject Woman(float x, Gesture does) => new("Somebody", at: (x, Ground), scale: 1.15f) { new FigureView(Cast.Crowd[1], does) };
 
     /// <summary>A coin flies out of the bowl, and this is what comes of it.</summary>
     /// <param name="begins">Asked in each frame, with the seconds since the last throw.</param>
