@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net;
 using System.Runtime.CompilerServices;
 using System.Threading;
 
@@ -11,6 +12,10 @@ namespace Kelmo.Tests;
 static class Beside
 {
     static readonly TimeSpan never = TimeSpan.FromMinutes(2);
+
+    /// <summary>A company's proxy doesn't find the servers that tests open on their own machine: who asks there waits for ever.</summary>
+    [ModuleInitializer]
+    internal static void AskNoProxy() => HttpClient.DefaultProxy = new WebProxy();
 
     public static void Until(Func<bool> holds, Action? meanwhile = null, [CallerArgumentExpression(nameof(holds))] string words = "")
     {

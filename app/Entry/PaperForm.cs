@@ -43,11 +43,13 @@ sealed class PaperForm : SceneObject
 
     InputField? FirstEmpty => fields.Find(line => line.Text == "");
 
+    /// <summary>E-mails and codes take no blanks: one that was copied along behind them keeps a parent out, and nobody sees it.</summary>
     /// <param name="isOneOfMany">On a form that has two columns in a wide window.</param>
     public static PaperField Field(Icon icon, bool isMasked = false, bool isOneOfMany = false)
     {
         var (width, height) = SizeOf(isOneOfMany);
-        return new PaperField(width, icon: icon, height: height) { IsMasked = isMasked, MostLetters = 100 };
+        bool takesBlanks = icon is not (Icon.Mail or Icon.Gift);
+        return new PaperField(width, icon: icon, height: height) { IsMasked = isMasked, MostLetters = 100, Accepts = letter => takesBlanks || !char.IsWhiteSpace(letter) };
     }
 
     public PaperForm Line(string name, string words, PaperField field)

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Threading;
 
 namespace Engine;
 
@@ -19,7 +20,7 @@ public sealed class PreferenceFile
     public PreferenceFile(string? path = null)
     {
         this.path = path;
-        values = TryRead() ?? [];
+        values = TryRead(tries: 50) ?? [];
     }
 
     /// <summary>All values as they are now, for somebody who may change them: they are written into no file.</summary>
@@ -86,7 +87,8 @@ public sealed class PreferenceFile
     }
 
     /// <summary>What the file holds; nothing when it can't be read just now.</summary>
-    JsonObject? TryRead()
+    /// <param name="tries">Fifty take a second: no backup or virus scanner looks at so small a file for longer.</param>
+    JsonObject? TryRead(int tries = 1)
     {
         if (path is null || !Path.Exists(path)) return [];
         try
@@ -104,6 +106,11 @@ public sealed class PreferenceFile
         {
             // No right to read it, a folder or a dead link in its place: waiting doesn't help, unlike with a busy disk.
             isBarred = fault is UnauthorizedAccessException or FileNotFoundException;
+            if (!isBarred && tries > 1)
+            {
+                Thread.Sleep(20);
+                return TryRead(tries - 1);
+            }
             Complain("read", fault);
             return null;
         }

@@ -724,7 +724,7 @@ public sealed class AccountTests : IDisposable
     static void LogIn(Play play, string password)
     {
         play.Tap("Email");
-        play.Type(Email);
+        play.Type(Email + " ");                                       // copied from a letter, with what stood behind it
         play.Press(Key.Tab);
         play.Type(password);
         play.Press(Key.Enter);

@@ -74,19 +74,20 @@ public sealed class PackageTests : IDisposable
         Assert.True(play.Sees("River basket"));
     }
 
-    /// <summary>A copy of the accounts that a crash left behind would keep what a parent has deleted.</summary>
+    /// <summary>A copy of the accounts that a crash left behind would keep what a parent has deleted. But the folder may be the family's own.</summary>
     [Fact]
     public void Unfinished_copies_are_gone_after_a_start()
     {
+        string theirs = Path.Combine(folder, "Tax 2025.new");
         string[] left = [Path.Combine(folder, "accounts.json.77.new"), Path.Combine(folder, "settings.json.77.new"), Path.Combine(folder, "EXPANSIONS", "x.77.new")];
         Directory.CreateDirectory(Path.Combine(folder, "EXPANSIONS"));
-        foreach (string file in left)
+        foreach (string file in left.Append(theirs))
         {
             File.WriteAllText(file, "ana@example.org");
             File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-1));
         }
         using Play play = Selection();
-        Assert.DoesNotContain(left, File.Exists);
+        Assert.Equal([theirs], left.Append(theirs).Where(File.Exists));
     }
 
     /// <summary>The menu opens with them, and then the child must not end up at the program's very first screen.</summary>

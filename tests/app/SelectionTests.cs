@@ -81,7 +81,6 @@ public sealed class SelectionTests
         Assert.True(play.CanTap("Film") && !play.CanTap("Left"));
     }
 
-    /// <summary>A shelf that was thrown comes to rest a hair before its end, and who sways there makes it a little longer.</summary>
     [Fact]
     public void Keys_alone_open_also_a_game_beyond_the_edge()
     {
@@ -98,6 +97,7 @@ public sealed class SelectionTests
         play.Until(() => World.Current.Scenes.Game?.Owner == games[^1], seconds: 2);
     }
 
+    /// <summary>A shelf that was thrown comes to rest a hair before its end, and who sways there makes it a little longer.</summary>
     [Fact]
     public void A_few_units_before_the_end_no_arrow_covers_the_last_game()
     {

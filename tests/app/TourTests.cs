@@ -96,10 +96,10 @@ public sealed class TourTests : IDisposable
                 tap "Next"
                 tap "Next"
                 play-until "3/50"
-                picture {folder}/game.png
+                picture "{folder}/game.png"
                 language es
                 wait 2
-                picture {folder}/spanish.png
+                picture "{folder}/spanish.png"
                 """);
             return [File.ReadAllBytes($"{folder}/game.png"), File.ReadAllBytes($"{folder}/spanish.png")];
         }
@@ -112,7 +112,7 @@ public sealed class TourTests : IDisposable
         using var world = new World();
         world.Scenes.Shell.Add("Test", scene => { });
         Dravon.Loading.LoadingManager.Scene.Load("Test", orientation: ScreenOrientation.Portrait);
-        Run(new Play(world, world.Step), $"picture {folder}/tall.png");
+        Run(new Play(world, world.Step), $"picture \"{folder}/tall.png\"");
         using SKBitmap saved = SKBitmap.Decode($"{folder}/tall.png");
         Assert.Equal((720, 1280), (saved.Width, saved.Height));
     }

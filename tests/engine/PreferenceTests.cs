@@ -44,6 +44,21 @@ public sealed class PreferenceTests : IDisposable
         Assert.Equal(3, new PreferenceFile(File).Get("age", 0));
     }
 
+    /// <summary>A backup or a virus scanner looks at it just as the program starts.</summary>
+    [Fact]
+    public void A_file_that_another_program_holds_for_a_moment_is_waited_for()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(File)!);
+        System.IO.File.WriteAllText(File, "{ \"LanguageID\": 2 }");
+        FileStream held = new(File, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        new System.Threading.Thread(() =>
+        {
+            System.Threading.Thread.Sleep(100);
+            held.Dispose();
+        }).Start();
+        Assert.Equal(2, new PreferenceFile(File).Get("LanguageID", 0));
+    }
+
     /// <summary>What the program knows by then is stored again with the next change.</summary>
     [Theory, InlineData("{ \"age\": 4, "), InlineData(""), InlineData(null)]
     public void A_file_that_is_damaged_or_deleted_meanwhile_takes_nothing_along(string? left)

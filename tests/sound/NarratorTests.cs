@@ -64,14 +64,20 @@ public sealed class NarratorTests : IDisposable
         Assert.Equal(clips[..2].Order(), Directory.GetFiles(folder).Order());
     }
 
+    /// <summary>Whoever names a folder with --data may have music of his own there, much larger than all of ours.</summary>
     [Fact]
-    public void What_was_left_half_written_is_thrown_away()
+    public void What_was_left_half_written_is_thrown_away_but_nothing_of_the_family_s()
     {
-        string left = Path.Combine(folder, "a.wav.x1y2"), whole = Path.Combine(folder, "a.wav"), begun = Path.Combine(folder, "b.wav.77.new");
-        foreach (string file in new[] { left, whole, begun }) File.WriteAllText(file, "");
-        foreach (string file in new[] { left, whole }) File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-1));
-        SoundFolder.Tidy(folder);
-        Assert.Equal([whole, begun], Directory.GetFiles(folder).Order());
+        string Of(string name) => Path.Combine(folder, name);
+        string whole = Of(SoundFolder.NameOf("a") + ".wav"), left = whole + ".76.new", begun = whole + ".77.new";
+        string[] stay = [whole, begun, Of("Grandma sings.mp3"), Of("Wedding speech.docx"), Of("Lullaby.wav")];
+        foreach (string file in stay.Append(left))
+        {
+            File.WriteAllText(file, "la");
+            if (file != begun) File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddDays(-1));
+        }
+        SoundFolder.Tidy(folder, most: 6);
+        Assert.Equal(stay.Order(), Directory.GetFiles(folder).Order());
     }
 
     /// <summary>Every text goes to the system's own speech program, whatever signs it holds.</summary>

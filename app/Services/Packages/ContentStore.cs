@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Kelmo.App;
 
 /// <summary>
@@ -5,7 +7,7 @@ namespace Kelmo.App;
 /// has its name is whole. Names come from servers: only plain ones are taken. Without a folder all lasts for one run.
 /// </summary>
 /// <param name="create">Makes the file that is written to; else one that only this user can read.</param>
-public sealed class ContentStore(string? folder, Func<string, Stream>? create = null)
+public sealed partial class ContentStore(string? folder, Func<string, Stream>? create = null)
 {
     const string Unfinished = ".new";
 
@@ -60,17 +62,23 @@ public sealed class ContentStore(string? folder, Func<string, Stream>? create = 
         File.Move(PathOf(name), PathOf(aside));
     }
 
-    /// <summary>Removes what was begun when the program ended the last time, but not what another one is writing now.</summary>
+    /// <summary>
+    /// Removes what was begun when the program ended the last time, but not what another one is writing now, nor what a family has there
+    /// with a name such as "Tax 2025.new".
+    /// </summary>
     public void Tidy()
     {
         if (folder is null || !Directory.Exists(folder)) return;
         try
         {
-            foreach (string file in Directory.GetFiles(folder, "*" + Unfinished))
+            foreach (string file in Directory.GetFiles(folder, "*" + Unfinished).Where(file => Begun().IsMatch(file)))
                 if (File.GetLastWriteTimeUtc(file) < DateTime.UtcNow - MostForAFile) File.Delete(file);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { World.Current.Log.Write($"{folder} can't be tidied: {fault.Message}"); }
     }
+
+    /// <summary>Before the ending stands the number of the program that wrote it.</summary>
+    [GeneratedRegex(@"\.[0-9]+\.new$")] private static partial Regex Begun();
 
     /// <summary>The name of a file in this folder, and no way to another one.</summary>
     public static bool IsPlain(string? name) =>

@@ -16,7 +16,7 @@ public abstract class AdventureWeeks<TLot> where TLot : ILot
     [Theory, MemberData(nameof(Weeks))]
     public void From_the_map_through_laboratory_and_level_to_the_party_and_what_was_learned_is_kept(int week)
     {
-        string kept = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()), key;
+        string folder = Directory.CreateTempSubdirectory("kelmo-week").FullName, kept = Path.Combine(folder, "settings.json"), key;
         int virtues;
         using (Play play = Play.Program())
         {
@@ -46,7 +46,7 @@ public abstract class AdventureWeeks<TLot> where TLot : ILot
         Assert.Equal(1, grades.Get(key + "completed", 0));
         Assert.Equal(1, grades.Get(key + "dirty_score", 0));
         Assert.Equal(virtues, grades.Get(key + "media", 0f));
-        File.Delete(kept);
+        Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>Five minutes of keys at random all over the level: he is always inside, never in a wall, and the way on stays open.</summary>
