@@ -41,7 +41,8 @@ sealed class AccountBook
         /// <summary>What a newer program keeps here stays.</summary>
         [JsonExtensionData] public Dictionary<string, JsonElement>? More { get; set; }
 
-        public bool Is(string email) => Email.Equals(email, StringComparison.OrdinalIgnoreCase);
+        /// <summary>Older editions let a blank be copied along behind it.</summary>
+        public bool Is(string email) => Email.Trim().Equals(email.Trim(), StringComparison.OrdinalIgnoreCase);
     }
 
     static readonly JsonSerializerOptions readable = new() { WriteIndented = true, RespectNullableAnnotations = true };
