@@ -2,8 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// What searches through all objects have found. Many search in every frame, while hardly anything comes or goes: until then they get
-/// what they got before. Whoever changes in a new way which objects and components there are, which of them are active, or in what
-/// order they stand, calls <see cref="Forget"/>.
+/// what they got before. So whoever changes in a new way which objects and components there are, which of them are active, or in what
+/// order they stand, calls <see cref="Forget"/>. What a finger can meet depends on more: see <see cref="Set"/>.
 /// </summary>
 internal sealed class Findings
 {
@@ -13,18 +13,38 @@ internal sealed class Findings
     /// <summary>All active objects, in the order of the tree.</summary>
     public SceneObject[] Objects => objects ??= Walk();
 
-    /// <summary>All components of that type on them.</summary>
+    /// <summary>All that can catch taps, the rearmost first, as <see cref="Lineup"/> has found it.</summary>
+    public Shown[]? Touchable { get; set; }
+
+    /// <summary>All components of that type on active objects.</summary>
     public T[] All<T>() where T : class
     {
         if (!components.TryGetValue(typeof(T), out Array? found)) components[typeof(T)] = found = Search<T>();
         return (T[])found;
     }
 
+    /// <summary>Something comes, goes, is switched on or off, or changes its place in the row.</summary>
     public static void Forget()
     {
-        if (!World.IsHere) return;
-        World.Current.Findings.components.Clear();
-        World.Current.Findings.objects = null;
+        if (!World.IsHere) return;                                    // what is built where there is no world stands in none
+        Findings it = World.Current.Findings;
+        it.components.Clear();
+        it.objects = null;
+        it.Touchable = null;
+    }
+
+    /// <summary>Something else lies under a finger now.</summary>
+    public static void ForgetTouchable()
+    {
+        if (World.IsHere) World.Current.Findings.Touchable = null;
+    }
+
+    /// <summary>Sets a property on which it depends what a finger can meet, and what lies in front.</summary>
+    public static void Set<T>(ref T property, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(property, value)) return;
+        property = value;
+        ForgetTouchable();
     }
 
     static SceneObject[] Walk()
