@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// What searches through all objects have found. Many search in every frame, while hardly anything comes or goes: until then they get
-/// what they got before. So whoever changes in a new way which objects and components there are, which of them are active, or in what
-/// order they stand, calls <see cref="Forget"/>. What a finger can meet depends on more: see <see cref="Set"/>.
+/// What searches through all objects have found. Many search in every frame, while hardly anything comes or goes: until it does, they get
+/// what they got before. So each change of which objects and components there are, which of them are active, or in what order they
+/// stand, has to call <see cref="Forget"/>. What a finger can meet depends on more: such properties are set by <see cref="Set"/>.
 /// </summary>
 internal sealed class Findings
 {
