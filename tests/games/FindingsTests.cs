@@ -26,7 +26,11 @@ public sealed class FindingsTests
         SceneObject one = Thing("One"), two = Thing("Two"), three = Thing("Three"), late = Thing("Late"), panel = new("Panel") { one, two };
         var extra = new Image(Art.Scenery.Hills) { Touchable = true };
         using var bench = new Engine.Bench(panel, three);
-        bench.World.Scenes.Shell.Add("Other", scene => scene.Add(Thing("Other")));
+        bench.World.Scenes.Shell.Add("Other", scene =>
+        {
+            scene.Add(Thing("Other"));
+            Assert.Null(Scenes.Find("Other"));                        // not before it opens
+        });
         (string What, Action Change)[] changes =
         [
             ("comes", () => panel.Add(late)),
@@ -45,8 +49,8 @@ public sealed class FindingsTests
             ("has a component switched on", () => extra.Enabled = true),
             ("loses a component", () => one.Remove(extra)),
             ("can't be touched", () => two.Get<Image>().Touchable = false),
-            ("can be touched again", () => two.Get<Image>().Touchable = true),
             ("has another order", () => one.Order = 3),
+            ("can be touched again", () => two.Get<Image>().Touchable = true),
             ("is deaf", () => panel.Deaf = true),
             ("hears again", () => panel.Deaf = false),
             ("has faded", () => panel.Alpha = 0),
