@@ -13,7 +13,7 @@ public sealed class World : IDisposable
     /// <summary>Goes on from world to world: else what was built in an earlier one would seem to stand still for long in the next.</summary>
     [ThreadStatic] static long changes;
 
-    readonly List<Component> steppers = [];
+    Component[] steppers = [];
     readonly List<SceneObject> doomed = [];
 
     public World() : this([]) { }
@@ -74,6 +74,7 @@ public sealed class World : IDisposable
     internal TweenKeeper Tweens { get; } = new();
     internal ContactKeeper Contacts { get; } = new();
     internal BodyKeeper Bodies { get; } = new();
+    internal Findings Findings { get; } = new();
 
     /// <summary>Something was switched on and may still need its first-frame step.</summary>
     internal bool HasNew { get; set; }
@@ -136,13 +137,7 @@ public sealed class World : IDisposable
     }
 
     /// <summary>Collects what will take steps in the next frame.</summary>
-    void Gather()
-    {
-        steppers.Clear();
-        foreach (Scene scene in Scenes.All)
-            foreach (SceneObject root in scene.Row)
-                root.Gather(steppers);
-    }
+    void Gather() => steppers = Findings.All<Component>();
 
     void Do(Steps step)
     {

@@ -20,7 +20,9 @@ internal sealed class Lineup(bool touchable = false)
     readonly List<Shown> shown = [];
 
     /// <summary>Valid until the next call. It makes no garbage, since it is asked for in every frame.</summary>
-    public ReadOnlySpan<Shown> Gather()
+    public ReadOnlySpan<Shown> Gather() => touchable ? World.Current.Findings.Touchable ??= Walk().ToArray() : Walk();
+
+    ReadOnlySpan<Shown> Walk()
     {
         shown.Clear();
         var top = new Shown(null!, default, 0, 1, null, false);

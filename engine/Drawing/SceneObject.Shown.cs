@@ -3,10 +3,10 @@ namespace Engine;
 public partial class SceneObject
 {
     /// <summary>Taps go through it and through everything below it, as through a panel on its way out.</summary>
-    public bool Deaf { get; set; }
+    public bool Deaf { get; set => Findings.Set(ref field, value); }
 
     /// <summary>Cuts off what this object and its children show outside a shape.</summary>
-    internal Clip? Clip { get; set; }
+    internal Clip? Clip { get; set => Findings.Set(ref field, value); }
 
     /// <summary>Whether it is the other object or lies somewhere below it.</summary>
     internal bool IsWithin(SceneObject? other)

@@ -75,8 +75,8 @@ public static class Colliders
 
     static bool IsMeant(Collider it, LayerMask? layers, Area area)
     {
-        if (it.Object.IsDoomed || layers?.Has(it.Object.Layer) == false) return false;
+        if (layers?.Has(it.Object.Layer) == false) return false;
         it.Look();
-        return it.Around.Touches(area, Shapes.Hair);
+        return it.Around.Touches(area, Shapes.Hair) && !it.Object.IsDoomed;        // takes longest, so it is asked last
     }
 }
