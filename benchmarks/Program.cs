@@ -9,6 +9,8 @@ using Kelmo.Benchmarks;
 // those of the games; it needs no screen.
 // "sound" tells how loud the music and the voice of each game are, "sound jonah-boxes" of one; it needs no screen either.
 // "stutter" plays the first minute of each game, "stutter david-and-goliath" of one, and names what was painted too late.
+// "work" tells how long the processor works for a frame in each game's menu and play, the ten dearest first, "work water-jump" of one;
+// it needs no screen.
 // "flashes" goes through all films, weeks, lessons and games and names what flashes more often than eyes can bear, "flashes film",
 // "flashes lesson 10" and "flashes game card-duel" through some; it needs no screen, and saves the worst second as a sheet of pictures.
 // "ways" goes from screen to screen through each game, "ways pt card-duel" in one language through one, and names what a child waits for.
@@ -37,6 +39,11 @@ if (args is ["sound", .. var heard])
 if (args is ["stutter", .. var seen])
 {
     Stutter.Measure(seen, sheet);
+    return sheet.Missed == 0 ? 0 : 1;
+}
+if (args is ["work", .. var drawn])
+{
+    Work.Measure(drawn, sheet);
     return sheet.Missed == 0 ? 0 : 1;
 }
 if (args is ["flashes", .. var lit])

@@ -93,12 +93,18 @@ static class Pictures
     /// <summary>So the sky shines around a light.</summary>
     public static Picture Dawn(SKColor colour) => Pen.Draw(pen => pen.Glow(0, 0, 760, colour), SKRect.Create(-760, -760, 1520, 1520));
 
-    /// <summary>Beams to all sides, so that one sees the light turn.</summary>
-    public static readonly Picture Beams = Pen.Draw(pen =>
+    /// <summary>What shines through the <see cref="Beams"/>.</summary>
+    public static readonly Picture Shine = Pen.Draw(pen => pen.Glow(0, 0, 640, Clear(Milk, 0.5f)));
+
+    /// <summary>Openings to all sides, so that one sees the light turn.</summary>
+    public static readonly SKPath Beams = Shape.Build(path =>
     {
-        const int Beams = 10;
-        for (int i = 0; i < Beams; i++)
-            pen.At(0, 0, 1, () => pen.Gradient(Shape.Svg($"M-8 -40L-74 -640H74L8 -40Z"), -640, -40, Clear(Milk, 0), Clear(Milk, 0.4f)), 360f / Beams * i);
+        const int Count = 10;
+        for (int i = 0; i < Count; i++)
+        {
+            SKMatrix turn = SKMatrix.CreateRotationDegrees(360f / Count * i);
+            path.AddPoly([turn.MapPoint(-8, -40), turn.MapPoint(-74, -640), turn.MapPoint(74, -640), turn.MapPoint(8, -40)], true);
+        }
     });
 
     /// <summary>A golden coin with what it brings.</summary>

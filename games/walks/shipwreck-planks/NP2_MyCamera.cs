@@ -20,6 +20,7 @@ sealed class NP2_MyCamera(SceneObject paul) : Component
 
     protected override void OnCreated()
     {
+        World.Current.Camera.HalfHeight = Close;                      // the view in which one plays
         World.Current.Camera.PaintInSteps();
         vcamWide.Target = Object;
         Object.Add(vcamClose);

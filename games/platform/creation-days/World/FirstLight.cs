@@ -21,12 +21,20 @@ sealed class FirstLight : SceneObject
             var place = new SceneObject("Hole", at: light.Position, order: -985)
             {
                 new Prop(Pictures.Dawn(colours[i % colours.Length]), scale: LevelScene.Pixel),
-                new Prop(Pictures.Beams, scale: LevelScene.Pixel) { new AC2_FlashLightRotation() },
+                new SceneObject("Beams", scale: LevelScene.Pixel) { new Clip(Pictures.Beams), new AC2_FlashLightRotation(), Shine() },
             };
             Lamp hole = dark.Light(place, Around);
             place.Add(new EachFrame(() => hole.Radius = Smooth.Approach(hole.Radius, light.Alive() ? Around : Torn, perSecond: 4)));
             Add(place);
         }
+    }
+
+    /// <summary>The beams turn, and what shines through them rests: an image that turns, as wide as the screen, costs ten times as much as one that is copied.</summary>
+    static Prop Shine()
+    {
+        var shine = new Prop(Pictures.Shine);
+        shine.Add(new EachFrame(() => shine.Angle = -shine.Parent!.Angle));
+        return shine;
     }
 }
 

@@ -9,7 +9,7 @@ static class MenuScene
     {
         scene.Add(
             new SceneObject("Sea") { Sea.Water() }, new SceneObject("Fish", at: (60, 250)) { Sea.Fish() },
-            new Prop(Pictures.BrokenShip, at: (-560, 30), scale: 1.15f), new Prop(Pictures.Beach, at: (410, 0)),
+            new Prop(Pictures.BrokenShip, at: (-560, 30), scale: 1.15f), new Prop(Pictures.Shore, at: (410, 0)),
             new Prop(Above.Palm, at: (590, 120), scale: 2.6f),
             new SceneObject("Shark", at: (150, -290), scale: 1.1f) { SharkLook.Swimming() }, Sea.Barrel(new Vector2(-520, -290), 1.4f),
             new Prop(Pictures.Plank(Wreck.Lies.Flat, 0), at: (-200, -200), scale: 1.7f),

@@ -27,7 +27,7 @@ sealed class NP2_TutorialManager : PageTurner
     /// <summary>Planks lead to the beach, where friends wave.</summary>
     static SceneObject[] Goal() =>
     [
-        new Prop(Pictures.Beach, at: (236, 0)),
+        new Prop(Pictures.Shore, at: (236, 0)),
         SmallPlank(-290, -60, 0), SmallPlank(-148, -20, 1), SmallPlank(-6, -64, 2), SmallPlank(134, -24, 3),
         new Person(Cast.Paul, at: (-290, -62), Size, Gesture.Wave, facesLeft: false),
         new Person(Cast.Julius, at: (296, -34), scale: 0.7f, Gesture.Wave, facesLeft: true),
