@@ -29,6 +29,7 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     public float _dragMultiplier = 1;
 
     Vector2 camStartPoint, startDragPoint;
+    Pointer? finger;                                                  // of several the one that came last
     float speed, goal, haste = Prompt;
     double dragBegan;
 
@@ -63,12 +64,13 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     {
         pointer.TakeOver(Object);                                     // no button under the finger is meant any more
         camStartPoint = Camera.Position;
-        startDragPoint = pointer.DraggedFrom;
+        (finger, startDragPoint) = (pointer, pointer.DraggedFrom);
         dragBegan = Time.RealNow;
     }
 
     public void OnDrag(Pointer pointer)
     {
+        if (pointer != finger) return;
         DeltaDrag = (pointer.ScreenPosition - startDragPoint) * _dragMultiplier;
         IsDrag |= DeltaDrag.Length() > _dragSensitivity * DragBegins;
         if (IsDrag) goal = Inside(camStartPoint - DeltaDrag).Y;
@@ -80,6 +82,7 @@ public sealed class CameraDrag : Component, IPressable, IDraggable, IWheelable
     /// </summary>
     public void OnDragEnd(Pointer pointer)
     {
+        if (pointer != finger) return;
         IsDrag = false;
         float seconds = (float)(Time.RealNow - dragBegan), pushed = (goal - camStartPoint.Y) / MathF.Max(seconds, 0.1f);
         if (seconds < ShortPush && MathF.Abs(pushed) > MathF.Abs(speed)) speed = pushed;

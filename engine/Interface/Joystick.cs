@@ -30,11 +30,18 @@ public abstract class Joystick(float reach) : Visual, IPressable, IDraggable
 
     public void OnDrag(Pointer pointer) => pushed = Shortened(Object.ToOwn(pointer.Position) / reach);
 
-    public void OnRelease(Pointer pointer) => isHeld = false;
+    public void OnRelease(Pointer pointer)
+    {
+        if (World.Current.Input.AlsoOn(Object, pointer) is not Pointer other) LetGo();
+        else if (isHeld) OnDrag(other);
+    }
+
+    /// <summary>Whoever holds it has to press it anew.</summary>
+    public void LetGo() => isHeld = false;
 
     protected override void OnCreated() => Touchable = true;
 
-    protected override void OnDisabled() => isHeld = false;
+    protected override void OnDisabled() => LetGo();
 
     static Vector2 Shortened(Vector2 way) => way.Length() > 1 ? Vector2.Normalize(way) : way;
 }

@@ -12,8 +12,9 @@ public class ScrollView(float width, float height, SceneObject content) : Visual
     const float UnitsPerNotch = 90, SpeedLeftAfterASecond = 0.08f, Stretch = 0.4f;
 
     readonly Clip clip = new(width, height);
-    Vector2 home, grabbed, finger, before, speed;
-    bool isDragged, runsOn;
+    Vector2 home, grabbed, from, before, speed;
+    Pointer? finger;                                                  // of several the one that came last
+    bool runsOn;
 
     public SceneObject Content { get; } = content;
 
@@ -55,17 +56,21 @@ public class ScrollView(float width, float height, SceneObject content) : Visual
     public void OnDragBegin(Pointer pointer)
     {
         pointer.TakeOver(Object);                                     // the button that was pressed is not meant any more
-        (isDragged, runsOn, finger, speed) = (true, true, Object.ToOwn(Camera.ToWorld(pointer.DraggedFrom)), default);
+        (finger, runsOn, from, speed) = (pointer, true, Object.ToOwn(Camera.ToWorld(pointer.DraggedFrom)), default);
         grabbed = before = Content.Position;
     }
 
     public void OnDrag(Pointer pointer)
     {
-        Vector2 way = Object.ToOwn(pointer.Position) - finger, wanted = grabbed + new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0), allowed = Within(wanted);
+        if (pointer != finger) return;
+        Vector2 way = Object.ToOwn(pointer.Position) - from, wanted = grabbed + new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0), allowed = Within(wanted);
         SetContentPosition(allowed + (wanted - allowed) * Stretch);
     }
 
-    public void OnDragEnd(Pointer pointer) => isDragged = false;
+    public void OnDragEnd(Pointer pointer)
+    {
+        if (pointer == finger) finger = null;
+    }
 
     public void OnWheel(Pointer pointer, float notches)
     {
@@ -97,11 +102,11 @@ public class ScrollView(float width, float height, SceneObject content) : Visual
         SetContentPosition(new Vector2(most.X, least.Y));
     }
 
-    protected override void OnDisabled() => isDragged = runsOn = false;
+    protected override void OnDisabled() => (finger, runsOn) = (null, false);
 
     protected override void OnFrame()
     {
-        if (isDragged)
+        if (finger is not null)
         {
             speed = Vector2.Lerp(speed, (Content.Position - before) / Time.RealDelta, 0.35f);
             before = Content.Position;

@@ -20,7 +20,7 @@ sealed class LedStep(SteerCross cross, Func<Vector2> followed, Func<SceneObject?
         wasHeld = isHeld;
         if (side == default) return;
         bool isThere = Vector2.Dot(goal - who.WorldPosition, side) <= 0;
-        if (isThere && isHeld) cross.OnRelease(Input.Pointer);
+        if (isThere && isHeld) cross.LetGo();
         else if (!isThere && !isHeld) goes?.Invoke(side);
         if (isThere) side = default;
     }

@@ -146,6 +146,24 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void Two_fingers_push_the_map_no_further_than_one()
+    {
+        Vector2[] at = [new(-200, -100), new(200, 300)];
+        for (int finger = 0; finger < 2; finger++)
+        {
+            play.Down(at[finger], finger);
+            play.Move(at[finger] -= new Vector2(0, 50), finger);
+            play.Frame();
+        }
+        for (int step = 0; step < 20; step++)
+        {
+            for (int finger = 1; finger >= 0; finger--) play.Move(at[finger] -= new Vector2(0, 5), finger);
+            play.Frame();
+        }
+        Assert.InRange(Camera.Position.Y, 80, 160);                   // 10 and 110 units
+    }
+
+    [Fact]
     public void The_wheel_turns_a_map_that_still_glides()
     {
         play.Drag(new Vector2(0, 300), new Vector2(0, -300), 0.15f);

@@ -51,6 +51,44 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((false, 0), (Input.Pointer.IsDown, taps));
     }
 
+    /// <summary>The other hand brushes the touch pad: its pointer moves and taps somewhere else.</summary>
+    [Fact]
+    public void What_a_finger_carries_stays_in_it_while_the_mouse_moves_and_clicks()
+    {
+        int drops = 0;
+        var carried = new Carried(() => drops++);
+        Open(new TapArea(100, 100), carried);
+        Touch(SDL_EventType.SDL_EVENT_FINGER_DOWN, 0.5f);
+        session.Play.Wait(0.1f);
+        Touch(SDL_EventType.SDL_EVENT_FINGER_MOTION, 0.75f);
+        session.Play.Wait(0.1f);
+        Vector2 place = carried.Object.Position;
+        foreach (SDL_EventType what in new[] { SDL_EventType.SDL_EVENT_MOUSE_MOTION, SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP })
+        {
+            Tell(what);
+            session.Play.Wait(0.1f);
+        }
+        Assert.Equal((320, place, 0), (place.X, carried.Object.Position, drops));
+        Touch(SDL_EventType.SDL_EVENT_FINGER_UP, 0.75f);
+        session.Play.Wait(0.1f);
+        Assert.Equal(1, drops);
+    }
+
+    /// <summary>For a swipe from the edge, with which the system shows something of its own.</summary>
+    [Theory]
+    [InlineData(SDL_EventType.SDL_EVENT_FINGER_UP, 1)]
+    [InlineData(SDL_EventType.SDL_EVENT_FINGER_CANCELED, 0)]
+    public void A_touch_that_the_system_takes_away_is_no_tap(SDL_EventType end, int expected)
+    {
+        int taps = 0;
+        Open(new TapArea(100, 100), new Tap(() => taps++));
+        Touch(SDL_EventType.SDL_EVENT_FINGER_DOWN, 0.5f);
+        session.Play.Wait(0.1f);
+        Touch(end, 0.5f);
+        session.Play.Wait(0.1f);
+        Assert.Equal((false, expected), (Input.AnythingHeld, taps));
+    }
+
     /// <summary>As in a small window, the key pauses a game. But no film ends, and nobody leaves a story.</summary>
     [Theory]
     [InlineData("Pause", 1)]
@@ -94,6 +132,22 @@ public sealed class WindowTests : IDisposable
         if (what is SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP) (told.button.button, told.button.x, told.button.y) = (1, 320, 180);
         if (key != 0) told.key.key = key;
         SDL3.SDL_PushEvent(&told);
+    }
+
+    /// <param name="x">From 0 at the left edge to 1 at the right one.</param>
+    static unsafe void Touch(SDL_EventType what, float x)
+    {
+        SDL_Event told = default;
+        told.type = (uint)what;
+        (told.tfinger.fingerID, told.tfinger.x, told.tfinger.y) = ((SDL_FingerID)7, x, 0.5f);
+        SDL3.SDL_PushEvent(&told);
+    }
+
+    sealed class Carried(Action onDrop) : Component, IDraggable
+    {
+        public void OnDrag(Pointer pointer) => Object.WorldPosition = pointer.Position;
+
+        public void OnDragEnd(Pointer pointer) => onDrop();
     }
 
     /// <summary>Somebody presses while the window draws it for the first time, after the look at what has to be painted.</summary>

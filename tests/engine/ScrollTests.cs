@@ -90,6 +90,29 @@ public sealed class ScrollTests
     }
 
     [Fact]
+    public void Of_two_fingers_the_shelf_goes_with_the_one_that_came_last()
+    {
+        var (bench, books, _) = Shelf(_ => { });
+        using (bench)
+        {
+            Vector2[] at = [new(180, 0), new(-20, 0)];
+            for (int finger = 0; finger < 2; finger++)
+            {
+                bench.World.Input.PointerDown(at[finger], finger);
+                bench.World.Input.PointerMove(at[finger] -= new Vector2(50, 0), finger);
+                bench.Frames(1);
+            }
+            for (int step = 0; step < 10; step++)
+            {
+                float before = books.X;
+                for (int finger = 1; finger >= 0; finger--) bench.World.Input.PointerMove(at[finger] -= new Vector2(10, 0), finger);
+                bench.Frames(1);
+                Assert.Equal(before - 10, books.X, 0.1f);             // it never jumps from one to the other
+            }
+        }
+    }
+
+    [Fact]
     public void What_lies_outside_the_window_takes_no_taps()
     {
         int clicked = -1;

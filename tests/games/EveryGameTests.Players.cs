@@ -67,6 +67,19 @@ public static partial class EveryGameTests
         public void Who_plays_well_with_one_finger_is_left_alone_too(string game, int? week) =>
             PlayWell(game, "plays well, one finger", play => new OneFinger(play, GameShelf.Get(game).NewPlayer()!).Play, week);
 
+        /// <summary>A touch screen tells of it as of any finger, which would be in the way in these games.</summary>
+        [Theory]
+        [InlineData("find-the-items")]
+        [InlineData("find-the-items-seven")]
+        [InlineData("rich-young-man-coins")]
+        [InlineData("river-journey")]
+        [InlineData("sower-seed-cannon")]
+        public void Who_holds_the_screens_edge_with_a_thumb_is_not_hindered(string game) => PlayWell(game, "holds the edge", play =>
+        {
+            play.HoldEdge();
+            return new OneFinger(play, GameShelf.Get(game).NewPlayer()!).Play;
+        });
+
         /// <summary>At the age of eight, if it is for that. Everybody looks at a level before he begins.</summary>
         static void PlayWell(string game, string who, Func<Play, Action> player, int? week = null)
         {

@@ -42,6 +42,33 @@ public static partial class EveryGameTests
         }
     }
 
+    /// <summary>The space bar is what small children find first.</summary>
+    public sealed class Hammering
+    {
+        const float Seconds = 90, Apart = 0.4f;
+
+        /// <summary>Who he is, where to build, which flag, when to tap: no key does that for him.</summary>
+        static readonly string[] WantsChoice = ["kingdom-quiz-race", "house-on-sand-or-rock", "saul-flag-climb", "lit-button-columns"];
+
+        [Theory, ClassData(typeof(PlayableGames))]
+        public void Who_hammers_the_space_bar_comes_into_play_and_passes_no_lost_game(string game)
+        {
+            using Play play = Play.Game(game);
+            EndPanel? lost = null;
+            bool hasPlayed = false;
+            for (double end = Time.RealNow + Seconds; Time.RealNow < end; play.Wait(Apart - 2 * Clock.FrameSeconds))
+            {
+                play.Press(Key.Space);
+                hasPlayed |= play.CanTap("Pause");
+                Assert.True(lost is null || lost == Panel(), $"At {Time.RealNow:0} s he has passed a lost game without seeing it");
+                lost = Panel() is { IsLost: true } panel ? panel : null;
+            }
+            Assert.SkipWhen(!hasPlayed && WantsChoice.Contains(game), "One has to choose first");
+            Assert.SkipUnless(hasPlayed || ReachPause(play), NoPause);
+            Assert.True(hasPlayed, "He is held up by what comes before the play");
+        }
+    }
+
     /// <summary>Small children tap with the whole hand.</summary>
     public sealed class Fingers
     {

@@ -11,7 +11,7 @@ public sealed class HeldButton : SceneObject
     /// <param name="hold">A game may have its own way to hold a button.</param>
     public HeldButton(string name, Place at, Icon icon, Action act, Key key, Key otherKey = Key.None, Func<Button, Action, Component>? hold = null) : base(name, at)
     {
-        button = new RoundButton(icon, Denim, () => { }, radius: 72) { Key = key, OtherKey = otherKey, Sound = null };
+        button = new RoundButton(icon, Denim, () => { }, radius: 72) { Key = key, OtherKey = otherKey, Sound = null, HandsOver = true };
         Add(button);
         Add(hold?.Invoke(button, act) ?? new Kelmo.Generics.HoldDownButton(button, act));
     }

@@ -30,6 +30,26 @@ public sealed class SteeringTests : IDisposable
         Assert.Equal(new Vector2(1, 0), After(() => input.KeyUp(Key.Up)));
     }
 
+    /// <summary>With a mouse, too. What was pressed for something else holds no arrow.</summary>
+    [Theory]
+    [InlineData(-100, 100, 1)]
+    [InlineData(-100, 0, -1)]                                         // between the two
+    [InlineData(300, 100, 0)]
+    public void A_thumb_slides_from_one_held_button_to_the_next(float from, float to, int expected)
+    {
+        HeldButton left = new("Left", (-100, 0), Icon.Left, () => { }, Key.Left), right = new("Right", (100, 0), Icon.Right, () => { }, Key.Right);
+        Scenes.Active.Add(left, right, new SceneObject("Help", at: (300, 0)) { new RoundButton(Icon.Help, Pal.Plum, () => { }) });
+        bench.Frames(1);
+        bench.World.Input.PointerDown(new(from, 0));
+        bench.Frames(1);
+        bench.World.Input.PointerMove(new(to, 0));
+        bench.Frames(1);
+        Assert.Equal(expected, (right.IsHeld ? 1 : 0) - (left.IsHeld ? 1 : 0));
+        bench.World.Input.PointerUp(new(to, 0));
+        bench.Frames(1);
+        Assert.False(left.IsHeld || right.IsHeld);
+    }
+
     /// <summary>Whoever holds an arrow when the game ends doesn't steer on behind the panel.</summary>
     [Fact]
     public void A_panel_takes_the_arrows_out_of_the_hand()

@@ -23,5 +23,10 @@ public sealed class GlassHint : Component
 
     protected override void OnCreated() => Object.Add(hand = new SceneObject("Hand", active: false) { new PointingHand(new Vector2(0, 0)) });
 
-    protected override void OnFrame() => hand.Active = glass.IsGlassOpen;
+    /// <summary>Until then the space bar leads on in the doctor's words.</summary>
+    protected override void OnFrame()
+    {
+        hand.Active = glass.IsGlassOpen;
+        glass.m_ui.m_glassClick.Key = glass.IsGlassOpen ? Key.Space : Key.None;
+    }
 }

@@ -18,7 +18,7 @@ sealed class LaboratoryScene
     readonly Label words = new("", Ui.Reading(550, 32) with { Align = SkiaSharp.SKTextAlign.Left, Height = 128 }), lastWords;
     readonly SpokenText voice = new();
     readonly RoundButton nextLine = new(Icon.Next, Olive, () => { }, radius: 52) { Key = Key.Right, OtherKey = Key.Enter, Sound = null };
-    readonly GlassButton glass = new() { Key = Key.Space, Sound = null };
+    readonly GlassButton glass = new() { Sound = null };
     readonly Person doctor, kiro;
     readonly SceneObject speech, title, found = new("Found", at: (0, 40));
     readonly LaboratoryUIHolder ui;

@@ -24,7 +24,8 @@ static class Stories
         _ => null,
     };
 
-    static StoryPages Pages(string story, Action atEnd, SceneObject picture) => new(Texts.Story(story), [picture], atEnd);
+    /// <summary>Nothing of the level behind it can be tapped.</summary>
+    static StoryPages Pages(string story, Action atEnd, SceneObject picture) => new(Texts.Story(story), [picture], atEnd) { new TapArea(4000, 4000) };
 
     static readonly Picture ship = Pen.Draw(Things.Ship);
 }
