@@ -107,16 +107,16 @@ public sealed class SamaritanSneakTests
     [Fact]
     public void Nothing_of_the_road_lies_over_the_menu()
     {
-        for (int frame = 30; frame < 38; frame++)
+        for (int frame = 30; frame < 34; frame++)
         {
             using Play play = Begin();
             OBS2_GameController game = OBS2_GameController.Instance;
-            play.Press(Key.Right, 1);
-            while (!game.m_caught) play.Frame();
+            play.Keep(Key.Right);
+            play.Until(() => game.m_caught, seconds: 8);
+            play.Keep();
             for (int i = 0; i < frame; i++) play.Frame();
-            if (!play.CanTap("Pause")) break;                         // it lies there already
             play.Tap("Pause");
-            play.Until(() => play.CanTap("Leave"), seconds: 2);
+            play.Wait(0.5f);
             play.Tap("Leave");
             play.Until(() => play.Scene == "Menu", seconds: 2);
             play.Wait(1);

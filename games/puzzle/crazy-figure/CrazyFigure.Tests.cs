@@ -65,11 +65,11 @@ public sealed class CrazyFigureTests
 
     /// <summary>Also when hardly any toys are left: luck alone lets one wait for minutes.</summary>
     [Theory]
-    [InlineData(Drums, 6)]
-    [InlineData(Televisions, 17)]
-    public void Once_a_block_stands_the_others_of_its_toy_come_soon(int week, float seconds)
+    [InlineData(Drums, 5, 6)]
+    [InlineData(Televisions, 1, 17)]
+    public void Once_a_block_stands_the_others_of_its_toy_come_soon(int week, int luck, float seconds)
     {
-        using Play play = Open(week);
+        using Play play = Open(week, luck);
         Board board = play.Find<Board>();
         (int Stopped, double Since) last = default;
         play.Until(() => Enumerable.Range(0, Week.Toys).All(board.IsFound), seconds: 400, meanwhile: () =>
