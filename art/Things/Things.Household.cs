@@ -219,7 +219,7 @@ public static partial class Things
     {
         SKPath mat = Shape.Round(6, -104, -4, -76, -38, 104, -38, 84, -4);
         pen.Fill(mat, Straw, 5);
-        foreach (float x in new[] { -70f, -34f, 2f, 38f, 74f }) pen.Stroke(Shape.Curve(x - 8, 0, x + 14, -42), x % 4 == 2 ? Coral : Clay, 7, mat);
+        foreach (var (i, x) in new[] { -70f, -34f, 2f, 38f, 74f }.Index()) pen.Stroke(Shape.Curve(x - 8, 0, x + 14, -42), i % 2 == 1 ? Coral : Clay, 7, mat);
         pen.Fill(Shape.Tube(Shape.Curve(80, -2, 106, -38), 15), Sand, 4);
     });
 }

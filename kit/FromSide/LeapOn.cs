@@ -2,7 +2,8 @@ namespace Kelmo.Games.Generics;
 
 /// <summary>
 /// A mouse is one finger: it can't hold an arrow and tap "jump" at the same time. So a jump that is tapped alone goes on to the side to
-/// which he last ran, if there is something to cross, and until he is over it. The other arrow ends it; keys know nothing of it.
+/// which he last ran, if there is something to cross, and until he is over it. Who last ran back, where nothing is in the way, leaps on to
+/// the right: else he would hop on the spot for ever. The other arrow ends it; keys know nothing of it.
 /// It lies on the button to jump.
 /// </summary>
 /// <param name="steers">Where an arrow sends him now: below 0 to the left, above 0 to the right, 0 nowhere.</param>
@@ -55,6 +56,7 @@ public sealed class LeapOn(Func<float> steers, Func<bool> stands, Func<float, Cr
     {
         if (steers() == 0) last = Turns(last);
         crossing = steers() != 0 ? null : Swims() ? Crossing.ToTheEnd : crosses(last);
+        if (crossing is null && last < 0 && steers() == 0 && crosses(1) is Crossing wayOn) (crossing, last) = (wayOn, 1);
         Way = crossing is null ? 0 : last;
     }
 }

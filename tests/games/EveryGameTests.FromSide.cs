@@ -49,6 +49,25 @@ public static partial class EveryGameTests
             Assert.Empty(way.LostByObeying);
         }
 
+        /// <summary>The arrow that he touched last decides where "jump" leads, though nothing is in the way there.</summary>
+        [Theory, InlineData("rich-young-man", 1), InlineData("adventure", 12), InlineData("adventure", 35)]
+        public void Who_has_only_a_mouse_and_touched_the_left_arrow_still_gets_over_what_is_before_him(string game, int part)
+        {
+            using Play play = Open(game, part);
+            var child = new SimpleChild(play, GameShelf.Get(game));
+            play.Until(() => Scenes.FindAll<PressHere>().Any(hand => hand.Shown is { Name: "Jump" }), seconds: 90, meanwhile: child.Play);
+            SceneObject hero = GameShelf.Get(game).Runner!;
+            float from = hero.WorldPosition.X;
+            play.Up();                                                // he held the other arrow
+            play.Hold(play.PlaceOf("Left"), 0.05f);
+            play.Wait(0.7f);
+            play.Until(() => hero.WorldPosition.X > from + 1, seconds: 10, meanwhile: () =>
+            {
+                play.Tap("Jump");
+                play.Wait(1.5f);
+            });
+        }
+
         static Play Open(string game, int part)
         {
             Play play = Play.Game(game);

@@ -20,6 +20,8 @@ public sealed class RJ2_UIController : TimedHud
 
     protected override Label ClockLabel => timer;
 
+    protected override bool ClockWaits => Led.HasLost;
+
     public void CloseTutorial()
     {
         tutorial.Active = false;

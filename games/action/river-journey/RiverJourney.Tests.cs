@@ -39,6 +39,10 @@ public sealed class RiverJourneyTests
         play.Tap("Again");
         play.Until(() => play.Scene == "Game" && play.CanTap("Next"), seconds: 5);
         Assert.Equal((1, 30, 6), (Ui.min, Ui.sec, Journey.obstacles.Count));
+        play.Until(() => RJ2_GameManager.Instance.isPlaying, seconds: 20, meanwhile: play.ReadOn);
+        play.Press(Key.Space);
+        play.Wait(20);
+        Assert.InRange(Ui.min * 60 + Ui.sec, 87, 89);                 // now it waits whenever nobody touches anything
     }
 
     [Fact]

@@ -9,7 +9,7 @@ static class LastPicture
 
     const int Most = 4;
 
-    /// <summary>Nobody comes twice, and nobody is asleep, sad or angry.</summary>
+    /// <summary>Nobody comes twice, and nobody is asleep or angry. Who is sad comes only where the story ends quietly.</summary>
     internal static IReadOnlyList<Piece> Dancers
     {
         get
@@ -48,7 +48,8 @@ static class LastPicture
     {
         IEnumerable<Act> acts = scene.Moments.SelectMany(moment => moment.Parts).Where(part => part.Name == name).SelectMany(part => part.Acts);
         Mood? own = Wardrobe.Knows(name) ? (Wardrobe.Role(name, 0) as Art.Figure)?.Mood : null;
-        return (acts.SelectMany(act => act.Shows).LastOrDefault()?.Mood ?? own) is Mood.Sad or Mood.Angry;
+        Mood? last = acts.SelectMany(act => act.Shows).LastOrDefault()?.Mood ?? own;
+        return last == Mood.Angry || (last == Mood.Sad && !ThemeBook.Now.Film.IsQuiet);
     });
 
     /// <summary>Also "Samson" and "Samson shorn".</summary>

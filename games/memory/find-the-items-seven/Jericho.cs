@@ -47,7 +47,7 @@ static class Jericho
         land.Sun(1010, 190, 52);
         land.Hill(Mix(Lilac, Sand, 0.5f), 250, 220, 240, 260, 230, 210, 240);
         land.Put(Growth.Palm, Mix(Olive, Sky, 0.3f), (40, 300, 0.9f), (250, 296, 1), (420, 300, -0.8f), (700, 296, 0.9f), (900, 300, 0.8f), (1180, 300, -1));
-        SKPath far = land.Hill(Mix(grass, Mint, 0.4f), 300, 296, 292, 290, 292, 296, 300);
+        land.Hill(Mix(grass, Mint, 0.4f), 300, 296, 292, 290, 292, 296, 300);
         land.Put(pen => Buildings.FlatRoofed(pen, 150, 96, plaster, Coral), (800, 352, 1));
         land.Hill(grass, 388, 384, 380, 376, 380, 384, 388);
         SKPath stream = Land.Ribbon(1290, 400, 40, 1080, 420, 56, 900, 500, 78, 560, 540, 92, 260, 620, 120, -20, 660, 150);

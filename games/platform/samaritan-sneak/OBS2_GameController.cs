@@ -31,10 +31,10 @@ sealed class OBS2_GameController : Component
 
     public static OBS2_GameController Instance => Scenes.Find<OBS2_GameController>()!;
 
-    /// <summary>Lays one of the screens over the road, unless it is there already.</summary>
+    /// <summary>Lays one of the screens over the road, unless it is there already, or the road is being left: it would lie over the next one.</summary>
     public void Add(string screen)
     {
-        if (screens.Add(screen)) Scenes.Add(screen);
+        if (!World.Current.Scenes.IsLeaving && screens.Add(screen)) Scenes.Add(screen);
     }
 
     public void Remove(string screen)

@@ -74,7 +74,7 @@ static class Pictures
     /// <summary>Lies over whoever stands in the hollow: one still sees who it is.</summary>
     public static readonly Picture Dusk = Pen.Draw(pen => pen.Mark(Shape.Blob(-112, 12, -112, -98, -76, -176, 4, -206, 82, -172, 110, -100, 108, 12), Clear(Mix(Denim, Sky, 0.45f), 0.08f)));
 
-    /// <summary>What hides him up to the turban, by its letter on the road.</summary>
+    /// <summary>What hides him up to the chest, by its letter on the road.</summary>
     public static readonly IReadOnlyDictionary<char, (string Name, Picture Look)> Hides = new Dictionary<char, (string, Picture)>
     {
         ['r'] = ("Rock", Pen.Draw(pen =>

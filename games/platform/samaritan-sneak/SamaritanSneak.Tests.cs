@@ -103,6 +103,27 @@ public sealed class SamaritanSneakTests
     [Theory, InlineData(180, "03:00"), InlineData(179.5f, "02:59"), InlineData(61, "01:01"), InlineData(0.4f, "00:00"), InlineData(-0.1f, "00:00")]
     public void The_clock_reads_whole_seconds(float left, string text) => Assert.Equal(text, OBS2_Timer.Format(left));
 
+    /// <summary>They are about to say that he was caught, and he leaves by the pause.</summary>
+    [Fact]
+    public void Nothing_of_the_road_lies_over_the_menu()
+    {
+        for (int frame = 30; frame < 34; frame++)
+        {
+            using Play play = Begin();
+            OBS2_GameController game = OBS2_GameController.Instance;
+            play.Keep(Key.Right);
+            play.Until(() => game.m_caught, seconds: 8);
+            play.Keep();
+            for (int i = 0; i < frame; i++) play.Frame();
+            play.Tap("Pause");
+            play.Wait(0.5f);
+            play.Tap("Leave");
+            play.Until(() => play.Scene == "Menu", seconds: 2);
+            play.Wait(1);
+            Assert.DoesNotContain(World.Current.Scenes.Loaded, scene => scene.Name == OBS2_GameController.Caught);
+        }
+    }
+
     /// <summary>Back and forth: he is helped once, and the buttons are there once.</summary>
     [Fact]
     public void The_hurt_man_is_found_a_single_time()

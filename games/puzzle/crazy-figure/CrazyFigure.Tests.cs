@@ -63,6 +63,24 @@ public sealed class CrazyFigureTests
         });
     }
 
+    /// <summary>Also when hardly any toys are left: luck alone lets one wait for minutes.</summary>
+    [Theory]
+    [InlineData(Drums, 5, 6)]
+    [InlineData(Televisions, 1, 17)]
+    public void Once_a_block_stands_the_others_of_its_toy_come_soon(int week, int luck, float seconds)
+    {
+        using Play play = Open(week, luck);
+        Board board = play.Find<Board>();
+        (int Stopped, double Since) last = default;
+        play.Until(() => Enumerable.Range(0, Week.Toys).All(board.IsFound), seconds: 400, meanwhile: () =>
+        {
+            int stopped = board.Rows.Count(row => row.IsStopped);
+            if (stopped != last.Stopped || stopped == 0 || !board.TakesTaps) last = (stopped, Time.Now);
+            Assert.True(Time.Now - last.Since < seconds, $"{stopped} blocks stand, and for {seconds} s the next one hasn't come");
+            play.Fairly();
+        });
+    }
+
     [Fact]
     public void Three_blocks_of_Grumo_cost_points_but_never_more_than_there_are()
     {

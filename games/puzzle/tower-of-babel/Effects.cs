@@ -11,7 +11,6 @@ sealed class Effects(Storeys storeys) : Component
         light.FadeTo(0, 0.35f, Ease.InQuad).Then(light.Destroy);
         for (int x = 1; x <= 5; x += 2) stars.Copy(at: new Vector2(x, y));
         storeys.RowIsFull(y);
-        Object.Parent?.ShakePosition(0.1f, 0.2f);
     }
 }
 

@@ -6,7 +6,7 @@ namespace Kelmo.Games.TorreDeBabel1;
 /// </summary>
 static class Site
 {
-    static readonly SKColor wood = Mix(Clay, Sand, 0.25f), brick = Mix(Brick, Sand, 0.45f);
+    static readonly SKColor brick = Mix(Brick, Sand, 0.45f);
 
     /// <summary>The plain of Shinar at noon, in the afternoon and in the red evening, for an upright screen.</summary>
     public static readonly Picture Noon = Plain(0), Afternoon = Plain(0.5f), Evening = Plain(1);

@@ -33,7 +33,11 @@ sealed class GameScene
             child, new SceneObject("Who asks") { new EachFrame(() => child.Active = game.IsFree), new SpokenText(Texts.Get("choose")) },
             new SceneObject("Game") { game }, desk, keys,
             new SceneObject("Which lamp", order: 5) { new IdleHelp(ShowLamp) { Runs = () => game is { IsPlaying: true, IsFree: true } } },
-            new SceneObject("Which stone", order: 5) { new IdleHelp(ShowStone, first: 2.5f, patience: 4) { Runs = IsLed } },
+            new SceneObject("Which stone", order: 5)
+            {
+                new IdleHelp(ShowStone, first: 2.5f, patience: 4) { Runs = IsLed },
+                new Stuck(() => game.Row?.Boxes.Count(box => box.IsRight) ?? 0, () => game.Open is not null),
+            },
             new SceneObject("Which stones", order: 5) { IdleHelp.HowToChoose(keys.Choices, () => game.Open is not null && !IsLed(), first: 6) },
             TopRow.Pause("Game"), Clock(),
             new SceneObject("Panels", order: 20) { game.GameOverScreen },
@@ -44,7 +48,7 @@ sealed class GameScene
 
     PointingHand ShowLamp() => new(town.Lamps[game.Next - 1].WorldPosition + new Vector2(0, StreetLamp.Height + 18));
 
-    /// <summary>The first word is copied. Whoever has lost is led through all of them.</summary>
+    /// <summary>The first word is copied. Whoever has lost, or doesn't get on, is led through all of them.</summary>
     bool IsLed() => game.Open is not null && (!game.HasLit || Led.HasLost);
 
     PointingHand ShowStone() => new(keys.NextKey.WorldPosition);

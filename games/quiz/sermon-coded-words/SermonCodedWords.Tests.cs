@@ -1,3 +1,5 @@
+using Art;
+using Kelmo.Tests.Games;
 using Kelmo.Utils.Localization;
 
 namespace Kelmo.Games.SermaoDaMontanha;
@@ -68,6 +70,24 @@ public sealed class SermonCodedWordsTests
         Assert.Equal(0, Shown());
 
         static int Shown() => Game.Row!.Boxes.Count(box => box.Object.Child("Wanted") is not null);
+    }
+
+    /// <summary>All lamps would be lost before.</summary>
+    [Fact]
+    public void Who_cannot_spell_is_soon_shown_which_stone_comes_next()
+    {
+        using Play play = Begin();
+        Open(play, 1);
+        Type(play, "SALT");
+        play.Until(() => Game is { IsPlaying: true, Open: null }, seconds: 8);
+        Open(play, 2);
+        play.Until(() => Led.HasLost, seconds: 65, meanwhile: () =>
+        {
+            if (!Game.IsWrong) play.Tap("Key Z");
+            play.Wait(3);
+        });
+        SceneObject next = Scenes.Objects().OfType<SDM_KeyboardControl>().Single().NextKey;
+        play.Until(() => Sight.Hand() is PointingHand hand && Vector2.Distance(hand.Object.WorldPosition, next.WorldPosition) < 20, seconds: 10);
     }
 
     /// <summary>"Salt" and "sand" share their S: it lies there already, stays when letters are taken back, and no hint is wasted on it.</summary>

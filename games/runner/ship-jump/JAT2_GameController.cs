@@ -74,6 +74,7 @@ public sealed class JAT2_GameController : Singleton<JAT2_GameController>
         JAT2_HUDController.instance.SetHealth(m_lives);
         if (m_jesusObj.Alive()) m_jesusObj!.Destroy();
         m_jesusObj = null;
+        m_spawner.SetDoubleSpawn(false);
         foreach (SceneObject thing in m_spawner.Along.Children.ToArray()) thing.Destroy();
         m_player.BeSeen(true);
         Begin();

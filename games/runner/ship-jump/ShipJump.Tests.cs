@@ -69,6 +69,7 @@ public sealed class ShipJumpTests
             play.Wait(0.2f);
             Assert.Equal((3, 0, 5f, 90), (Game.m_lives, GreyHearts, Game.GetGameSpeed(), Game.GetTimer()));
             Assert.Null(Game.m_jesusObj);
+            Assert.False(Game.m_spawner.m_doubleSpawn);
             play.Wait(12);
             Assert.Equal((3, 90), (Game.m_lives, Game.GetTimer()));   // both wait for the first jump
             play.Press(Key.Space);

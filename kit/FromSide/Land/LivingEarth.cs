@@ -10,7 +10,7 @@ namespace Kelmo.Games.Generics;
 /// </summary>
 public static class LivingEarth
 {
-    const float Pixel = LevelGround.Pixel, Place = LevelGround.Place;
+    const float Pixel = LevelGround.Pixel;
 
     /// <summary>Places from one to the next, at least.</summary>
     const int Apart = 5;

@@ -54,7 +54,7 @@ static class Crossings
             foam = new SceneObject("Foam", at: (150, -190), scale: 0.9f, active: false, order: Wave) { new Image(Pictures.Foam), new Sway(7, 0.5f) },
             point1 = new(180, -215), point2 = new(-180, -400), validator = validator, rigth = Sounds.Effect("right"),
         };
-        SceneObject halt = new("Halt", at: (0, WheelY), scale: 0.6f, order: Obstacles.BeforeMary) { new Prop(Pictures.WaitSign, name: "Sign", active: false) };
+        SceneObject halt = new("Halt", at: (0, WheelY + 136), scale: 0.6f, order: Obstacles.BeforeMary) { new Prop(Pictures.WaitSign, name: "Sign", active: false) };
         halt.Add(new EachFrame(() => halt.Child("Sign")!.Active = !validator.solved && (crank.foam.Active || crank.whale.Active)));
         return Obstacles.Root("Hand crank", Cast.BoyWithBoat, 410,
             new Prop(broadWater, order: Water), RopeTo(crank.leftBridge, 1), RopeTo(crank.rigthBridge, -1),

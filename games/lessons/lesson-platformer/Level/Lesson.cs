@@ -111,8 +111,6 @@ sealed record Bystander(string Who, Term Name, params Sentence[] Lines)
     /// <summary>He goes away when all is said.</summary>
     public bool GoesAway { get; init; }
 
-    public bool IsSad => Wardrobe.Somebody(Who) is Figure { Mood: Mood.Sad };
-
     public bool Sits => Wardrobe.Somebody(Who) is Figure person && person.Stance == Pose.Sit;
 
     /// <summary>A scene is played in his talk.</summary>

@@ -8,6 +8,9 @@ sealed class PictureController : Board
 {
     const float Searching = 1.6f, LeastDance = 2, BeforeParty = 5;
 
+    /// <summary>So many others a television shows at most before the toy comes that is looked for.</summary>
+    const int MostOthers = 4;
+
     /// <summary>The time bar grows in so many steps.</summary>
     const int Frames = 11;
 
@@ -16,6 +19,9 @@ sealed class PictureController : Board
 
     readonly AudioClip noise = Sounds.Effect("whoosh"), switches = Sounds.Effect("pop"), leAudio = Sounds.Effect("knock"),
         green = Sounds.Effect("right"), red = Sounds.Effect("wrong");
+
+    /// <summary>How many others each one has shown since then.</summary>
+    readonly Dictionary<Row, int> others = [];
 
     float curTime;
 
@@ -28,6 +34,9 @@ sealed class PictureController : Board
     public required ProgressBar TimeBar { get; init; }
 
     public override bool TakesTaps => jogoLigado;
+
+    /// <summary>The toy that the first stopped television shows; -1 if there is none.</summary>
+    int Sought => Rows.FirstOrDefault(it => it.IsStopped && it.Shown != Grumo)?.Shown ?? -1;
 
     float SetTime => setTime[Math.Min(Found.Count, setTime.Length - 1)];
 
@@ -67,7 +76,7 @@ sealed class PictureController : Board
         if (row.IsStopped) row.IsStopped = false;
         else Stop(row);
         row.Light = row.IsStopped ? Pictures.YellowLight : Pictures.Lamp;
-        Want(Rows.FirstOrDefault(it => it.IsStopped && it.Shown != Grumo)?.Shown ?? -1);
+        Want(Sought);
         if (!AllStopped) return;
         jogoLigado = false;
         int shown = Rows[0].Shown;
@@ -87,9 +96,12 @@ sealed class PictureController : Board
             ok = true;
             return;
         }
-        int next;
+        int next, sought = Sought, passed = others.GetValueOrDefault(row) + 1;
         do next = Chance.Whole(0, Grumo + 1);
         while (next == Grumo ? row.Shown == Grumo : IsFound(next));
+        if (sought < 0 || IsFound(sought)) passed = 0;
+        else if (next == sought || passed > MostOthers) (next, passed) = (sought, 0);
+        others[row] = passed;
         row.Show(next);
         switches.Play(0.4f);
     }

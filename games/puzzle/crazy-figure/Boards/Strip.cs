@@ -1,9 +1,7 @@
 namespace Kelmo.Games.FiguraMaluca;
 
 /// <summary>Which blocks are still on a drum, and how it comes to the next one.</summary>
-/// <param name="helpsAfter">
-/// So many turns beside a drum that stands, and it comes to that one's toy: surely while all toys are there, later only by luck.
-/// </param>
+/// <param name="helpsAfter">So many turns beside a drum that stands, and it comes to that one's toy.</param>
 sealed class Strip(Row row, int helpsAfter)
 {
     /// <summary>The toys behind its places, Grumo always last.</summary>
@@ -25,7 +23,7 @@ sealed class Strip(Row row, int helpsAfter)
         if (stopped is not null && ++turns >= helpsAfter)
         {
             turns = 0;
-            place = stopped.Shown < toys.Count ? stopped.Shown : 0;
+            place = toys.IndexOf(stopped.Shown);
         }
         Last = place;
         row.Show(toys[place]);

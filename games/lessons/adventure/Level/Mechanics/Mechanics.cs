@@ -23,7 +23,7 @@ static partial class Mechanics
     static readonly Picture
         box = Pen.Draw(Things.SurpriseBox), crate = Pen.Draw(Things.Crate), thorns = Pen.Draw(Things.Thorns), trampoline = Pen.Draw(Things.Trampoline),
         leaf = Pen.Draw(pen => pen.At(0, -34, 1.1f, () => Things.WaterLily(pen))),
-        planks = Pen.Draw(DrawPlanks), wallStone = Pen.Draw(DrawWallStone);
+        planks = Pen.Draw(DrawPlanks);
 
     static readonly AudioClip
         chimes = Sounds.Effect("star"), breaks = Sounds.Effect("pop"), boing = Sounds.Effect("boing"),
@@ -38,7 +38,6 @@ static partial class Mechanics
         ["star"] = spot => Star(spot.Middle),
         ["star box"] = spot => Box(spot, box, Ui.Star),
         ["crate"] = spot => Box(spot, crate),
-        ["wall stone"] = WallStone,
         ["thorns"] = Thorns,
         ["trampoline"] = spot => Trampoline(spot, trampoline),
         ["bouncing leaf"] = spot => Trampoline(spot, leaf),
@@ -145,14 +144,6 @@ static partial class Mechanics
         new SceneObject("Look", at: (0, -0.5f), scale: 1 / 82f) { new Image(look) },
     };
 
-    /// <summary>Crumbles together with those above and below it as soon as Kiro runs in, and doesn't hold him up.</summary>
-    static SceneObject WallStone(Spot spot) => new("Wall stone", spot.Middle)
-    {
-        new BoxCollider(new Vector2(1, 14)),
-        new DestoryAndInstantiate { m_bounce = 0, m_particle = dust, m_onDeath = breaks },
-        new SceneObject("Look", at: (0, -0.5f), scale: 1 / 82f) { new Image(wallStone) },
-    };
-
     /// <summary>Thorns on land; in water a jellyfish, which stings as well.</summary>
     static SceneObject Thorns(Spot spot)
     {
@@ -184,13 +175,5 @@ static partial class Mechanics
         pen.Fill(Shape.Box(-37, -70, 74, 20, 6), Straw, 4);
         pen.Fill(Shape.Box(-30, -54, 12, 16, 3), Clay, 2);
         pen.Fill(Shape.Box(18, -54, 12, 16, 3), Clay, 2);
-    });
-
-    /// <summary>Fills its place, so that several are a wall.</summary>
-    static void DrawWallStone(Pen pen) => pen.Piece(() =>
-    {
-        pen.Fill(Shape.Box(-40, -82, 80, 80, 7), Mix(Sand, Clay, 0.35f), 6);
-        pen.Mark(Shape.Box(-28, -70, 34, 9, 4), Clear(Linen, 0.6f));
-        pen.Mark(Shape.Box(4, -26, 22, 8, 4), Clear(Clay, 0.5f));
     });
 }
