@@ -65,8 +65,8 @@ public sealed class AudioSource : Component
     public void PlayFrom(float second)
     {
         voice?.Stop();
-        voice = clip is null ? null : World.Current.Mixer.Play(clip, volume, Loop, second);
-        if (voice is not null) (voice.Pitch, voice.Pan) = (pitch, pan);
+        voice = clip is null ? null : World.Current.Mixer.Play(clip, volume, Loop, second, pitch);
+        if (voice is not null) voice.Pan = pan;
     }
 
     public void Play(AudioClip? tune)

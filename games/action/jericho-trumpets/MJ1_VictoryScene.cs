@@ -27,7 +27,7 @@ public sealed class MJ1_VictoryScene : Component
     {
         text.Alpha = 0;
         foreach (SceneObject words in text.Children) words.Active = words == title;
-        fallSound.Play();
+        fallSound.Play(0.6f);                                         // it comes out of silence
         smoke.Object.Active = true;
         smoke.SetBool("Destroy", true);
         wall.Fall(FallsAfter);

@@ -36,7 +36,7 @@ public abstract class AdventureWeeks<TLot> where TLot : ILot
             play.Until(() => play.Scene == "LaboratorySelection", seconds: 300, meanwhile: play.Fairly);
             PlayerInfo learned = week == 9 ? WeekNineGameManager.Runner : PlayerInfo.Kiro;
             Assert.Equal(learned.XpToUp.RuntimeValue, learned.CurrentXP.RuntimeValue);
-            play.Until(() => play.Sees("Congratulations"), seconds: 30, meanwhile: play.Fairly);
+            play.Until(() => Scenes.Find<CongratulationsController>() is not null, seconds: 30, meanwhile: play.Fairly);
             play.Until(() => play.Scene == "GameSelection", seconds: 11);
             WeekFile file = Week.Chosen.Read();
             virtues = file.People.SelectMany(person => person.Questions).Select(it => file.Asked(it).About).Distinct().Count();

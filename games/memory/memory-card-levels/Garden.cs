@@ -54,7 +54,7 @@ static class Garden
         new Prop(day),
         new SceneObject("Tomb", at: door, Large)
         {
-            Tomb(progress, flowers), new SceneObject("Helper", at: (0, -16)) { new Pushing(Story.Friends[0], () => Rolled(progress())) },
+            Tomb(progress, flowers), new SceneObject("Helper", at: (0, -16)) { new Pushing(Story.Roller, () => Rolled(progress())) },
         },
     };
 

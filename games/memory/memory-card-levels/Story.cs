@@ -9,4 +9,7 @@ static class Story
 
     /// <summary>Who wait there.</summary>
     public static Figure[] Friends => IsEaster ? [Cast.MaryMagdalene, Cast.John] : [Cast.Martha, Cast.MaryOfBethany];
+
+    /// <summary>Who pushes the stone: for the women it was too heavy, and at Easter an angel came.</summary>
+    public static Figure Roller => IsEaster ? Cast.Angel : Cast.Martha;
 }

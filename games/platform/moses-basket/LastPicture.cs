@@ -1,6 +1,6 @@
 namespace Kelmo.Games.NascimentoDeMoises1;
 
-/// <summary>How it ends: three faces over the edge of the basket, or a small light far down the river.</summary>
+/// <summary>How it ends: three faces over the edge of the basket, or the basket safe among the reeds.</summary>
 static class LastPicture
 {
     public static void Build(Scene scene) => scene.Add(
@@ -11,12 +11,12 @@ static class LastPicture
         new Prop(Pictures.Rim),
         new Prop(Pictures.Hand, at: (-330, -350)) { new Sway(9, 1.1f) }, new Prop(Pictures.Hand, at: (330, -350), flip: true) { new Sway(9, 1.3f) });
 
-    /// <summary>Miriam stands on tiptoe on a stone and looks after it.</summary>
-    public static Why Lost() => new(Pictures.Crying,
+    /// <summary>Miriam stands on a stone, where she sees it, and the baby sleeps.</summary>
+    public static Why Lost() => new(Pictures.Sleeping,
         new SceneObject("Land", at: (0, 30), scale: 0.62f) { Bank.Still() },
         new Prop(Pictures.Stone, at: (10, Why.Ground + 4), scale: 0.9f),
-        new Person(Cast.Miriam with { Mood = Mood.Sad }, at: (10, Why.Ground + 46), scale: 0.95f, Gesture.Wave, facesLeft: false),
-        new Prop(Pictures.Gone, at: (190, 0), scale: 0.9f));
+        new Person(Cast.Miriam, at: (10, Why.Ground + 46), scale: 0.95f, Gesture.Wave, facesLeft: false),
+        new Prop(Pictures.AmongReeds, at: (200, -60)));
 
     static SceneObject Above(Figure who, float x, float y, float degrees) => new Person(who, at: (x, y), scale: 3, facesLeft: x > 0) { Angle = degrees };
 }

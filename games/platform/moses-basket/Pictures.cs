@@ -83,13 +83,15 @@ static class Pictures
     /// <summary>The basket on the bar that shows how far it is.</summary>
     public static readonly Picture SmallBasket = Ui.Centred(Pen.Draw(Things.RiverBasket), 84);
 
-    /// <summary>His face in a drop that points out of the screen.</summary>
-    public static readonly Picture Crying = Pen.Draw(pen =>
+    /// <summary>His face in a drop that points to where he is.</summary>
+    public static readonly Picture Crying = DrawFace(Mood.Sad), Sleeping = DrawFace(Mood.Asleep);
+
+    static Picture DrawFace(Mood mood) => Pen.Draw(pen =>
     {
         SKPath round = Shape.Oval(0, 0, 62, 62);
         pen.Fill(Shape.Round(8, 30, -52, 112, 0, 30, 52), Pomegranate, 4);
         pen.Fill(round, Mix(Sun, Milk, 0.35f), 6);
-        pen.Inside(round, () => pen.At(0, 8, 1.1f, () => (Cast.BabyMoses with { Mood = Mood.Sad }).DrawPortrait(pen)));
+        pen.Inside(round, () => pen.At(0, 8, 1.1f, () => (Cast.BabyMoses with { Mood = mood }).DrawPortrait(pen)));
         pen.Stroke(round, Pomegranate, 8);
     });
 
@@ -115,11 +117,12 @@ static class Pictures
         });
     });
 
-    /// <summary>It has floated away.</summary>
-    public static readonly Picture Gone = Pen.Draw(pen =>
+    /// <summary>It has stopped there and waits.</summary>
+    public static readonly Picture AmongReeds = Pen.Draw(pen =>
     {
-        foreach (var (x, size) in new[] { (-96f, 8f), (-64, 10), (-30, 12) }) pen.Mark(Shape.Oval(x, 46, size, size), Clear(Milk, 0.9f));
-        pen.At(52, 60, 0.85f, () => Basket.Draw(pen.Canvas));
+        pen.At(34, 4, 0.62f, () => Things.Reeds(pen));
+        pen.At(0, 0, 0.85f, () => Basket.Draw(pen.Canvas));
+        pen.At(76, 18, 0.5f, () => Things.Reeds(pen));
     });
 
     /// <summary>What one sees on one's back.</summary>

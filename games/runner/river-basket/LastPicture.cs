@@ -1,6 +1,6 @@
 namespace Kelmo.Games.NascimentoDeMoises2;
 
-/// <summary>How the game ends: the baby grabs the princess's flower, or the basket sits where nobody expected it.</summary>
+/// <summary>How the game ends: the baby grabs the princess's flower, or a kind hippo brings the basket back.</summary>
 static class LastPicture
 {
     static readonly Picture reaching = Pen.Draw(pen =>
@@ -22,8 +22,8 @@ static class LastPicture
         new Prop(Pictures.BasketOnLand, at: (70, -250), scale: 3.4f) { new Sway(1.5f, 2.6f) },
         new Prop(reaching, at: (-40, -190)) { new Sway(6, 1.1f) });
 
-    /// <summary>On a hippo's back, and the hippo squints up at it.</summary>
-    public static Why Stranded() => new(Why.Hearts,
+    /// <summary>It sits on the hippo's back.</summary>
+    public static Why BroughtBack() => new(Why.Hearts,
         new Prop(Pictures.Water), new Prop(Pictures.Ripples, scale: 0.8f),
-        new Prop(Pictures.Hippo, at: (150, -70), scale: 1.5f), new Prop(Pictures.StrandedBasket, at: (92, 10), scale: 1.15f) { new Sway(9, 0.7f) });
+        new Prop(Pictures.KindHippo, at: (150, -70), scale: 1.5f), new Prop(Pictures.BasketOnLand, at: (92, 10), scale: 1.15f) { new Sway(9, 0.7f) });
 }

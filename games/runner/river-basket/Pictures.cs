@@ -32,7 +32,6 @@ static class Pictures
         LaughingBasket = Pen.Draw(pen => DrawBasket(pen, Mood.Laugh)),
         CryingBasket = Pen.Draw(pen => DrawBasket(pen, Mood.Sad)),
         BasketOnLand = Pen.Draw(pen => DrawBasket(pen, Mood.Happy, floats: false)),
-        StrandedBasket = Pen.Draw(pen => DrawBasket(pen, Mood.Sad, floats: false)),
         /// <summary>Half of it is black with tar already.</summary>
         TarredBasket = Pen.Draw(pen =>
         {
@@ -50,7 +49,7 @@ static class Pictures
             foreach (var (x, y, size) in new[] { (-560f, 210f, 1.3f), (-330, 330, 1.2f), (-130, 290, 1.1f) }) pen.At(x, y, size, () => Growth.Tuft(pen, Olive));
         }),
         Crocodile = Bathing(Animals.Crocodile with { Temper = Temper.Asleep }, 0.95f, 34, wide: 132),
-        Hippo = Bathing(Animals.Hippo with { Temper = Temper.Sly }, 0.78f, 40),
+        Hippo = Bathing(Animals.Hippo with { Temper = Temper.Sly }, 0.78f, 40), KindHippo = Bathing(Animals.Hippo, 0.78f, 40),
         Duck = Bathing(Animals.Duck, 0.95f, 14),
         LilyPad = Pen.Draw(pen => pen.Fill(Pad(58), Olive, 5)),
         Rock = Pen.Draw(pen =>

@@ -17,13 +17,6 @@ static class LastPicture
         pen.Mark(Shape.Oval(120, 170, 420, 100), Mix(Night, Cocoa, 0.5f), window);
     });
 
-    static readonly Picture lantern = Pen.Draw(pen =>
-    {
-        pen.Stroke(Shape.Curve(0, -30, -12, -50, 8, -64, -4, -84), Clear(Milk, 0.5f), 5);
-        pen.Fill(Shape.Box(-16, -22, 32, 44, 7), Mix(Chestnut, Cocoa, 0.4f), 5);
-        pen.Fill(Shape.Box(-10, -12, 20, 24, 4), Mix(Night, Heather, 0.5f), 3);
-    });
-
     public static void Build(Scene scene) => scene.Add(
         new Prop(Scenery.StarryNight),
         new Prop(Pictures.Lamplight, at: (60, -20), scale: 2.2f),
@@ -32,17 +25,12 @@ static class LastPicture
         new SceneObject("Fire", at: (-420, -220), scale: 2.1f) { new Image(Pictures.FireSign) },
         new Foreground(Front.Thorns, Corner.Right, Daylight.Night, size: 0.7f));
 
-    static readonly SKColor hardlySeen = Mix(Night, Lilac, 0.3f);
-
-    static readonly Picture
-        he = Ui.Silhouette(Pen.Draw(pen => Pictures.Shepherd.Draw(pen, Pose.Stand, shadow: false)), hardlySeen),
-        bear = Ui.Silhouette((Animals.Bear with { Does = Doing.Rear }).Standing, hardlySeen);
-
-    /// <summary>The lantern is out: he and the bear, hardly to be seen but for their eyes, and both frightened.</summary>
-    public static SceneObject[] InTheDark() =>
+    /// <summary>He and the bear, each as frightened as the other, in the light of the lantern.</summary>
+    public static SceneObject[] Startled() =>
     [
-        new Prop(night), new Prop(he, at: (20, -112)), new Prop(bear, at: (196, -112)), new Prop(lantern, at: (102, -90)),
-        Frightened(at: (20, -6), Milk, 0.8f), Frightened(at: (196, 26), Sun, 1),
+        new Prop(night), new Prop(Pictures.Lamplight, at: (110, -20)),
+        new Person(Pictures.Shepherd with { Mood = Mood.Surprised }, at: (30, Why.Ground), scale: 0.84f),
+        new SceneObject("Bear", at: (206, Why.Ground), scale: 0.84f) { (Animals.Bear with { Temper = Temper.Surprised, Does = Doing.Rear }).View(flip: true) },
     ];
 
     public static SceneObject[] AtTheFire() =>
@@ -50,17 +38,4 @@ static class LastPicture
         new Prop(Scenery.StarryNight, scale: 0.5f), new Prop(Pictures.Lamplight, at: (60, -30)),
         new SceneObject("Shepherd", at: (-70, -86), scale: 0.84f) { Pictures.Bearer.View() }, new Prop(Pictures.FireSign, at: (90, -30)),
     ];
-
-    static SceneObject Frightened(Place at, SKColor white, float scale) => new("Eyes", at, scale)
-    {
-        new SceneObject("Look") { new Image(Pen.Draw(pen =>
-        {
-            foreach (int side in new[] { -1, 1 })
-            {
-                pen.Mark(Shape.Oval(side * 19, 0, 15, 18), white);
-                pen.Mark(Shape.Oval(side * 19, 2, 5, 6), Night);
-                pen.Stroke(Shape.Curve(side * 10, -30, side * 22, -32, side * 32, -24), Clear(white, 0.7f), 4);
-            }
-        })), new Sway(3, 0.5f) },
-    };
 }

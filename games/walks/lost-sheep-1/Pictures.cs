@@ -61,8 +61,8 @@ static class Pictures
         foreach (int side in new[] { -1, 1 })
         {
             pen.Glow(side * 15, 0, 24, Sun);
-            pen.Mark(Shape.Blob(side * 15 - 11, side * -3, side * 15, -9, side * 15 + 11, side * 3, side * 15, 8), Sun);
-            pen.Mark(Shape.Oval(side * 15, 0, 3.2f, 6), Night);
+            pen.Mark(Shape.Oval(side * 15, 0, 10, 11), Sun);
+            pen.Mark(Shape.Oval(side * 15, 1, 5, 6.5f), Night);
         }
     });
 

@@ -28,7 +28,7 @@ public sealed class JAA2_GameOverController : Component
     }
 }
 
-/// <summary>Kiro is up to his chin in the water, and the hand of Jesus already reaches for him.</summary>
+/// <summary>Kiro has fallen into the water, and Jesus has him by the hand already.</summary>
 static class GameOverScene
 {
     const int Above = 2000;
@@ -41,13 +41,12 @@ static class GameOverScene
         scene.Add(new Canvas(order: Above)
         {
             new SceneObject("Game over") { over, new PlayAtStart(lost) },
-            new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: over.ReloadLevel, leave: over.QuitLevel, why: UpToTheChin()) { Active = true },
+            new EndPanel(Texts.Get("over"), Texts.Get("over.text"), again: over.ReloadLevel, leave: over.QuitLevel, why: Caught()) { Active = true },
         });
     }
 
-    static Why UpToTheChin() => new(Why.Hearts,
+    static Why Caught() => new(Why.Hearts,
         new Prop(Pictures.Sea, at: (-60, 20), scale: 0.6f),
-        new Person(Cast.Kiro with { Mood = Mood.Surprised }, at: (150, -190), scale: 1.35f, Gesture.Struggle),
-        new Prop(Pictures.Wave, at: (0, -76)),
-        new Prop(ReachingHand.Look, at: (60, 60), scale: 0.3f));
+        new SceneObject("Jesus and Kiro", at: (150, -98), scale: 0.95f) { new Pair(Cast.Jesus, Cast.Kiro, Touch.HandInHand).View() },
+        new Prop(Pictures.Wave, at: (0, -76)));
 }

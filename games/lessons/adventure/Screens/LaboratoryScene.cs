@@ -30,6 +30,7 @@ sealed class LaboratoryScene
         speech = Speech();
         var hero = (Figure)Wardrobe.Somebody(file.Kiro);
         bool isQuiet = hero.Mood == Mood.Sad;
+        if (isQuiet && !BaseLaboratorySelection.IsBeforeLevel) hero = hero with { Mood = Mood.Happy };        // a hug and good news wait for him
         doctor = new Person(Cast.DoctorRavevod, at: (-496, Floor), scale: 1.75f, isQuiet ? calm : null, name: "Doctor");
         doctor.View.TalksWhile = () => TextWriter.Typing;
         kiro = new Person(hero, at: (548, Floor), scale: 1.6f, isQuiet ? null : Gesture.Glad);

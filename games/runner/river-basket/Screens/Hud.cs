@@ -35,7 +35,7 @@ sealed class Hud
     static bool IsInSight<T>() where T : Component => Scenes.FindAll<T>().Any(it => Camera.Area.Contains(it.Object.WorldPosition));
 
     static EndPanel Defeat() => new(Texts.Get("over"), Texts.Get("over.text"),
-        again: () => NM2_GameManager.instance.RestartGame(), leave: () => NM2_GameManager.instance.GoToMenu(), why: LastPicture.Stranded());
+        again: () => NM2_GameManager.instance.RestartGame(), leave: () => NM2_GameManager.instance.GoToMenu(), why: LastPicture.BroughtBack());
 
     static SceneObject Tutorial()
     {

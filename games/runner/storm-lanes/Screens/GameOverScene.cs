@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusAcalmaTempestade;
 
-/// <summary>The boat lies keel up. Kiro sits on it, with a fish in his lap, and it rains.</summary>
+/// <summary>The boat lies keel up, and it rains. Jesus is there, with a hand on Kiro's shoulder.</summary>
 static class GameOverScene
 {
     public static void Build(Scene scene)
@@ -17,8 +17,7 @@ static class GameOverScene
     }
 
     static Why Capsized() => new(Why.Hearts,
-        new Prop(Scenery.StormySea, at: (0, 30), scale: 0.5f),
-        new Person(Cast.Kiro with { Mood = Mood.Sad }, at: (150, -46), scale: 1.05f, Gesture.Sit),
-        new Prop(Pictures.Capsized, at: (150, -130), scale: 0.95f),
-        new SceneObject("Fish", at: (150, -26), scale: 0.5f) { new AnimalView(Animals.OrangeFish) });
+        new Prop(Scenery.StormySea, at: (0, 80), scale: 0.55f),
+        new SceneObject("Jesus and Kiro", at: (150, -84), scale: 0.9f) { new Pair(Cast.Jesus, Cast.Kiro, Touch.HandOnShoulder).View() },
+        new Prop(Pictures.Capsized, at: (150, -130), scale: 0.95f));
 }

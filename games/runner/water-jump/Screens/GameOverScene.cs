@@ -1,6 +1,6 @@
 namespace Kelmo.Games.JesusAndaSobreAguas;
 
-/// <summary>Kiro has fallen into the water, right before the shark, and both are startled.</summary>
+/// <summary>Kiro has fallen into the water, and Jesus holds him.</summary>
 static class GameOverScene
 {
     public static void Build(Scene scene)
@@ -14,13 +14,12 @@ static class GameOverScene
                 new EndPanel(
                     Texts.Get("over"), Texts.Get("over.text"),
                     again: () => over.LoadScene("Game"), leave: () => over.LoadScene(WaterJump.Main),
-                    why: InTheWater()) { Active = true },
+                    why: Caught()) { Active = true },
             });
     }
 
-    static Why InTheWater() => new(Why.Hearts,
+    static Why Caught() => new(Why.Hearts,
         new Prop(Pictures.Lake, at: (0, 30), scale: 0.5f),
-        new Prop(Pictures.WholeShark, at: (196, -46), scale: 0.7f),
-        new Person(Cast.Kiro, at: (24, -170), scale: 1.05f, Gesture.Struggle),
-        new Prop(Pictures.Spray, at: (24, -86)));
+        new SceneObject("Jesus and Kiro", at: (150, -98), scale: 0.95f) { new Pair(Cast.Jesus, Cast.Kiro, Touch.Hug).View() },
+        new Prop(Pictures.Spray, at: (150, -92)));
 }

@@ -3,7 +3,7 @@ using Kelmo.Games.OvelhaPerdida1.Events;
 
 namespace Kelmo.Games.OvelhaPerdida1;
 
-/// <summary>A bear that strikes at whoever comes too near. In the dark one sees its eyes.</summary>
+/// <summary>A bear that is startled by whoever comes too near, and strikes. In the dark one sees its eyes.</summary>
 public sealed class OP1_BearBehavior : SceneObject
 {
     /// <summary>So near it notices him, and so far its eyes are seen.</summary>
@@ -20,7 +20,7 @@ public sealed class OP1_BearBehavior : SceneObject
     public OP1_BearBehavior(OP1_GameManager game, Vector2 at, SceneObject shepherd) : base("Bear", at, tag: "Obstacle")
     {
         this.game = game;
-        var bear = new Striker(Animals.Bear with { Temper = Temper.Angry }, new Vector2(0, -0.45f)) { OnHit = Hit };
+        var bear = new Striker(Animals.Bear with { Temper = Temper.Surprised }, new Vector2(0, -0.45f)) { OnHit = Hit };
         Image open = new(Pictures.Eyes), shut = new(Pictures.ShutEyes);
         Add(new Prop(Pictures.BearsGround, at: (0, -0.1f), scale: Field.Pixel, name: "Ground", order: Field.Flat + 1));
         Add(new CircleCollider(0.55f));

@@ -12,7 +12,7 @@ sealed class HudScene
     HudScene() => hud = new()
     {
         Timer_txt = clock, Life_txt = lives, cross = cross, sheep = sheep, m_baloonMenu = balloon, Btns = Buttons(),
-        LifeOverMenu = Lost("bear", Why.Hearts), TimeOverMenu = Lost("time", Why.Time), NextStageMenu = Won(),
+        LifeOverMenu = Lost("bear", new Why(Why.Hearts, LastPicture.Startled())), TimeOverMenu = Lost("time", new Why(Why.Time, Pictures.Shepherd)), NextStageMenu = Won(),
     };
 
     public static void Build(Scene scene) => scene.Add(new HudScene().All());
@@ -50,8 +50,8 @@ sealed class HudScene
         return boards;
     }
 
-    EndPanel Lost(string title, Picture reason) => new(Texts.Get(title), Texts.Get("again"),
-        again: () => hud.OnClickRestartGame(), leave: () => hud.OnClickCloseGame(), why: new Why(reason, LastPicture.InTheDark()));
+    EndPanel Lost(string title, Why why) => new(Texts.Get(title), Texts.Get("again"),
+        again: () => hud.OnClickRestartGame(), leave: () => hud.OnClickCloseGame(), why: why);
 
     EndPanel Won() => new(Texts.Get("home"), Texts.Get(OP1_GameManager.Found is { Level: 0 } ? "deeper" : "friends"),
         next: () => hud.OnClickNextStage(), shows: EndPanel.Window(LastPicture.AtTheFire()));
