@@ -170,8 +170,8 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     static string KeyOf(string file) => string.Format(game_config_bundle_key, file);
 
     /// <summary>
-    /// Older editions also stored the program's own files, with the minute of their build as the version. No server's would ever
-    /// have been newer.
+    /// Older editions also stored the program's own files, with the minute of their build as the version: a number that no server's
+    /// ever reaches.
     /// </summary>
     static bool IsFetched(string file) => Preferences.Has(KeyOf(file)) && Preferences.GetInt(KeyOf(file)) is < 29_900_000 or >= 30_000_000;
 
