@@ -27,7 +27,7 @@ public sealed class GameDeleter
     public static void Remove(GameProperties content)
     {
         if (content.isAddressable) LoadingManager.Instance.ClearCache(content.mainScene);
-        else if (content.mainScene == "" || content.bundleAddress == "") AssetBundleController.Instance.ExcludeVideo(content.mainScene);
+        else if (content.bundleAddress == "") AssetBundleController.Instance.ExcludeVideo(content.mainScene);
         else AssetBundleController.Instance.ExcludeBundle(content.bundleAddress, AppController.SELECTED_WEEK);
     }
 }

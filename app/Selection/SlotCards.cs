@@ -1,3 +1,4 @@
+using Dravon.Loading.AssetBundles;
 using SkiaSharp;
 
 namespace Kelmo.App;
@@ -25,7 +26,7 @@ static class SlotCards
             ThemeRow theme = Themes.Of(AppController.SELECTED_WEEK);
             return Card("Film", new FilmCloth(theme, ThemeLand.Of(theme.Theme), click), Texts.Get("story-film"), FilmRoom);
         }
-        return GameShelf.Find(key) is GameCard game ? Card(key, new GameToy(game.Icon, click), game.Title, GameRoom) : null;
+        return GameShelf.Find(key) is GameCard game ? Card(key, new GameToy(game.Icon, click), AssetBundleController.Instance.TitleOf(game), GameRoom) : null;
     }
 
     static (SceneObject, ClassSlot) Card(string name, Button button, string title, float room)

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.IO.Compression;
 using System.Net.Sockets;
 using System.Text;
 using System.Text.Json;
@@ -30,11 +31,23 @@ sealed class ContentServer : LocalServer
     /// <summary>Told before each tenth of a file is sent, and after the last.</summary>
     public Action<string, int>? OnPortion { get; set; }
 
-    public byte[] Package(string game = Game) => GamePackage.Pack(game,
+    public byte[] Package(string game = Game) => Pack(game,
     [
         ("texts.json", JsonSerializer.SerializeToUtf8Bytes(new { title = new { pt = $"Cesto {Version}", en = $"Basket {Version}", es = $"Cesta {Version}" } })),
         ("sounds/river.wav", noise),
     ]);
+
+    public static byte[] Pack(string game, params IEnumerable<(string Name, byte[] Bytes)> files)
+    {
+        using var zip = new MemoryStream();
+        using (var archive = new ZipArchive(zip, ZipArchiveMode.Create))
+            foreach (var (name, bytes) in files.Prepend(("package.json", JsonSerializer.SerializeToUtf8Bytes(new { game }))))
+            {
+                using Stream entry = archive.CreateEntry(name).Open();
+                entry.Write(bytes);
+            }
+        return zip.ToArray();
+    }
 
     protected override void Serve(NetworkStream line, string asked)
     {

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.IO.Compression;
 using System.Text;
 using System.Text.Json;
 using System.Threading;
@@ -33,9 +32,31 @@ public sealed class PackageTests : IDisposable
             server.Version = version;
             server.Asked.Clear();
             using Play play = Selection();
+            Assert.True(play.Sees("Basket 1"));                       // on the card, before it is opened
             Fetch(play, expect: $"Basket {version}");
             Assert.Equal(version == 2, server.Asked.Contains(ContentServer.Main));
         }
+    }
+
+    /// <summary>A publisher may begin with a configuration alone. Older editions then stored the program's own files, as version 29978130.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_server_that_comes_later_sends_also_a_game_that_was_played_before(bool hasOlderEdition)
+    {
+        using (Play before = Selection(ConfigureShortly, hasServer: false))
+        {
+            Assert.False(HasSign("Download"));
+            Fetch(before, expect: "River basket");
+            if (hasOlderEdition)
+            {
+                AssetBundleController.Instance.Files.Write(ContentServer.Game, ContentServer.Pack(ContentServer.Game));
+                Preferences.SetInt(ContentServer.Game + "_bundle", 29_978_130);
+                Preferences.Save();
+            }
+        }
+        server.Wrong["config.json"] = (200, JsonSerializer.SerializeToUtf8Bytes(new BundleGames(1, [new(false, $"{server.Address}/{ContentServer.Main}", ContentServer.Game, [], "", 2)])));
+        using Play play = Selection(ConfigureShortly);
+        Assert.True(HasSign("Download"));
+        Fetch(play, expect: "Basket 1");
     }
 
     [Fact]
@@ -96,7 +117,7 @@ public sealed class PackageTests : IDisposable
     {
         const string Memory = "memory-cards";
         server.Wrong["config.json"] = (200, JsonSerializer.SerializeToUtf8Bytes(new BundleGames(1, [new(false, $"{server.Address}/{Memory}", Memory, [], "", 1)])));
-        server.Wrong[Memory] = (200, GamePackage.Pack(Memory, [("boards.json", "{}"u8.ToArray())]));
+        server.Wrong[Memory] = (200, ContentServer.Pack(Memory, [("boards.json", "{}"u8.ToArray())]));
         using Play play = Selection(() => Services.Play("configuration", _ => new WebAnswer(200, """
             { "theme-games": ["river-basket", "memory-cards"], "game_river-basket": { "bundleAddress": "river-basket" }, "game_memory-cards": { "bundleAddress": "memory-cards", "mainScene": "Menu" } }
             """)));
@@ -136,7 +157,7 @@ public sealed class PackageTests : IDisposable
     public void Texts_in_one_language_leave_the_others_as_they_came_with_the_program()
     {
         byte[] texts = [0xEF, 0xBB, 0xBF, .. """{ "title": { "pt": "Outro cesto" }, "new": { "pt": "Novo" } }"""u8];         // with an editor's mark
-        server.Wrong[ContentServer.Main] = server.Wrong[ContentServer.OfTheme] = (200, GamePackage.Pack(ContentServer.Game, [("texts.json", texts)]));
+        server.Wrong[ContentServer.Main] = server.Wrong[ContentServer.OfTheme] = (200, ContentServer.Pack(ContentServer.Game, [("texts.json", texts)]));
         using Play play = Selection();
         Fetch(play, expect: "River basket");
         Assert.Equal(("Outro cesto", "Novo"), (Texts.All("title").Pt, Texts.Get("new")));
@@ -208,8 +229,8 @@ public sealed class PackageTests : IDisposable
             "another game" => (200, server.Package("who-said-it")),
             "leaves its folder" => (200, Zip("../../settings.json")),
             "holds code" => (200, Zip("game.dll")),
-            "half a letter" => (200, GamePackage.Pack(ContentServer.Game, [("texts.json", """{"title":{"pt":"\ud800","en":"\ud800","es":"\ud800"}}"""u8.ToArray())])),
-            "endless level" => (200, GamePackage.Pack(ContentServer.Game, [("levels.json", """[{ "wolves": 2147483647 }]"""u8.ToArray())])),
+            "half a letter" => (200, ContentServer.Pack(ContentServer.Game, [("texts.json", """{"title":{"pt":"\ud800","en":"\ud800","es":"\ud800"}}"""u8.ToArray())])),
+            "endless level" => (200, ContentServer.Pack(ContentServer.Game, [("levels.json", """[{ "wolves": 2147483647 }]"""u8.ToArray())])),
             _ => (200, Zip("levels.json")),
         };
         play.Tap(ContentServer.Game);
@@ -349,7 +370,7 @@ public sealed class PackageTests : IDisposable
     [Fact]
     public void Parents_remove_a_game_and_children_do_not()
     {
-        using Play play = Selection();
+        using Play play = Selection(ConfigureShortly);
         Fetch(play, expect: "Basket 1");
         play.Press(Key.Escape);
         play.Until(() => play.Scene == "GameSelection", seconds: 2);
@@ -391,12 +412,12 @@ public sealed class PackageTests : IDisposable
     }
 
     /// <summary>The row of theme 35, with this test's server and folder.</summary>
-    Play Selection(Action? prepare = null)
+    Play Selection(Action? prepare = null, bool hasServer = true)
     {
         Play play = Play.Start(prepare: () =>
         {
             UserFiles.KeepIn(folder);
-            Services.Set("content", server.Address);
+            if (hasServer) Services.Set("content", server.Address);
             prepare?.Invoke();
             AppController.SELECTED_WEEK = (AppConstants.Theme)35;
         });
@@ -407,6 +428,11 @@ public sealed class PackageTests : IDisposable
         play.Until(() => play.CanTap(ContentServer.Game), Soon);
         return play;
     }
+
+    /// <summary>With no more than a server has to say of a game.</summary>
+    static void ConfigureShortly() => Services.Play("configuration", _ => new WebAnswer(200, """
+        { "theme-games": ["river-basket"], "game_river-basket": { "bundleAddress": "river-basket" } }
+        """));
 
     /// <summary>On the card of the game.</summary>
     static bool HasSign(string name) => Scenes.Find(ContentServer.Game)!.Child(name)!.Active;
@@ -442,17 +468,7 @@ public sealed class PackageTests : IDisposable
         return package;
     }
 
-    static byte[] Zip(string name)
-    {
-        using var zip = new MemoryStream();
-        using (var archive = new ZipArchive(zip, ZipArchiveMode.Create))
-            foreach (var (file, text) in new[] { ("package.json", $$"""{"game":"{{ContentServer.Game}}"}"""), (name, "{ nonsense") })
-            {
-                using Stream entry = archive.CreateEntry(file).Open();
-                entry.Write(Encoding.UTF8.GetBytes(text));
-            }
-        return zip.ToArray();
-    }
+    static byte[] Zip(string name) => ContentServer.Pack(ContentServer.Game, (name, "{ nonsense"u8.ToArray()));
 
     /// <summary>Takes a little and then no more.</summary>
     sealed class FullDisk(string path) : FileStream(path, FileMode.Create)

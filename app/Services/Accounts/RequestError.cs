@@ -13,7 +13,10 @@ public sealed class RequestError(int code, string? context = null, string? messa
     /// <summary>The stage of a service that has understood the request and says no.</summary>
     public const string Refusal = "Client Error";
 
-    /// <summary>What only the program's own account book answers: it can send no letters, may find no room on the disk, and knows who has an account.</summary>
+    /// <summary>
+    /// What the program's own account book answers: it can send no letters, and may find no room on the disk. A server also says with
+    /// the last one that there is no account; its older codes for that only lead to "This email doesn't look right".
+    /// </summary>
     internal const int NoMail = 900, NoRoom = 901, NoAccount = 902;
 
     static readonly IReadOnlyDictionary<int, string> ofTheBook = new Dictionary<int, string> { [NoMail] = "no-mail", [NoRoom] = "no-room", [NoAccount] = "no-account" };

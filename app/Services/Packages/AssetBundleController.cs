@@ -49,12 +49,27 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     /// <summary>The list of games is here, the server's or the last one.</summary>
     public bool KnowsGames => m_bundlesJsons is not null;
 
-    /// <summary>Whether the server may have newer files of the game. Else it is played with those that came with the program.</summary>
-    public bool IsOffered(string gameName) => !KnowsGames || Find(gameName) is not null;
+    /// <summary>Whether there is a server that may have newer files of the game. Else it is played with those that came with the program.</summary>
+    public bool IsOffered(string gameName) => HasServer && (!KnowsGames || Find(gameName) is not null);
 
     /// <summary>Whether the game was stored for this theme.</summary>
     public bool AlreadyDownloaded(string gameName, AppConstants.Theme theme) =>
-        Find(gameName) is BundleInfo game && game.PartsIn(theme).All(part => Preferences.Has(KeyOf(gameName + part)));
+        Find(gameName) is BundleInfo game && game.PartsIn(theme).All(part => IsFetched(gameName + part));
+
+    /// <summary>As the game itself will show it: a stored package may have another one than the program.</summary>
+    public string TitleOf(GameCard game)
+    {
+        AppConstants.Theme theme = AppController.SELECTED_WEEK;
+        try
+        {
+            if (Find(game.Key) is BundleInfo known && IsStored(known, theme))
+                foreach (string part in known.PartsIn(theme)) GameData.Use(game.Key, GamePackage.Open(Files.Open(game.Key + part), game.Key, textsOnly: true));
+        }
+        catch (Exception fault) when (fault is PackageException or FormatException or IOException or UnauthorizedAccessException) { GameData.Forget(); }       // a tap will tell
+        string title = game.Title;
+        GameData.Forget();
+        return title;
+    }
 
     /// <summary>
     /// Sees to it that the game's files are here, in their newest version as far as that can be known. Without any list of
@@ -115,6 +130,11 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     {
         Files.Tidy();
         ListFile.Tidy();                                              // settings and accounts are written there in the same way
+        if (!HasServer)
+        {
+            HasLooked = true;
+            return;
+        }
         Run(AppController.CheckInternetConnection(isConnected =>
         {
             if (isConnected) DownloadGamesJson(LongPatience, _ => HasLooked = true);
@@ -148,6 +168,12 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     }
 
     static string KeyOf(string file) => string.Format(game_config_bundle_key, file);
+
+    /// <summary>
+    /// Older editions also stored the program's own files, with the minute of their build as the version: a number that no server's
+    /// ever reaches.
+    /// </summary>
+    static bool IsFetched(string file) => Preferences.Has(KeyOf(file)) && Preferences.GetInt(KeyOf(file)) is < 29_900_000 or >= 30_000_000;
 
     /// <summary>Names that can't be files count as unknown games.</summary>
     BundleInfo? Find(string? gameName) => ContentStore.IsPlain(gameName) ? m_bundlesJsons?.Bundles.FirstOrDefault(game => game.GameName == gameName) : null;
@@ -302,7 +328,7 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
         ContentStore store = Files;
         string[] parts = [.. (info?.PartsIn(theme) ?? []).Select(part => gameName + part)];
         Array.ForEach(parts, part => Log.Write("vou carregar o arquivo agora:" + part));
-        var packages = Kelmo.Services.Work(() => Array.ConvertAll(parts, part => GamePackage.Open(store.Read(part), gameName)));       // a large one takes seconds
+        var packages = Kelmo.Services.Work(() => Array.ConvertAll(parts, part => GamePackage.Open(store.Open(part), gameName)));       // a large one takes seconds
         if (!packages.IsCompleted) yield return Wait.Until(() => packages.IsCompleted);
         try
         {

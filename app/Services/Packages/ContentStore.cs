@@ -18,6 +18,8 @@ public sealed partial class ContentStore(string? folder, Func<string, Stream>? c
 
     public bool Has(string name) => IsPlain(name) && (folder is null ? unstored.ContainsKey(name) : File.Exists(PathOf(name)));
 
+    public Stream Open(string name) => folder is null ? new MemoryStream(unstored[name]) : File.OpenRead(PathOf(name));
+
     public byte[] Read(string name) => folder is null ? unstored[name] : File.ReadAllBytes(PathOf(name));
 
     /// <summary>Fails with an <see cref="IOException"/> when the disk is full; the old file is still there then.</summary>

@@ -19,16 +19,19 @@ public static class GamePackage
     static readonly uint[] checks = [.. Enumerable.Range(0, 256).Select(CheckOf)];
 
     /// <summary>All files by their names. Fails with a <see cref="PackageException"/> that says what is wrong.</summary>
-    public static IReadOnlyDictionary<string, byte[]> Open(byte[] zip, string game)
+    /// <param name="textsOnly">Without the rest, a large package is read in no time.</param>
+    public static IReadOnlyDictionary<string, byte[]> Open(Stream zip, string game, bool textsOnly = false)
     {
+        using Stream file = zip;                                      // a damaged archive wouldn't close it
         try
         {
-            using var archive = new ZipArchive(new MemoryStream(zip));
+            using var archive = new ZipArchive(file);
             if (archive.Entries.Count > MostFiles) throw new PackageException("it has too many files");
             var files = new Dictionary<string, byte[]>();
             long all = 0;
             foreach (ZipArchiveEntry entry in archive.Entries.Where(entry => !entry.FullName.EndsWith('/')))
             {
+                if (textsOnly && entry.FullName != Card && !entry.FullName.StartsWith("texts.", StringComparison.Ordinal)) continue;
                 Check(entry.FullName);
                 byte[] bytes = Read(entry, MostBytes - all);
                 all += bytes.Length;
@@ -43,18 +46,6 @@ public static class GamePackage
         {
             throw new PackageException("it is damaged", fault);
         }
-    }
-
-    public static byte[] Pack(string game, IEnumerable<(string Name, byte[] Bytes)> files)
-    {
-        using var zip = new MemoryStream();
-        using (var archive = new ZipArchive(zip, ZipArchiveMode.Create))
-            foreach (var (name, bytes) in files.Prepend((Card, JsonSerializer.SerializeToUtf8Bytes(new PackageCard(game), JsonSerializerOptions.Web))))
-            {
-                using Stream entry = archive.CreateEntry(name).Open();
-                entry.Write(bytes);
-            }
-        return zip.ToArray();
     }
 
     static void Check(string name)
