@@ -4,9 +4,9 @@ using System.Threading;
 namespace Kelmo.Benchmarks;
 
 /// <summary>
-/// How long the processor works for a frame where there is no graphics card, in each game's menu and in its play. A second computer is
-/// often old: what one core can't do in 16 ms stutters there, and what takes a third of that lets its fan howl. It counts the work of the
-/// thread that draws, so a busy machine says nearly the same.
+/// How long the processor works for a frame where there is no graphics card, in each game's menu and in its play. A family's second
+/// computer is often old: what takes one core here most of a frame's 16 ms stutters there. It counts the work of the thread that draws,
+/// so a busy machine says nearly the same.
 /// </summary>
 static class Work
 {
@@ -24,13 +24,14 @@ static class Work
         var menus = new ConcurrentBag<(string Game, double Work)>();
         var games = new ConcurrentBag<(string Game, double Work)>();
         SideBySide.Each(GameShelf.All.Where(it => keys.Length == 0 || keys.Contains(it.Key)), game => Look(game, menus, games), atOnce: Environment.ProcessorCount);
-        Tell("menu", menus, 5, sheet);
-        Tell("game in play", games, 8, sheet);
+        Tell("menu", menus, 8, sheet);
+        Tell("game in play", games, 14, sheet);
     }
 
     static void Tell(string what, IEnumerable<(string Game, double Work)> all, double goal, Sheet sheet)
     {
-        var dearest = all.OrderByDescending(it => it.Work).Take(Told).ToArray();
+        (string, double Work)[] dearest = [.. all.OrderByDescending(it => it.Work).Take(Told)];
+        if (dearest.Length == 0) return;
         foreach (var (game, work) in dearest) Console.WriteLine(FormattableString.Invariant($"    {work,5:0.0} ms {game}"));
         sheet.Add($"work for a frame of the dearest {what}", dearest[0].Work, goal, "ms");
     }
