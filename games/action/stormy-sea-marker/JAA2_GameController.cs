@@ -134,6 +134,7 @@ public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
             Advice.Ends = m_movingPlayer = true;
         }
         yield return Wait.Seconds(isGood ? GoodSeconds : BadSeconds);
+        if (World.Current.Scenes.IsLeaving) yield break;              // what follows would lie over the next screen
         if (isGood) m_movingPlayer = false;
         m_highlight.Active = false;
         if (isGood) AddLevel();

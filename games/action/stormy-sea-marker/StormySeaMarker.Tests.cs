@@ -41,6 +41,29 @@ public sealed class StormySeaMarkerTests
         Assert.Equal(3, Game.m_hearts.Left);
     }
 
+    /// <summary>The last heart is about to break, or Jesus is nearly reached, and the child leaves by the pause.</summary>
+    [Theory]
+    [InlineData(JAA2_GameController.ScaredImage, 2)]
+    [InlineData(JAA2_GameController.JesusImage, 5)]
+    public void Nothing_of_the_sea_lies_over_the_menu(string picture, int seconds)
+    {
+        for (int left = 8; left > 4; left--)
+        {
+            using Play play = Play.Game("stormy-sea-marker");
+            Scenes.Load("Again");
+            play.Until(() => JAA2_GameController.Found is not null, seconds: 5);
+            (Game.m_lives, Game.m_level) = (1, 5);
+            StopOn(play, picture);
+            for (int frame = seconds * 60 - left; frame > 0; frame--) play.Frame();
+            play.Tap("Pause");
+            play.Wait(0.5f);
+            play.Tap("Leave");
+            play.Until(() => play.Scene == "Menu", seconds: 2);
+            play.Wait(1);
+            Assert.DoesNotContain(World.Current.Scenes.Loaded, scene => scene.Name is JAA2_GameOverController.SceneName or GameScene.Victory);
+        }
+    }
+
     [Fact]
     public void Who_begins_again_from_the_pause_is_on_the_sea_at_once()
     {
