@@ -64,6 +64,22 @@ public sealed class MosesBasketTests
         play.Until(() => Miriam.hurt, seconds: 2);
     }
 
+    /// <summary>Animals come from the right only: who has looked back for a moment isn't carried off to the left.</summary>
+    [Fact]
+    public void A_jump_that_is_tapped_leads_over_the_animal_also_after_a_step_back()
+    {
+        using Play play = Begin();
+        Scenes.Find<NM_Spawner>()!.Object.Active = false;
+        play.Press(Key.Right, 1);
+        play.Press(Key.Left, 0.2f);
+        float from = Miriam.Object.X;
+        Comers.All(Miriam)[0].Copy(at: new Vector2(from + 3, Bank.Ground));
+        play.Tap("Jump");
+        play.Wait(1.5f);
+        Assert.False(Miriam.hurt);
+        Assert.True(Miriam.Object.X > from + 4);
+    }
+
     /// <summary>The numbers of this game: slow children come through, and nobody who doesn't look.</summary>
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
     public void Who_jumps_late_wins_and_who_only_runs_or_always_jumps_does_not(int luck)

@@ -20,7 +20,7 @@ public sealed class NM_PlayerMovement(SteerCross cross) : Component, IContactLis
     /// For the button to jump: who has only a mouse jumps on over an animal beside the basket. Where none is near she jumps on the spot: who only
     /// taps on and on doesn't get along.
     /// </summary>
-    public LeapOn Leap => field ??= new(() => cross.Way.X, () => canJump, _ => gameManager.runTimer ? Lookout.Crossing : null);
+    public LeapOn Leap => field ??= new(() => cross.Way.X, () => canJump, side => side > 0 && gameManager.runTimer ? Lookout.Crossing : null);
 
     /// <summary>Units a second; above 0 she runs along with the river.</summary>
     public float Pace => myBody.Velocity.X;

@@ -14,12 +14,12 @@ static class StoryScenes
     static void Tell(Scene scene, AudioClip music, HJ1_TutorialManager story) =>
         scene.Add(new SceneObject("Music") { new BackgroundMusic(music) }, new Canvas { story });
 
-    /// <summary>Below the ship, among bubbles.</summary>
+    /// <summary>Below the ship, among bubbles, he prays.</summary>
     static SceneObject Sinking() => new("Picture")
     {
         new Prop(Sea.Picture), new SceneObject("Beam", at: (0, -330), scale: 1.2f) { new Beam() },
         new SceneObject("Great fish", at: (420, -110), scale: 1.5f) { new Sway(3, 4), Animals.HungryFish.Moving(flip: true) },
-        new SceneObject("Jonah", at: (-190, -230)) { new Sway(5, 3), new Person(Cast.Jonah, at: default, scale: 1.7f, Gesture.Struggle) },
+        new SceneObject("Jonah", at: (-190, -230)) { new Sway(5, 3), new Person(Cast.Jonah, at: default, scale: 1.7f, Gesture.Pray) },
         new SceneObject("Bubbles", at: (0, -380)) { Sea.Bubbles() },
     };
 
