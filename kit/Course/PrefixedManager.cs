@@ -84,13 +84,6 @@ public abstract class PrefixedManager : Component
         said.Play();
     }
 
-    public void Say(AudioClip? portuguese, AudioClip? english, AudioClip? spanish)
-    {
-        Hush();
-        said = LocalizationAudio2021.GetCorrectAudioClipLocalized(portuguese, english, spanish);
-        said.Play();
-    }
-
     public void Hush()
     {
         if (said is not null) AudioController.Instance.StopSound(said, exclusive: true);
