@@ -26,10 +26,7 @@ public abstract class PrefixedManager : Component
     public float musicVolume = 0.4f;
 
     /// <summary>Said when the menu opens.</summary>
-    public AudioClip? titlePortuguese, titleEnglish, titleSpanish;
-
-    /// <summary>Sets the three of them from the words.</summary>
-    public Term Title { init => (titlePortuguese, titleEnglish, titleSpanish) = (value.PtVoice, value.EnVoice, value.EsVoice); }
+    public Term? Title { get; init; }
 
     /// <summary>The child is playing: clocks and actors move only then.</summary>
     public bool isPlaying;
@@ -80,10 +77,10 @@ public abstract class PrefixedManager : Component
     public void Click() => click.Play();
 
     /// <summary>Says the clip of the language that is spoken now. Who spoke before falls silent.</summary>
-    public void Say(AudioClip? portuguese, AudioClip? english, AudioClip? spanish)
+    public void Say(Term? words)
     {
         Hush();
-        said = LocalizationAudio2021.GetCorrectAudioClipLocalized(portuguese, english, spanish);
+        said = words?.Voice;
         said.Play();
     }
 
@@ -117,7 +114,7 @@ public abstract class PrefixedManager : Component
         Scenes.Find("AudioManager")?.Destroy();                       // whatever the shell played; the next sound makes a new one
         audioS = Object.Find<AudioSource>() ?? AddSource();
         PlayMusic(menuTheme ?? audioS.Clip);
-        Say(titlePortuguese, titleEnglish, titleSpanish);
+        Say(Title);
         OnStart();
         if (OutlivesScenes) Scenes.PaintAhead(gameScene);
     }

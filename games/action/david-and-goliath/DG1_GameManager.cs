@@ -7,7 +7,7 @@ public sealed class DG1_GameManager : PrefixedManager
     public required List<AudioClip> levelSongs;
 
     /// <summary>Said with the victory.</summary>
-    public AudioClip? finalPortuguese, finalEnglish, finalSpanish;
+    public required Term final;
 
     public int levelIndex;
 
@@ -39,6 +39,6 @@ public sealed class DG1_GameManager : PrefixedManager
     public override void GoToVictory()
     {
         base.GoToVictory();
-        Say(finalPortuguese, finalEnglish, finalSpanish);
+        Say(final);
     }
 }

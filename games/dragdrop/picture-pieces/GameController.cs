@@ -253,8 +253,7 @@ public sealed class GameController : BaseGameManager
     void Narrate(GamePiece piece)
     {
         StopNarrationSound();
-        localizedNarrationSound = LocalizationAudio2021.GetCorrectAudioClipLocalized(
-            piece.NarrationAudio, piece.narrationAudioEnglish, piece.narrationAudioSpanish);
+        localizedNarrationSound = piece.NarrationAudio;
         localizedNarrationSound.Play();
         m_words.Text = piece.Words;
     }

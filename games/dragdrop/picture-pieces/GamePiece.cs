@@ -34,9 +34,7 @@ public sealed class GamePiece(Thing thing, int id)
     /// <summary>The shadow grows from one to the next. They take a moment to find out.</summary>
     public List<Picture> DrawingAnimation => drawing.Value;
 
-    public AudioClip NarrationAudio => thing.Sentence.PtVoice;
-    public AudioClip narrationAudioEnglish => thing.Sentence.EnVoice;
-    public AudioClip narrationAudioSpanish => thing.Sentence.EsVoice;
+    public AudioClip NarrationAudio => thing.Sentence.Voice;
 
     /// <summary>What the narration says.</summary>
     public string Words => thing.Sentence.Now;

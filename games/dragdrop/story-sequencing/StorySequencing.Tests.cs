@@ -10,7 +10,7 @@ public sealed class StorySequencingTests
     public void The_start_says_the_title()
     {
         using Play play = Play.Game("story-sequencing");
-        Assert.Equal(Texts.All("title").EnVoice, DCL1_GameManager.instance.titleEnglish);
+        Assert.Contains(World.Current.Mixer.Playing, voice => voice.Clip.Name == Texts.Get("title"));
     }
 
     [Fact]

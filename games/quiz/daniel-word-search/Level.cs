@@ -6,12 +6,7 @@ namespace Kelmo.Games.DanielCovaDosLeoes2;
 /// <param name="Pictures">One for each word of the sentence, in its order: a drawing of the art kit.</param>
 sealed record Level(float Seconds, string[] Pictures, Puzzle Pt, Puzzle En, Puzzle Es)
 {
-    public Puzzle Now => LocalizationManager.Instance.CurrentLanguage switch
-    {
-        LocalizationLanguage.English => En,
-        LocalizationLanguage.Spanish => Es,
-        _ => Pt,
-    };
+    public Puzzle Now => Picker.Pick(Pt, En, Es);
 }
 
 /// <summary>A sentence, and the wall in which its words are hidden.</summary>

@@ -13,12 +13,7 @@ sealed record StarQuestion(string Figure, Asked Pt, Asked En, Asked Es)
         return all;
     }
 
-    public Asked Now => LocalizationManager.Instance.CurrentLanguage switch
-    {
-        LocalizationLanguage.English => En,
-        LocalizationLanguage.Spanish => Es,
-        _ => Pt,
-    };
+    public Asked Now => Picker.Pick(Pt, En, Es);
 }
 
 /// <param name="Answer">No letter comes twice in it.</param>

@@ -6,12 +6,7 @@ namespace Kelmo.Games.SermaoDaMontanha;
 /// <summary>The words of a week: nine in each language, in words.json.</summary>
 sealed record Board(Clue[] Pt, Clue[] En, Clue[] Es)
 {
-    public Clue[] Now => LocalizationManager.Instance.CurrentLanguage switch
-    {
-        LocalizationLanguage.Portuguese => Pt,
-        LocalizationLanguage.Spanish => Es,
-        _ => En,
-    };
+    public Clue[] Now => Picker.Pick(Pt, En, Es);
 
     public static Board OfWeek => GameFiles.Here.Json<Board>("words.json");
 }

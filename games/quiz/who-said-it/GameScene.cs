@@ -20,9 +20,7 @@ sealed class GameScene
         points.Find<Image>()!.Touchable = true;
         ui = new()
         {
-            questions = [.. content.Lines.Select(l => l.Pt)],
-            questionsEnglish = [.. content.Lines.Select(l => l.En)],
-            questionsSpanish = [.. content.Lines.Select(l => l.Es)],
+            questions = [.. content.Lines.Select(l => l.Now)],
             questionsID = [.. content.Lines.Select(l => Array.FindIndex(content.People, p => p.Figure == l.Who))],
             questionsSign = [.. content.Lines.Select(l => (l.Asked, l.Known))],
             charactersSprite = faces, wrongAnswerSprite = [.. content.People.Select(Pictures.Puzzled)], gladSprite = [.. content.People.Select(Pictures.Glad)],

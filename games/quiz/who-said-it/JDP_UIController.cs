@@ -19,8 +19,8 @@ public sealed class JDP_UIController : TimedHud
     /// <summary>Whoever was right.</summary>
     const float Grows = 1.2f;
 
-    /// <summary>The lines in each language, all in one order, and who said each.</summary>
-    public required List<string> questions, questionsEnglish, questionsSpanish;
+    /// <summary>The lines, and who said each.</summary>
+    public required List<string> questions;
     public required List<int> questionsID;
 
     /// <summary>Where each line was said: by a shadow, and by whoever it was.</summary>
@@ -68,8 +68,6 @@ public sealed class JDP_UIController : TimedHud
 
     static JDP_GameManager Game => JDP_GameManager.Instance;
 
-    List<string> Lines => LocalizationText2021.GetCorrectListTextLocalized(questions, questionsEnglish, questionsSpanish);
-
     /// <summary>All is explained: the first line is said.</summary>
     public void nextTutorialBox()
     {
@@ -96,10 +94,10 @@ public sealed class JDP_UIController : TimedHud
     /// <param name="isSkipped">Then another line comes, if there is one.</param>
     void Ask(bool isSkipped)
     {
-        int others = Lines.Count - 1;
-        listID = others == 0 ? 0 : isSkipped ? (listID + 1 + Chance.Whole(0, others)) % Lines.Count : Chance.Whole(0, Lines.Count);
+        int others = questions.Count - 1;
+        listID = others == 0 ? 0 : isSkipped ? (listID + 1 + Chance.Whole(0, others)) % questions.Count : Chance.Whole(0, questions.Count);
         ShowFaces();
-        questionText.Say(Lines[listID], questionsSign[listID].Asked);
+        questionText.Say(questions[listID], questionsSign[listID].Asked);
         newQuestion.Play();
         isPlaying = true;
     }
@@ -149,7 +147,7 @@ public sealed class JDP_UIController : TimedHud
     protected override void OnCreated()
     {
         base.OnCreated();
-        numberOfQuestions = Lines.Count;
+        numberOfQuestions = questions.Count;
         oldRecord = Game.getRecord();
         WriteScore();
     }
@@ -229,7 +227,7 @@ public sealed class JDP_UIController : TimedHud
         yield return questionText.Voice.Heard();
         charac!.Order = 0;
         charac.Find<Image>()!.Picture = charactersSprite[Speaker];
-        Lines.RemoveAt(listID);
+        questions.RemoveAt(listID);
         questionsID.RemoveAt(listID);
         questionsSign.RemoveAt(listID);
         if (information >= CardEvery && informationID < informationCards.Count)

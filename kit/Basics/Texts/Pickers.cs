@@ -2,7 +2,7 @@ using Kelmo;
 using Kelmo.Utils.Localization;
 
 /// <summary>Takes one of three values, for the language that is spoken now.</summary>
-static class Picker
+public static class Picker
 {
     /// <returns>Nothing in a language that is none of the three.</returns>
     public static T Pick<T>(T portuguese, T english, T spanish) => LocalizationManager.Instance.CurrentLanguage switch

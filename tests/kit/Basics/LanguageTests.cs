@@ -91,6 +91,8 @@ public sealed class LanguageTests
         Manager.CurrentLanguage = Spanish;
         Assert.Equal("uno", LocalizationText2021.GetCorrectTextLocalized("um", "one", "uno"));
         Assert.Same(es, LocalizationText2021.GetCorrectListTextLocalized(pt, en, es));
+        AudioClip said = Texts.Speech("uno");
+        Assert.Same(said, LocalizationAudio2021.GetCorrectAudioClipLocalized(null, null, said));
         Assert.Equal("door_Spanish", LocalizationAudio2021.GetCorrectAudioNameLocalized("door"));
         Assert.Null(LocalizationAudio2021.GetRandomAudioLocalizedFromList([], [], []));
         Manager.CurrentLanguage = (LocalizationLanguage)7;

@@ -3,14 +3,14 @@ namespace Kelmo.Tests.Kit;
 /// <summary>The frame of menu, game and victory that some twenty games stand in.</summary>
 public sealed class PrefixedFrameTests : WorldTests
 {
-    static readonly AudioClip theme = new("theme", 60 * AudioClip.Rate, () => new(0)), title = new("title", AudioClip.Rate, () => new(0)), shellMusic = new("shell", 60 * AudioClip.Rate, () => new(0));
+    static readonly AudioClip theme = new("theme", 60 * AudioClip.Rate, () => new(0)), shellMusic = new("shell", 60 * AudioClip.Rate, () => new(0));
 
     public PrefixedFrameTests()
     {
         Shell.Prepare(world);
         SceneList game = world.Scenes.Shell;
         game.Add("Menu", scene => scene.Add(
-            new SceneObject("Manager") { new Manager { menuTheme = theme, titlePortuguese = title, titleEnglish = title, titleSpanish = title } },
+            new SceneObject("Manager") { new Manager { menuTheme = theme, Title = new("título", "title", "título") } },
             new SceneObject("Buttons") { new Menu() }));
         game.Add("Quiet menu", scene => scene.Add(new SceneObject("Manager") { new AudioSource { Clip = shellMusic }, new Manager { musicVolume = 1 } }));
         game.Add("Game", scene => scene.Add(new Canvas { new Hud() }));

@@ -22,14 +22,10 @@ public sealed class DG1_UIController : TimedHud
     public required List<Template> levels;
 
     public AudioClip? gameoverSound, victorySound;
-    public AudioClip? objectivePortuguese, objectiveEnglish, objectiveSpanish;
-    public AudioClip? excelentPortuguese, excelentEnglish, excelentSpanish;
-    public AudioClip? victoryPortuguese, victoryEnglish, victorySpanish;
-    public AudioClip? defeatTimePortuguese, defeatTimeEnglish, defeatTimeSpanish;
-    public AudioClip? defeatLifePortuguese, defeatLifeEnglish, defeatLifeSpanish;
+    public required Term objective, excelent, victory, defeatTime, defeatLife;
 
     /// <summary>What is said with the card of each level.</summary>
-    public required List<AudioClip> levelAudioPortuguese, levelAudioEnglish, levelAudioSpanish;
+    public required IReadOnlyList<Term> levelAudio;
 
     /// <summary>Hits that win the second and the third level.</summary>
     public int totalScoreToFinish = 30;
@@ -55,9 +51,9 @@ public sealed class DG1_UIController : TimedHud
         gameplayGO.Active = popupGO.Active = true;
     }
 
-    public void SayObjective() => Game.Say(objectivePortuguese, objectiveEnglish, objectiveSpanish);
+    public void SayObjective() => Game.Say(objective);
 
-    public void SayLevel() => Game.Say(levelAudioPortuguese[Game.levelIndex], levelAudioEnglish[Game.levelIndex], levelAudioSpanish[Game.levelIndex]);
+    public void SayLevel() => Game.Say(levelAudio[Game.levelIndex]);
 
     /// <summary>The card has been read: the level begins.</summary>
     public void ClosePopup()
@@ -84,17 +80,17 @@ public sealed class DG1_UIController : TimedHud
         lives--;
         lifeText.Text = $"{lives}";
         lifeText.Object.PunchScale(new Vector2(0.5f), 0.3f);
-        if (lives <= 0) Lose(defeatLifeGO, defeatLifePortuguese, defeatLifeEnglish, defeatLifeSpanish);
+        if (lives <= 0) Lose(defeatLifeGO, defeatLife);
     }
 
     /// <summary>The time is up, or Goliath is here.</summary>
-    public void DefeatGolias() => Lose(defeatTimeGO, defeatTimePortuguese, defeatTimeEnglish, defeatTimeSpanish);
+    public void DefeatGolias() => Lose(defeatTimeGO, defeatTime);
 
     /// <summary>Goliath lies there.</summary>
     public void WinGame()
     {
         rounds.End(finalVictoryGO);
-        Game.Say(victoryPortuguese, victoryEnglish, victorySpanish);
+        Game.Say(victory);
         victorySound.Play();
     }
 
@@ -158,11 +154,11 @@ public sealed class DG1_UIController : TimedHud
         DG1_TargetController.instance.StartTargets();
     }
 
-    void Lose(SceneObject panel, AudioClip? portuguese, AudioClip? english, AudioClip? spanish)
+    void Lose(SceneObject panel, Term words)
     {
         if (!rounds.End(panel)) return;
         Game.SetGameState(false);
-        Game.Say(portuguese, english, spanish);
+        Game.Say(words);
         gameoverSound.Play();
     }
 
@@ -172,7 +168,7 @@ public sealed class DG1_UIController : TimedHud
         Game.SetGameState(false);
         victoryGO.Stars = Math.Min(1 + score / HitsForStar, 3);
         victorySound.Play();
-        Game.Say(excelentPortuguese, excelentEnglish, excelentSpanish);
+        Game.Say(excelent);
     }
 
     void WriteScore() => scoreText.Text = Game.levelIndex switch

@@ -10,7 +10,6 @@ sealed class GameScene
 
     GameScene()
     {
-        Term won = Texts.All("won.text"), victory = Texts.All("victory.text"), time = Texts.All("time.text"), lives = Texts.All("lives.text");
         ui = new DG1_UIController
         {
             tutorialGO = Tutorial(), gameplayGO = Play(), popupGO = Cards(), levels = [.. Levels()],
@@ -19,14 +18,8 @@ sealed class GameScene
             defeatLifeGO = Lost("lives", Why.Hearts), defeatTimeGO = Lost("time", Why.Time),
             timeText = clock, lifeText = hearts, scoreText = score,
             gameoverSound = Sounds.Effect("harp-down"), victorySound = Sounds.Effect("cheer"),
-            objectivePortuguese = objective.PtVoice, objectiveEnglish = objective.EnVoice, objectiveSpanish = objective.EsVoice,
-            excelentPortuguese = won.PtVoice, excelentEnglish = won.EnVoice, excelentSpanish = won.EsVoice,
-            victoryPortuguese = victory.PtVoice, victoryEnglish = victory.EnVoice, victorySpanish = victory.EsVoice,
-            defeatTimePortuguese = time.PtVoice, defeatTimeEnglish = time.EnVoice, defeatTimeSpanish = time.EsVoice,
-            defeatLifePortuguese = lives.PtVoice, defeatLifeEnglish = lives.EnVoice, defeatLifeSpanish = lives.EsVoice,
-            levelAudioPortuguese = [.. levels.Select(level => level.PtVoice)],
-            levelAudioEnglish = [.. levels.Select(level => level.EnVoice)],
-            levelAudioSpanish = [.. levels.Select(level => level.EsVoice)],
+            objective = objective, levelAudio = levels, excelent = Texts.All("won.text"), victory = Texts.All("victory.text"),
+            defeatTime = Texts.All("time.text"), defeatLife = Texts.All("lives.text"),
         };
     }
 

@@ -25,9 +25,7 @@ sealed class GameScene
             leftCol = hall.LeftPillar, rightCol = hall.RightPillar, leftColumn = Pictures.Pillars, rightColumn = Pictures.Pillars,
             rocks = rocks, dust = new(() => new SceneObject("Dust", scale: 1.8f) { Particles.Burst(12, 560, Pictures.Dust) }),
             victorySound = Sounds.Effect("cheer"), defeatSound = Sounds.Effect("harp-down"), rockSound = Sounds.Effect("crash"),
-            gameoverPortuguese = lost.PtVoice, gameoverEnglish = lost.EnVoice, gameoverSpanish = lost.EsVoice,
-            levelAudioPortuguese = [.. levels.Select(it => it.PtVoice)], levelAudioEnglish = [.. levels.Select(it => it.EnVoice)], levelAudioSpanish = [.. levels.Select(it => it.EsVoice)],
-            victoryAudioPortuguese = [.. won.Select(it => it.PtVoice)], victoryAudioEnglish = [.. won.Select(it => it.EnVoice)], victoryAudioSpanish = [.. won.Select(it => it.EsVoice)],
+            gameover = lost, levelAudio = levels, victoryAudio = won,
         };
         play.Add(new SD1_LevelController { gameButtons = [.. buttons.Select(button => button.Get<SD1_ButtonBehaviour>())] });
         play.Add([new SceneObject("Buttons") { buttons }, hearts, TopRow.Pause(ui.PauseGame), Help(), .. ui.levelGO, .. ui.victoryGO, ui.defeatGO]);

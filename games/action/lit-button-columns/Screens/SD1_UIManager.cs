@@ -36,8 +36,10 @@ public sealed class SD1_UIManager : PrefixedHud
     public required Template dust;
 
     public AudioClip? victorySound, defeatSound, rockSound;
-    public AudioClip? gameoverPortuguese, gameoverEnglish, gameoverSpanish;
-    public required IReadOnlyList<AudioClip> levelAudioPortuguese, levelAudioEnglish, levelAudioSpanish, victoryAudioPortuguese, victoryAudioEnglish, victoryAudioSpanish;
+    public required Term gameover;
+
+    /// <summary>Said with the card of each level, and when it is done.</summary>
+    public required IReadOnlyList<Term> levelAudio, victoryAudio;
 
     public int lives = Lives, totalButtonsToPress = 10, buttonsPressed, rockIndex;
 
@@ -73,7 +75,7 @@ public sealed class SD1_UIManager : PrefixedHud
         rounds.Play();
     }
 
-    public void SayLevel() => Game.Say(levelAudioPortuguese[rounds.Index], levelAudioEnglish[rounds.Index], levelAudioSpanish[rounds.Index]);
+    public void SayLevel() => Game.Say(levelAudio[rounds.Index]);
 
     public void ButtonSuccessfulPressed()
     {
@@ -81,7 +83,7 @@ public sealed class SD1_UIManager : PrefixedHud
         Hall.instance.Push();
         if (buttonsPressed < totalButtonsToPress || !End(victoryGO[rounds.Index])) return;
         victorySound.Play();
-        Game.Say(victoryAudioPortuguese[rounds.Index], victoryAudioEnglish[rounds.Index], victoryAudioSpanish[rounds.Index]);
+        Game.Say(victoryAudio[rounds.Index]);
     }
 
     public void DecreaseLife()
@@ -91,7 +93,7 @@ public sealed class SD1_UIManager : PrefixedHud
         heart.ScaleTo(0, HeartGoes).Then(heart.Destroy);
         Hall.instance.Slip();
         if (lives > 0 || !End(defeatGO)) return;
-        Game.Say(gameoverPortuguese, gameoverEnglish, gameoverSpanish);
+        Game.Say(gameover);
         defeatSound.Play();
     }
 

@@ -101,8 +101,7 @@ public sealed class OBP2_UIManager : Component
         m_gameTimer.TextSink!.Text = ClockText.Short((int)it.Round.Duration);                 // who taps the thief at once sees it stand still
         m_gamePanel.Active = false;
         (m_thievesCountText.Count, m_thievesCountText.Goal) = (0, it.Round.ThievesCount);
-        Term title = Texts.All("round");
-        m_levelText.Text = string.Format(LocalizationText2021.GetCorrectTextLocalized(title.Pt, title.En, title.Es), it.RoundIndex + 1);
+        m_levelText.Text = string.Format(Texts.Get("round"), it.RoundIndex + 1);
     }
 
     static void SetClock(Timer clock, float seconds)

@@ -97,7 +97,7 @@ sealed class Maze : SceneObject
 
         void Tell()
         {
-            CVV2_GameManager.instance.Say(name.PtVoice, name.EnVoice, name.EsVoice);
+            CVV2_GameManager.instance.Say(name);
             told.Active = true;
             told.Later(2, () => told.Active = false);
         }

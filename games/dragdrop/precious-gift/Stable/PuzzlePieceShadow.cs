@@ -1,7 +1,4 @@
 namespace Kelmo.Games.PreciosoPresente;
 
 /// <summary>The shadow of a piece, shown where it belongs, and what the piece is called.</summary>
-public sealed record PuzzlePieceShadow(int Id, SceneObject Shadow, string NamePortuguese, string NameEnglish, string NameSpanish)
-{
-    public string Name => LocalizationText2021.GetCorrectTextLocalized(NamePortuguese, NameEnglish, NameSpanish);
-}
+public sealed record PuzzlePieceShadow(int Id, SceneObject Shadow, string Name);

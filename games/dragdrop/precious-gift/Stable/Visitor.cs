@@ -25,7 +25,7 @@ sealed class Visitor
 
     public SceneObject Arrived { get; }
 
-    public PuzzlePieceShadow NamedShadow => new(Piece.PieceID, Shadow, guest.Name.Pt, guest.Name.En, guest.Name.Es);
+    public PuzzlePieceShadow NamedShadow => new(Piece.PieceID, Shadow, guest.Name.Now);
 
     /// <summary>Said when this one is wanted.</summary>
     public string Ask => guest.Ask.Now;

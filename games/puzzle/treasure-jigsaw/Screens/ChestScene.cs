@@ -10,17 +10,11 @@ static class ChestScene
     public static void Build(Scene scene)
     {
         Term words = ThemeBook.Now.Film.TakeHome;
-        SceneObject portuguese = Treasure(words.Pt), english = Treasure(words.En), spanish = Treasure(words.Es);
         OpenRoom(scene);
         scene.Add(new SceneObject("Final")
         {
-            new AudioSource(),
-            new FinalSceneController
-            {
-                m_chestPortuguese = portuguese, m_chestEnglish = english, m_chestSpanish = spanish,
-                m_audioChestPortuguese = words.PtVoice, m_audioChestEnglish = words.EnVoice, m_audioChestSpanish = words.EsVoice,
-            },
-        }, portuguese, english, spanish, new Canvas { TopRow.Home() });
+            new AudioSource(), new FinalSceneController { m_audioChest = words.Voice },
+        }, Treasure(words.Now), new Canvas { TopRow.Home() });
     }
 
     /// <summary>The treasure room with the open chest, the pictures and those who are glad.</summary>
@@ -41,7 +35,7 @@ static class ChestScene
             });
     }
 
-    static SceneObject Treasure(string words) => new("Treasure", at: (0, 225), active: false)
+    static SceneObject Treasure(string words) => new("Treasure", at: (0, 225))
     {
         new Label(words, Ui.Title(70) with { Width = 1120, Lines = 1 }), new PopIn(0.9f),
     };
@@ -53,8 +47,7 @@ public sealed class FinalSceneController : Component
     const float AfterWords = 1.5f;
 
     public AudioClip m_chestOpen = Sounds.Effect("harp-up");
-    public required AudioClip m_audioChestPortuguese, m_audioChestEnglish, m_audioChestSpanish;
-    public required SceneObject m_chestPortuguese, m_chestEnglish, m_chestSpanish;
+    public required AudioClip m_audioChest;
     public float m_timer, maxTime;
 
     AudioSource? m_audioSource;
@@ -65,15 +58,8 @@ public sealed class FinalSceneController : Component
         m_audioSource = Object.Get<AudioSource>();
         m_audioSource.Clip = m_chestOpen;
         m_audioSource.Play();
-        AudioClip narration = LocalizationAudio2021.GetCorrectAudioClipLocalized(m_audioChestPortuguese, m_audioChestEnglish, m_audioChestSpanish)!;
-        maxTime = narration.Seconds + AfterWords;
-        narration.Play();
-        (LocalizationManager.Instance.CurrentLanguage switch
-        {
-            LocalizationLanguage.Spanish => m_chestSpanish,
-            LocalizationLanguage.English => m_chestEnglish,
-            _ => m_chestPortuguese,
-        }).Active = true;
+        maxTime = m_audioChest.Seconds + AfterWords;
+        m_audioChest.Play();
     }
 
     protected override void OnFrame()

@@ -29,7 +29,7 @@ public sealed class JAT1_HudController : JAT1_Singleton<JAT1_HudController>
     public required SceneObject m_jesusImage;
     public required SpeechBubble m_bubbleSpeech;
 
-    public List<string> m_advicesPortuguese = [], m_advicesEnglish = [], m_advicesSpanish = [];
+    public IReadOnlyList<Term> m_advices = [];
 
     /// <summary>The bubble is opening, or closing.</summary>
     public bool m_startAdvice, m_stopAdvice;
@@ -74,8 +74,7 @@ public sealed class JAT1_HudController : JAT1_Singleton<JAT1_HudController>
         base.OnCreated();
         Object.Add(voice);
         Object.Add(Move);
-        Term[] all = Texts.Story("advice");
-        (m_advicesPortuguese, m_advicesEnglish, m_advicesSpanish) = ([.. all.Select(it => it.Pt)], [.. all.Select(it => it.En)], [.. all.Select(it => it.Es)]);
+        m_advices = Texts.Story("advice");
         m_jesusImage.Scale = default;
         m_bubbleSpeech.Fill = 0;
         Prepare();
@@ -135,8 +134,7 @@ public sealed class JAT1_HudController : JAT1_Singleton<JAT1_HudController>
     {
         if (m_textIndex <= LastAdvice)
         {
-            List<string> all = LocalizationText2021.GetCorrectListTextLocalized(m_advicesPortuguese, m_advicesEnglish, m_advicesSpanish);
-            string next = all[m_textIndex].Replace('$', '\n');
+            string next = m_advices[m_textIndex].Now.Replace('$', '\n');
             if (next != advice) m_bubbleSpeech.Say(advice = next);
         }
         Words.Active = false;
