@@ -67,11 +67,7 @@ public sealed class SD1_UIManager : PrefixedHud
     }
 
     /// <summary>The card has been read.</summary>
-    public void StartGame()
-    {
-        Game.Click();
-        rounds.Play();
-    }
+    public void StartGame() => rounds.Play();
 
     public void SayLevel() => Game.Say(levelAudioPortuguese[rounds.Index], levelAudioEnglish[rounds.Index], levelAudioSpanish[rounds.Index]);
 
@@ -98,7 +94,6 @@ public sealed class SD1_UIManager : PrefixedHud
     /// <summary>On to the next level, or to the end of the hall.</summary>
     public void CloseVictory()
     {
-        Game.Click();
         Game.AddLevelIndex();
         totalButtonsToPress += MoreInEachLevel;
         if (Game.levelIndex <= paces.Length) Buttons.ChangeTimeSpawn(paces[Game.levelIndex - 1]);
