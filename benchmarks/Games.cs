@@ -79,7 +79,7 @@ static class Games
         public Program(TimeSheet? times)
         {
             Shell.Prepare(world);
-            Utils.Localization.LocalizationManager.Instance.CurrentLanguage = Languages.Of("en");
+            Utils.Localization.LocalizationManager.Instance.CurrentLanguage = Utils.Localization.LocalizationLanguage.English;
             Session = new Session(world, Window.Open("Kelmo", new WindowLook((1280, 720)), card: false), times);
         }
 

@@ -36,7 +36,7 @@ static class Stutter
     {
         using var world = new World { Random = new Random(1) };
         Shell.Prepare(world);
-        Utils.Localization.LocalizationManager.Instance.CurrentLanguage = Languages.Of("en");
+        Utils.Localization.LocalizationManager.Instance.CurrentLanguage = Utils.Localization.LocalizationLanguage.English;
         world.Gallery.FitTo(1280, 720);
         using SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         var painter = new Painter(world) { KeepsPace = true };

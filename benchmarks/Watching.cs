@@ -23,7 +23,7 @@ static class Watching
         foreach (string word in rest)
         {
             if (int.TryParse(word, CultureInfo.InvariantCulture, out int week)) SaveSheets($"{story}-{week:00}", Watch(story, week, language));
-            else language = Languages.Of(word);
+            else language = LanguageTag.Of(word);
         }
     }
 

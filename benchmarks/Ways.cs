@@ -57,7 +57,7 @@ sealed class Ways : IDisposable
             var ways = new List<double>();
             foreach (GameCard game in GameShelf.All.Where(it => it.NewPlayer() is not null && (keys.Length == 0 || keys.Contains(it.Key))))
             {
-                using var measured = new Ways(game, Languages.Of(tongue), ways);
+                using var measured = new Ways(game, LanguageTag.Of(tongue), ways);
                 measured.Go(game);
             }
             double[] works = [.. ways.Order()];

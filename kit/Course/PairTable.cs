@@ -111,7 +111,6 @@ public abstract class PairTable : PrefixedHud
     /// <summary>From the pause: the level that is played, dealt anew, with all hints.</summary>
     public override void RestartGame()
     {
-        Manager.Click();
         Time.Scale = 1;
         pauseBack!.Active = false;
         hint.Left = Hints;

@@ -48,16 +48,6 @@ public abstract class PanelGame : Component
     }
 }
 
-/// <summary>The tutorial in front of such a puzzle. Who plays once more doesn't get it: the game leaves it out of the scene.</summary>
-public class PanelTutorial(PanelGame game) : Component
-{
-    public void StartTimer() => game.shouldStartTimer = true;
-
-    public void DestroyCanvas() => Object.Destroy();
-
-    protected override void OnFirstFrame() => game.shouldStartTimer = false;
-}
-
 /// <summary>The menu, or any scene that has its own music and buttons to others.</summary>
 public class PanelMenu : Component
 {

@@ -15,9 +15,6 @@ public abstract class PrefixedHud : Component
 
     protected static PrefixedManager Manager => PrefixedManager.Any;
 
-    /// <summary>For a game in which the mute button makes no click.</summary>
-    protected virtual bool ClicksWhenMuted => true;
-
     public static T Running<T>() where T : PrefixedHud =>
         running.Value is T hud && hud.Alive() ? hud : throw new InvalidOperationException($"No {typeof(T).Name} is in the loaded scenes");
 
@@ -26,14 +23,12 @@ public abstract class PrefixedHud : Component
 
     public virtual void PauseGame()
     {
-        Manager.Click();
         if (pauseBack is not null) pauseBack.Active = true;
         Time.Scale = 0;
     }
 
     public virtual void ReturnGame()
     {
-        Manager.Click();
         if (pauseBack is not null) pauseBack.Active = false;
         Time.Scale = 1;
     }
@@ -41,14 +36,12 @@ public abstract class PrefixedHud : Component
     /// <summary>Back to the game's own menu.</summary>
     public virtual void QuitGame()
     {
-        Manager.Click();
         Time.Scale = 1;
         Manager.GoToMenu();
     }
 
     public virtual void RestartGame()
     {
-        Manager.Click();
         Time.Scale = 1;
         Manager.RestartGame();
     }
@@ -56,7 +49,6 @@ public abstract class PrefixedHud : Component
     /// <summary>Silences everything, or lets it sound again.</summary>
     public void MuteGame()
     {
-        if (ClicksWhenMuted) Manager.Click();
         muted = !muted;
         World.Current.Mixer.Volume = muted ? 0 : 1;
         pauseBack?.ShowMuted(muted);

@@ -19,9 +19,6 @@ public abstract class PrefixedManager : Component
     /// <summary>Without a theme, the menu plays the clip that lies on the manager's own <see cref="AudioSource"/>.</summary>
     public AudioClip? menuTheme, victoryTheme;
 
-    /// <summary>For what makes no sound by itself. Most games need none: buttons click on their own.</summary>
-    public AudioClip? click;
-
     /// <summary>How loud the game's tunes are.</summary>
     public float musicVolume = 0.4f;
 
@@ -73,8 +70,6 @@ public abstract class PrefixedManager : Component
         Hush();
         Leave();
     }
-
-    public void Click() => click.Play();
 
     /// <summary>Says the clip of the language that is spoken now. Who spoke before falls silent.</summary>
     public void Say(Term? words)

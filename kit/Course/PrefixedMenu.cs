@@ -5,23 +5,11 @@ public abstract class PrefixedMenu : Component
 {
     protected static PrefixedManager Manager => PrefixedManager.Any;
 
-    public virtual void GoToGame()
-    {
-        Manager.Click();
-        Manager.GoToGame();
-    }
+    public virtual void GoToGame() => Manager.GoToGame();
 
     /// <summary>Leaves the game.</summary>
-    public virtual void QuitGame()
-    {
-        Manager.Click();
-        Manager.QuitToSelection();
-    }
+    public virtual void QuitGame() => Manager.QuitToSelection();
 
     /// <summary>The party, after the victory scene.</summary>
-    public virtual void FinishGame()
-    {
-        Manager.Click();
-        Manager.FinishGame();
-    }
+    public virtual void FinishGame() => Manager.FinishGame();
 }

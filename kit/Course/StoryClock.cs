@@ -49,20 +49,3 @@ public abstract class StoryClock<T> : FoundSingleton<T> where T : StoryClock<T>
         EndGame();
     }
 }
-
-/// <summary>What the buttons of a story game do with its scenes and with things in them.</summary>
-public class StorySceneController : Component
-{
-    public void LoadScene(string p_sceneName) => Scenes.Load(p_sceneName);
-
-    public void LoadSceneAdditive(string p_sceneName) => Scenes.Add(p_sceneName);
-
-    public void UnloadScene(string p_sceneName) => Scenes.Remove(p_sceneName);
-
-    public void LoadSceneItem(SceneObject p_obj) => p_obj.Active = true;
-
-    public void UnloadSceneItem(SceneObject p_obj) => p_obj.Active = false;
-
-    /// <summary>The party. Whatever scene is named, the game selection follows.</summary>
-    public virtual void FinishGame(string p_sceneName) => CongratulationsController.Show("GameSelection");
-}

@@ -31,7 +31,6 @@ sealed class OneFinger(Play play, IFairPlayer knows) : IHand
         else knows.Play(this);
     }
 
-    public bool Sees(string text) => play.Sees(text);
     public bool CanTap(string what) => play.CanTap(what);
     public bool CanTap(SceneObject it) => play.CanTap(it);
     public T Find<T>() where T : class => play.Find<T>();

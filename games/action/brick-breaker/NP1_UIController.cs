@@ -20,7 +20,6 @@ public sealed class NP1_UIController : PrefixedHud
 
     public void NextTutorialScene()
     {
-        Game.Click();
         tutorialIndex++;
         for (int page = 0; page < tutorialGO.Children.Count; page++) tutorialGO.Children[page].Active = page == tutorialIndex;
         if (tutorialIndex < tutorialGO.Children.Count) return;

@@ -17,11 +17,7 @@ public sealed class MJ1_VictoryScene : Component
 
     public AudioClip? fallSound;
 
-    public void FinishGame()
-    {
-        MJ1_GameManager.instance.Click();
-        MJ1_GameManager.instance.FinishGame();
-    }
+    public void FinishGame() => MJ1_GameManager.instance.FinishGame();
 
     protected override void OnFirstFrame()
     {

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.OJovemRico;
 
 /// <summary>Throws the coins, counts what they bring, and leads through the two levels.</summary>
-public sealed class GameController : Singleton<GameController>
+public sealed class GameController : FoundSingleton<GameController>
 {
     /// <summary>Seconds until people come again after a lost level. Meanwhile the bowl fills up.</summary>
     const float Refilling = 3;

@@ -44,11 +44,7 @@ public sealed class RJ2_UIController : TimedHud
 
     public void victory() => End(victoryBox, arrived);
 
-    public void goVictory()
-    {
-        Manager.Click();
-        Manager.GoToVictory();
-    }
+    public void goVictory() => Manager.GoToVictory();
 
     protected override void OnTimeUp() => defeat();
 

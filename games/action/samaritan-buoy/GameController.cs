@@ -1,7 +1,7 @@
 namespace Kelmo.Games.OBomSamaritano;
 
 /// <summary>Brings the sheep, then the wolves, and counts who is safe.</summary>
-public sealed class GameController : Singleton<GameController>
+public sealed class GameController : FoundSingleton<GameController>
 {
     public const int InLevel = 3, All = 2 * InLevel;
 

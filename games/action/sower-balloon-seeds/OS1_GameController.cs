@@ -1,7 +1,7 @@
 namespace Kelmo.Games.Semeador1;
 
 /// <summary>Three levels, each a little faster than the one before. Sends the birds.</summary>
-public sealed class OS1_GameController : OS1_Singleton<OS1_GameController>
+public sealed class OS1_GameController : FoundSingleton<OS1_GameController>
 {
     /// <summary>Of the music, when a level is played and while a lost one lies behind its panel.</summary>
     const float Loud = 0.4f, Quiet = 0.2f;

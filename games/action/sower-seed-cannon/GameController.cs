@@ -1,7 +1,7 @@
 namespace Kelmo.Games.ParabolaDoSemeador;
 
 /// <summary>Ten levels with five seeds each. A seed on good soil wins a level; when all five are lost, the same one begins again.</summary>
-public sealed class GameController : Singleton<GameController>
+public sealed class GameController : FoundSingleton<GameController>
 {
     public const int Seeds = 5;
 

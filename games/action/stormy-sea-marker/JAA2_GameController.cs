@@ -3,7 +3,7 @@ using Dravon.Mekto;
 namespace Kelmo.Games.JesusAndaSobreAsAguas2;
 
 /// <summary>The moon goes to and fro over Jesus and the waves. A tap stops it: on Jesus, Kiro goes a step further; on a fright, a heart breaks.</summary>
-public sealed class JAA2_GameController : JAA2_Singleton<JAA2_GameController>
+public sealed class JAA2_GameController : FoundSingleton<JAA2_GameController>
 {
     const float FarFromJesus = 240;
 

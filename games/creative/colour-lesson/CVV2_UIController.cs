@@ -19,7 +19,6 @@ sealed class CVV2_UIController : PrefixedHud
 
     public void CloseTutorial()
     {
-        Manager.Click();
         foreach (SceneObject it in tutorialGO) it.Active = false;
         foreach (SceneObject it in gameplayGO) it.Active = true;
     }

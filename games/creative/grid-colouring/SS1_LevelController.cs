@@ -82,7 +82,6 @@ sealed class SS1_LevelController : Component
     public void ConfirmButton()
     {
         if (!IsOpen) return;
-        SS1_GameManager.instance.Click();
         SS1_Quad[] mistakes = [.. Quads.Where((quad, i) => quad.colorInfo[0] != currentDraw.ColorInfos[i])];
         if (mistakes.Length == 0)
         {
@@ -121,7 +120,6 @@ sealed class SS1_LevelController : Component
     void ShowDrawing(int index)
     {
         if (!IsOpen) return;
-        SS1_GameManager.instance.Click();
         currentDraw.Planted = string.Concat(Quads.Select(quad => quad.colorInfo));
         drawIndex = index % drawsSO.Count;
         StartLevel();

@@ -46,7 +46,7 @@ static class Lands
             new SceneObject("Camera") { new FollowCamera(kiro) { Limits = field.Area, Offset = Field.ToHisMiddle } },
             new Canvas
             {
-                steering, Arrows.HowTo(steering, () => wolf.WorldPosition - kiro.WorldPosition),
+                steering, new ShownWay(steering, () => wolf.WorldPosition - kiro.WorldPosition),
                 TopRow.Home(() => Scenes.Load("Menu")), Pieces.More("Running"),
             });
     }

@@ -30,7 +30,6 @@ public sealed class DF1_UIController : PrefixedHud
     /// <param name="state">Sand; else rock.</param>
     public void ChooseTerrain(bool state)
     {
-        Game.Click();
         Game.sand = state;
         startTutorial();
     }
@@ -45,7 +44,6 @@ public sealed class DF1_UIController : PrefixedHud
 
     public void CloseTutorial()
     {
-        Game.Click();
         tutorialGO.Active = false;
         shelfGO.Active = (Game.sand ? sandGO : rockGO).Active = (Game.sand ? spitGO : cliffGO).Active = true;
         Game.isPlaying = Game.tutorialDone = true;
@@ -54,7 +52,6 @@ public sealed class DF1_UIController : PrefixedHud
     /// <summary>Tells that not all parts are in their places yet, or goes away again. Meanwhile the time stands still.</summary>
     public void ShowPopup(bool state)
     {
-        if (!state) Game.Click();
         Game.isPlaying = !state;
         popupGO.Active = state;
     }

@@ -89,7 +89,6 @@ public sealed class JPP_UIController : TimedHud
     /// <summary>Out of the pause: the present level is dealt anew.</summary>
     public override void RestartGame()
     {
-        Manager.Click();
         Time.Scale = 1;
         pauseBack!.Active = false;
         restartLevel();

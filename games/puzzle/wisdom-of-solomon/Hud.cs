@@ -30,7 +30,7 @@ static class Hud
     /// <param name="isOpenedAgain">By somebody who is in the middle of the game.</param>
     public static SceneObject Tutorial(SS2_Puzzle game, bool isOpenedAgain)
     {
-        var tutorial = new PanelTutorial(game);
+        var tutorial = new SS2_CanvasController(game);
         var turner = new PageTurner { AtEnd = Close };
         TutorialPage[] pages = game.tutorialCanvas(turner);
         turner.m_panels = [.. pages];

@@ -21,7 +21,7 @@ public abstract class SS2_Puzzle : PanelGame
         if (IsPlaying && !HasTutorial) panels.Add(Hud.Tutorial(this, isOpenedAgain: true));
     }
 
-    protected static bool HasTutorial => Scenes.Find<PanelTutorial>() is not null;
+    protected static bool HasTutorial => Scenes.Find<SS2_CanvasController>() is not null;
 
     protected override void OnFirstFrame()
     {

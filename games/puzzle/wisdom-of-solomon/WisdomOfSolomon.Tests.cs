@@ -167,14 +167,14 @@ public sealed class WisdomOfSolomonTests
     public void Each_game_from_the_menu_has_the_tutorial_of_both_riddles()
     {
         using Play play = Begin(SS2_HanoiManager.SceneName);
-        Assert.Null(Scenes.Find<PanelTutorial>());
+        Assert.Null(Scenes.Find<SS2_CanvasController>());
         foreach (string riddle in new[] { SS2_CharacterManager.SceneName, SS2_HanoiManager.SceneName })
         {
             Scenes.Load("SabedoriaRavevod2Main");
             play.Wait(0.5f);
             Scenes.Load(riddle);
             play.Wait(0.5f);
-            Assert.NotNull(Scenes.Find<PanelTutorial>());
+            Assert.NotNull(Scenes.Find<SS2_CanvasController>());
         }
     }
 

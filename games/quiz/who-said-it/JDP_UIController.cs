@@ -71,7 +71,6 @@ public sealed class JDP_UIController : TimedHud
     /// <summary>All is explained: the first line is said.</summary>
     public void nextTutorialBox()
     {
-        Game.Click();
         tutorial.Active = false;
         gameplay.Active = true;
         setQuestion();
@@ -115,7 +114,6 @@ public sealed class JDP_UIController : TimedHud
         if (!canClick || end.IsTaken) return;
         bool opens = !scoreBox.Active;
         if (opens) skipNScore.Play();
-        else Game.Click();
         scoreBox.Active = opens;
         isPlaying = !opens;
     }
@@ -123,21 +121,18 @@ public sealed class JDP_UIController : TimedHud
     /// <summary>The information card has been read.</summary>
     public void closeBox()
     {
-        Game.Click();
         foreach (SceneObject card in informationCards) card.Active = false;
         GoOn();
     }
 
     public void closeTimeRecord()
     {
-        Game.Click();
         recordBox.Active = false;
         defeatTimeBox.Active = true;
     }
 
     public void closeLifeRecord()
     {
-        Game.Click();
         recordBox.Active = false;
         if (lives == 0) defeatLifeBox.Active = true;
     }

@@ -17,8 +17,6 @@ public sealed class MPP_GameManager : PrefixedManager
     /// <summary>Kiro is falling, or being put back after a fall.</summary>
     public bool isDead;
 
-    public void clickSound() => Click();
-
     public void playScene() => GoToGame();
 
     public void restartScene() => GoToGame();

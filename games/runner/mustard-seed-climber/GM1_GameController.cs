@@ -1,7 +1,7 @@
 namespace Kelmo.Games.GraoMostarda1;
 
 /// <summary>Nuva stays at her height, and the tree comes down past her. Here is how fast, on which branch she is, and how it ends.</summary>
-public sealed class GM1_GameController : GM1_Singleton<GM1_GameController>
+public sealed class GM1_GameController : FoundSingleton<GM1_GameController>
 {
     const float ChangedFor = 4, Chases = 0.5f, Catches = 1.2f, Sinks = 5;
 

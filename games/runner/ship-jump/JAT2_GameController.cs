@@ -4,7 +4,7 @@ namespace Kelmo.Games.JesusAcalmaATempestade2;
 /// Lives, clock and pace, and Jesus at the end. A lost game begins again without loading its scene, so whatever still runs is stopped
 /// here by hand.
 /// </summary>
-public sealed class JAT2_GameController : Singleton<JAT2_GameController>
+public sealed class JAT2_GameController : FoundSingleton<JAT2_GameController>
 {
     /// <summary>Until Jesus comes.</summary>
     public const int Seconds = 90;

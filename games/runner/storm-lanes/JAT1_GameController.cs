@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JesusAcalmaTempestade;
 
 /// <summary>Whether the storm rages; and how a won game ends. A lost one ends in <see cref="JAT1_DestroyItself"/>.</summary>
-public sealed class JAT1_GameController : JAT1_Singleton<JAT1_GameController>
+public sealed class JAT1_GameController : FoundSingleton<JAT1_GameController>
 {
     const float StarsPerSecond = 2, SecondsOfCalm = 10;
 

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JesusAndaSobreAguas;
 
 /// <summary>Whether the play runs, what may come, and how it ends: Jesus comes, and the story goes on.</summary>
-public sealed class JAA1_GameController : JAA1_Singleton<JAA1_GameController>
+public sealed class JAA1_GameController : FoundSingleton<JAA1_GameController>
 {
     const float LastSeconds = 10, Meeting = 6, Flashing = 0.5f;
 

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JesusAndaSobreAguas;
 
 /// <summary>Jesus comes over the water to meet Kiro.</summary>
-public sealed class JAA1_JesusBehav : JAA1_Singleton<JAA1_JesusBehav>
+public sealed class JAA1_JesusBehav : FoundSingleton<JAA1_JesusBehav>
 {
     const float Goal = 6, Pace = 0.5f;
 

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JesusAndaSobreAguas;
 
 /// <summary>Kiro on the waves. He jumps equally high and long on each of them, whether it rises or sinks.</summary>
-public sealed class JAA1_PlayerScript : JAA1_Singleton<JAA1_PlayerScript>, IContactListener
+public sealed class JAA1_PlayerScript : FoundSingleton<JAA1_PlayerScript>, IContactListener
 {
     const float Gravity = 9.81f;
 

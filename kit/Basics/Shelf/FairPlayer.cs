@@ -25,9 +25,6 @@ public interface IHand
     /// <summary>The name of the screen that is open.</summary>
     string Scene { get; }
 
-    /// <summary>Whether a text can be read on the screen now, whole or as part of another.</summary>
-    bool Sees(string text);
-
     /// <summary>Whether a text or an object of that name is there and nothing lies over it.</summary>
     bool CanTap(string what);
 

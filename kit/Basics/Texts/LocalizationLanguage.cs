@@ -12,4 +12,7 @@ public static class LanguageTag
         "es" => LocalizationLanguage.Spanish,
         _ => null,
     };
+
+    /// <summary>For who must be told if the program doesn't speak it.</summary>
+    public static LocalizationLanguage Of(string tag) => Read(tag) ?? throw new FormatException($"A language is pt, en, es, not \"{tag}\"");
 }

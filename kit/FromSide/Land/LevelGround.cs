@@ -196,7 +196,7 @@ public static class LevelGround
     });
 
     /// <summary>Not far below the surface, and with earth all around. The lowest row is cut by the edge of the screen.</summary>
-    internal static IEnumerable<(int X, int Y)> Burrows(LevelMap map, int left, int wide) =>
+    public static IEnumerable<(int X, int Y)> Burrows(LevelMap map, int left, int wide) =>
         from x in Enumerable.Range(left, wide)
         from y in Enumerable.Range(1, map.Height - 1)
         where Luck(x, y) % 17 == 0 && Luck(x - 1, y) % 17 != 0 && map[x, y + 3] != Sign.Ground && Turf.Of(map.StretchAt(x).Soil).Dwellers.Length > 0

@@ -41,12 +41,10 @@ public sealed class FrameTests : WorldTests
     {
         var text = new Label("", new TextStyle(20, default));
         var game = new Puzzle { initialTimer = 125, timerText = text };
-        var tutorial = new PanelTutorial(game);
-        Open(new SceneObject("Puzzle") { game, text }, new SceneObject("Tutorial") { tutorial });
+        Open(new SceneObject("Puzzle") { game, text });
         Frames(600);
         Assert.Equal("", text.Text);
-        tutorial.StartTimer();
-        tutorial.DestroyCanvas();
+        game.shouldStartTimer = true;                                 // the tutorial is over
         Frames(600);
         Assert.Equal("02:05", text.Text);                             // it waits for the first move
         world.Input.KeyDown(Key.Left);

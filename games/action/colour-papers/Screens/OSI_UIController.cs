@@ -96,7 +96,6 @@ public sealed class OSI_UIController : TimedHud
     /// <summary>Begins the level anew with its card, after a defeat or out of a pause.</summary>
     public override void RestartGame()
     {
-        Game.Click();
         Time.Scale = 1;
         ScreenFade.Through(() =>
         {

@@ -37,15 +37,12 @@ public sealed class DG1_UIController : TimedHud
 
     public static DG1_UIController instance => Running<DG1_UIController>();
 
-    protected override bool ClicksWhenMuted => false;
-
     protected override Label ClockLabel => timeText;
 
     static DG1_GameManager Game => DG1_GameManager.instance;
 
     public void CloseTutorial()
     {
-        Game.Click();
         Game.PlayedFirstTime();
         tutorialGO.Active = false;
         gameplayGO.Active = popupGO.Active = true;
@@ -56,11 +53,7 @@ public sealed class DG1_UIController : TimedHud
     public void SayLevel() => Game.Say(levelAudio[Game.levelIndex]);
 
     /// <summary>The card has been read: the level begins.</summary>
-    public void ClosePopup()
-    {
-        Game.Click();
-        rounds.Play();
-    }
+    public void ClosePopup() => rounds.Play();
 
     /// <summary>On to the next level.</summary>
     public void CloseVictory() => rounds.Next();

@@ -69,11 +69,7 @@ public sealed class SD1_UIManager : PrefixedHud
     }
 
     /// <summary>The card has been read.</summary>
-    public void StartGame()
-    {
-        Game.Click();
-        rounds.Play();
-    }
+    public void StartGame() => rounds.Play();
 
     public void SayLevel() => Game.Say(levelAudio[rounds.Index]);
 
@@ -100,7 +96,6 @@ public sealed class SD1_UIManager : PrefixedHud
     /// <summary>On to the next level, or to the end of the hall.</summary>
     public void CloseVictory()
     {
-        Game.Click();
         Game.AddLevelIndex();
         totalButtonsToPress += MoreInEachLevel;
         if (Game.levelIndex <= paces.Length) Buttons.ChangeTimeSpawn(paces[Game.levelIndex - 1]);

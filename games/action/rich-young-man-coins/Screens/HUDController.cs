@@ -1,7 +1,7 @@
 namespace Kelmo.Games.OJovemRico;
 
 /// <summary>Counts coins, hearts and seconds, and has the panels of a lost level.</summary>
-public sealed class HUDController : Singleton<HUDController>
+public sealed class HUDController : FoundSingleton<HUDController>
 {
     public required Label m_timerText;
 

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.OJovemRico;
 
 /// <summary>What shall be done in a level, and the praise after it. Each panel goes by itself, or when the child leads on.</summary>
-public sealed class ObjectiveController : Singleton<ObjectiveController>
+public sealed class ObjectiveController : FoundSingleton<ObjectiveController>
 {
     const float Stays = 5, Wide = 760, High = 440;
 

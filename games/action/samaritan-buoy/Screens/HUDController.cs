@@ -1,7 +1,7 @@
 namespace Kelmo.Games.OBomSamaritano;
 
 /// <summary>The clock, and what the buttons do.</summary>
-public sealed class HUDController : Singleton<HUDController>
+public sealed class HUDController : FoundSingleton<HUDController>
 {
     /// <summary>Who looks never meets one; who lets the buoy down anywhere does.</summary>
     const int SecondsOfAFrog = 15;

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.Semeador1;
 
 /// <summary>Counts seeds, flowers and seconds, and says when a level is won or lost.</summary>
-public sealed class OS1_HudController : OS1_Singleton<OS1_HudController>
+public sealed class OS1_HudController : FoundSingleton<OS1_HudController>
 {
     readonly AudioClip drop = Sounds.Effect("drop"), bell = Sounds.Effect("time-up"), sad = Sounds.Effect("harp-down");
 

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.ParabolaDoSemeador;
 
 /// <summary>The lever, the seeds that are left, and what is said between two levels.</summary>
-public sealed class HUDController : Singleton<HUDController>
+public sealed class HUDController : FoundSingleton<HUDController>
 {
     const float Praise = 2.5f, Announces = 2.5f;
 

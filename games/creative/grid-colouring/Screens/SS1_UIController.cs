@@ -32,15 +32,10 @@ sealed class SS1_UIController : PrefixedHud
     /// <summary>The drawing is planted, and nothing can be changed any more.</summary>
     public bool IsComplete => complete.IsTaken;
 
-    public void CloseHistory()
-    {
-        Game.Click();
-        (historyGO.Active, objectiveGO.Active) = (false, true);
-    }
+    public void CloseHistory() => (historyGO.Active, objectiveGO.Active) = (false, true);
 
     public void CloseObjective()
     {
-        Game.Click();
         objectives[objIndex++].Active = false;
         if (objIndex < objectives.Count) objectives[objIndex].Active = true;
         else (objectiveGO.Active, tutorialGO.Active) = (false, true);
@@ -48,7 +43,6 @@ sealed class SS1_UIController : PrefixedHud
 
     public void CloseTutorial()
     {
-        Game.Click();
         (tutorialGO.Active, gameplayGO.Active) = (false, true);
         Led.Level = sceneIndex;                                       // who begins anew in a later drawing is back in the first garden
         Garden.StartLevel();
@@ -67,7 +61,6 @@ sealed class SS1_UIController : PrefixedHud
 
     public void CloseScene()
     {
-        Game.Click();
         Led.Level = ++sceneIndex;
         if (sceneIndex == scenes.Count)
         {

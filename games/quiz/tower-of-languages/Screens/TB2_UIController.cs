@@ -114,19 +114,13 @@ sealed class TB2_UIController : PrefixedHud
     public void CloseIntro()
     {
         Game.started = true;
-        Game.Click();
         (intro.Active, tutorial1.Active) = (false, true);
     }
 
-    public void CloseTutorial1()
-    {
-        Game.Click();
-        (tutorial1.Active, tutorial2.Active) = (false, true);
-    }
+    public void CloseTutorial1() => (tutorial1.Active, tutorial2.Active) = (false, true);
 
     public void CloseTutorial2()
     {
-        Game.Click();
         tutorial2.Active = false;
         Object.Later(FirstLook, () => isReady = true);
         SayQuestion();

@@ -21,7 +21,6 @@ sealed class TB2_Victory : PrefixedMenu
 
     public void GoEnd()
     {
-        Manager.Click();
         voice.Hush();
         end.Active = true;
     }

@@ -7,17 +7,9 @@ public sealed class MPP_Buttons : PrefixedMenu
 
     public void playGame() => GoToGame();
 
-    public static void restartGame()
-    {
-        Game.clickSound();
-        Game.restartScene();
-    }
+    public static void restartGame() => Game.restartScene();
 
-    public static void exitGame()
-    {
-        Game.clickSound();
-        Game.exitGame();
-    }
+    public static void exitGame() => Game.exitGame();
 
     public void congratsScene() => FinishGame();
 

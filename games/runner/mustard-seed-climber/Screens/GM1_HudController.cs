@@ -1,7 +1,7 @@
 namespace Kelmo.Games.GraoMostarda1;
 
 /// <summary>Two minutes, and five bites.</summary>
-public sealed class GM1_HudController : GM1_Singleton<GM1_HudController>
+public sealed class GM1_HudController : FoundSingleton<GM1_HudController>
 {
     public float m_startTime = 120, m_time;
 

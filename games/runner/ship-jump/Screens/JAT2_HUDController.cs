@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JesusAcalmaATempestade2;
 
 /// <summary>What lies in front of the ship: tutorial, hearts, clock, jump button, and the panel of a lost game.</summary>
-public sealed class JAT2_HUDController : Singleton<JAT2_HUDController>
+public sealed class JAT2_HUDController : FoundSingleton<JAT2_HUDController>
 {
     const int Hearts = 3;
     const float FlashStep = 0.05f, TextStep = 0.01f;

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JesusAcalmaTempestade;
 
 /// <summary>Jesus in the friends' boat. When the storm is over, he comes alongside.</summary>
-public sealed class JAT1_Jesus : JAT1_Singleton<JAT1_Jesus>
+public sealed class JAT1_Jesus : FoundSingleton<JAT1_Jesus>
 {
     const float FadesIn = 3, Push = 50, SecondsToTurn = 2, SecondsToCome = 3.5f, Out = 900, Width = 400;
 

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JesusAcalmaTempestade;
 
 /// <summary>Kiro's boat: it goes from lane to lane, and sways while it stays in one.</summary>
-public sealed class JAT1_PlayerController : JAT1_Singleton<JAT1_PlayerController>, IContactListener
+public sealed class JAT1_PlayerController : FoundSingleton<JAT1_PlayerController>, IContactListener
 {
     const float Speed = 400, Growing = 3, Lean = 5;
 

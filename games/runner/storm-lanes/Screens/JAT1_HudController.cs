@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JesusAcalmaTempestade;
 
 /// <summary>Clock and hearts, and the bubble in which Jesus gives advice.</summary>
-public sealed class JAT1_HudController : JAT1_Singleton<JAT1_HudController>
+public sealed class JAT1_HudController : FoundSingleton<JAT1_HudController>
 {
     const float FirstAdvice = 5, AdviceStays = 8, NextAdvice = 50, Growing = 5, Unrolling = 3;
     const int LastAdvice = 3;

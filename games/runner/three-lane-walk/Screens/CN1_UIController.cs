@@ -42,14 +42,12 @@ public sealed class CN1_UIController : TimedHud
 
     public void GoToObjective()
     {
-        Game.Click();
         historyGO.Active = false;
         Show(objectiveGO);
     }
 
     public void GoToGameplay()
     {
-        Game.Click();
         objectiveGO.Active = false;
         gameplayGO.Active = true;
         Game.SetGameState(true);
@@ -79,7 +77,6 @@ public sealed class CN1_UIController : TimedHud
 
     public void CloseVictory()
     {
-        Game.Click();
         if (Game.indexLevel == LastLevel)
         {
             Game.GoToVictory();

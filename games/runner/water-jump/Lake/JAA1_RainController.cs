@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JesusAndaSobreAguas;
 
 /// <summary>A fine rain, until Jesus comes.</summary>
-public sealed class JAA1_RainController : JAA1_Singleton<JAA1_RainController>
+public sealed class JAA1_RainController : FoundSingleton<JAA1_RainController>
 {
     public bool m_finished;
 

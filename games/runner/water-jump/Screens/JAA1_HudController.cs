@@ -1,7 +1,7 @@
 namespace Kelmo.Games.JesusAndaSobreAguas;
 
 /// <summary>Clock, hearts, and what Kiro says when Jesus comes.</summary>
-public sealed class JAA1_HudController : JAA1_Singleton<JAA1_HudController>
+public sealed class JAA1_HudController : FoundSingleton<JAA1_HudController>
 {
     const float Unrolling = 3;
 

@@ -1,6 +1,4 @@
-using Kelmo.Utils;
-
-namespace Kelmo.Games.Generics;
+namespace Kelmo.Games.ZOzizozOzAziradev1;
 
 /// <summary>
 /// A board of cards as it stands in a game's file:

@@ -1,4 +1,4 @@
-namespace Kelmo.Games.Generics;
+namespace Kelmo.Games.OvelhaPerdida1;
 
 /// <summary>
 /// Lets shine through what somebody stands in front of, while he pushes against it: seen from above, his head hides the stone that

@@ -32,26 +32,3 @@ public class PlayerParallax : Component
         if (!IsPlaying) ResetPosition();
     }
 }
-
-/// <summary>Scenery that goes along with a part of the camera's way: 0 lies on the ground, 1 goes with it like the sky.</summary>
-public class CameraParallax : Component
-{
-    public Vector2 parallaxEffectMultiplier;
-
-    Vector2 lastCameraPosition;
-
-    protected override void OnEnabled()
-    {
-        lastCameraPosition = Camera.Position;
-        World.Current.Camera.Settled += Follow;
-    }
-
-    protected override void OnDisabled() => World.Current.Camera.Settled -= Follow;
-
-    /// <summary>After everything else in the frame, else the layer trembles.</summary>
-    protected virtual void Follow()
-    {
-        Object.WorldPosition += (Camera.Position - lastCameraPosition) * parallaxEffectMultiplier;
-        lastCameraPosition = Camera.Position;
-    }
-}

@@ -1,14 +1,14 @@
 using System.Collections.Concurrent;
-using Engine.Physics;
+using Kelmo.Films;
 
-namespace Kelmo.Games.Generics;
+namespace Brotevo;
 
 /// <summary>
 /// What makes the ground of a level a place where somebody lives: large burrows with faces in them, vegetables and treasures in the earth,
 /// and plants as high as the hero. Each kind of ground has its own.
 /// <code>new SceneObject("Earth") { LivingEarth.Of(map) }.OpensFrom(hero.Position)</code>
 /// </summary>
-public static class LivingEarth
+static class LivingEarth
 {
     const float Pixel = LevelGround.Pixel;
 
@@ -80,7 +80,7 @@ public static class LivingEarth
     {
         "carrots" => Pen.Draw(DrawCarrots),
         "roots" => Pen.Draw(DrawRoots),
-        _ => Pen.Draw(pen => pen.At(0, 84, 1, () => Ui.Centred(Kelmo.Films.Wardrobe.Draws(what) ? Kelmo.Films.Wardrobe.Picture(what) : Named.Picture(what), 74).Draw(pen.Canvas))),
+        _ => Pen.Draw(pen => pen.At(0, 84, 1, () => Ui.Centred(Wardrobe.Draws(what) ? Wardrobe.Picture(what) : Named.Picture(what), 74).Draw(pen.Canvas))),
     }).In(light), at: surface, scale: Pixel, name: what, order: -2);
 
     /// <summary>As high as the hero, behind him.</summary>
