@@ -6,7 +6,7 @@ namespace Art;
 /// <summary>
 /// Light on the ground where somebody looks, up to the next wall. Who looks only now and then has a pale one: it fills in the
 /// last moment before. Where somebody is found, it turns red.
-/// <code>new SceneObject("Wolf", at) { way, new Gaze(() => way.Heading, length: 5) { UntilLook = () => seconds } }</code>
+/// <code>new SceneObject("Wolf", at) { new Gaze(() => heading, length: 5) { UntilLook = () => seconds } }</code>
 /// </summary>
 public sealed class Gaze : SceneObject
 {
