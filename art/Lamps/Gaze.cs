@@ -6,12 +6,15 @@ namespace Art;
 /// <summary>
 /// Light on the ground where somebody looks, up to the next wall. Who looks only now and then has a pale one: it fills in the
 /// last moment before. Where somebody is found, it turns red.
-/// <code>new SceneObject("Wolf", at) { way, new Gaze(() => way.Heading, length: 5) { UntilLook = () => seconds } }</code>
+/// <code>new SceneObject("Wolf", at) { new Gaze(() => heading, length: 5) { UntilLook = () => seconds } }</code>
 /// </summary>
 public sealed class Gaze : SceneObject
 {
     /// <summary>So long before a look it begins to fill.</summary>
     public const float Warns = 0.7f;
+
+    /// <summary>What stops it lies on this layer.</summary>
+    const int Walls = 8;
 
     const float Unit = 80, Thinnest = 0.14f;
 
@@ -42,9 +45,6 @@ public sealed class Gaze : SceneObject
     /// <summary>Seconds until he looks again. Left out, he looks all the time.</summary>
     public Func<float>? UntilLook { get; init; }
 
-    /// <summary>What stops it.</summary>
-    public LayerMask Walls { get; init; } = LayerMask.Of(8);
-
     public bool HasFound { get; set; }
 
     /// <summary>How far the light reaches now.</summary>
@@ -61,7 +61,7 @@ public sealed class Gaze : SceneObject
     void Shine()
     {
         Vector2 to = heading();
-        Reach = to == default ? 0 : Colliders.Ray(WorldPosition, to, length, Walls)?.Distance ?? length;
+        Reach = to == default ? 0 : Colliders.Ray(WorldPosition, to, length, LayerMask.Of(Walls))?.Distance ?? length;
         float filled = UntilLook is null ? 1 : Math.Clamp(1 - UntilLook() / Warns, 0, 1);
         light.Angle = MathF.Atan2(to.Y, to.X) * 180 / MathF.PI;
         pale.Fill = Reach / length;

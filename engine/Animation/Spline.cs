@@ -59,9 +59,6 @@ public sealed class Spline
         return Curve((next - 1 + (step > 0 ? (way - lengths[next - 1]) / step : 0)) / StepsBetween);
     }
 
-    /// <summary>How much of the way is done at a knot, from 0 to 1.</summary>
-    public float ShareOf(int knot) => lengths[knot * StepsBetween] / MathF.Max(Length, 1e-6f);
-
     /// <summary>Degrees in which the way leads there, 0 to the right.</summary>
     public float AngleAt(float share)
     {
@@ -94,56 +91,21 @@ public sealed class Spline
 /// <summary>Leads its object along a spline, whose points count as places within the object's parent.</summary>
 public sealed class SplineFollower(Spline way, float speed) : Component
 {
+    SceneObject? within;
+    float share;
     int direction = 1;
-    float resting;
-    bool isBackwards = speed < 0;
 
-    public Spline Way { get; set; } = way;
-
-    /// <summary>Its points count within this object; left out, within the follower's parent.</summary>
-    public SceneObject? Within { get; set; }
-
-    /// <summary>Units a second; below 0 it goes back.</summary>
+    /// <summary>Units a second.</summary>
     public float Speed { get; set; } = speed;
-
-    /// <summary>How much of the way is done, from 0 to 1.</summary>
-    public float Share { get; set; }
-
-    /// <summary>Turns its object into the direction of the way.</summary>
-    public bool Turns { get; init; }
-
-    /// <summary>Begins again at the end.</summary>
-    public bool Again { get; init; }
 
     /// <summary>Goes back from the end, and there again.</summary>
     public bool BackAndForth { get; init; }
 
-    /// <summary>Seconds that it stays at each end before it turns back.</summary>
-    public float Rest { get; init; }
-
-    /// <summary>It stands while this isn't so: <c>Runs = () => game.IsPlaying</c></summary>
-    public Func<bool>? Runs { get; init; }
-
-    /// <summary>Where it looks: along the way, as it went last. One long; at rest it still looks where it came to.</summary>
-    public Vector2 Heading
-    {
-        get
-        {
-            var (y, x) = MathF.SinCos(Way.AngleAt(Share) * MathF.PI / 180);
-            return isBackwards ? new Vector2(-x, -y) : new Vector2(x, y);
-        }
-    }
-
-    /// <summary>Called at each end of the way.</summary>
-    public Action? OnEnd { get; set; }
-
-    /// <summary>Called at each knot on the way with its number: look round, wait, turn.</summary>
-    public Action<int>? OnKnot { get; set; }
-
     /// <summary>Goes another way from its start.</summary>
-    public void Begin(Spline way, SceneObject? within = null)
+    /// <param name="within">Whose places its points are; left out, those of the follower's parent.</param>
+    public void Begin(Spline other, SceneObject? within = null)
     {
-        (Way, Within, Share, direction, resting) = (way, within, 0, 1, 0);
+        (way, this.within, share, direction) = (other, within, 0, 1);
         Place();
     }
 
@@ -151,42 +113,15 @@ public sealed class SplineFollower(Spline way, float speed) : Component
 
     protected override void OnFrame()
     {
-        if (Speed == 0 || (Share == (Speed > 0 ? 1 : 0) && !Again && !BackAndForth) || Runs?.Invoke() == false) return;
-        if (resting > 0)
-        {
-            resting -= Time.Delta;
-            return;
-        }
-        float before = Share, speed = direction * Speed;
-        isBackwards = speed < 0;
-        Share += speed * Time.Delta / MathF.Max(Way.Length, 1e-6f);
-        bool isEnd = speed > 0 ? Share >= 1 : Share <= 0;
-        if (isEnd && BackAndForth) (direction, resting) = (-direction, Rest);
-        if (isEnd && Again) Share = speed > 0 ? Share % 1 : 1 + Share % 1;
-        else Share = Math.Clamp(Share, 0, 1);
+        if (share == 1 && !BackAndForth) return;
+        share = Math.Clamp(share + direction * Speed * Time.Delta / MathF.Max(way.Length, 1e-6f), 0, 1);
+        if (BackAndForth && share == (direction > 0 ? 1 : 0)) direction = -direction;
         Place();
-        if (isEnd && Again)
-        {
-            TellKnots(before, speed > 0 ? 1 : 0);
-            before = speed > 0 ? -1e-6f : 1 + 1e-6f;
-        }
-        TellKnots(before, Share);
-        if (isEnd) OnEnd?.Invoke();
-    }
-
-    void TellKnots(float from, float to)
-    {
-        for (int i = 0; i < Way.Count && OnKnot is not null; i++)
-        {
-            float knot = Way.ShareOf(i);
-            if (from < to ? from < knot && knot <= to : from > knot && knot >= to) OnKnot(i);
-        }
     }
 
     void Place()
     {
-        if (Within.Alive()) Object.WorldPosition = Within.ToWorld(Way.At(Share));
-        else Object.Position = Way.At(Share);
-        if (Turns) Object.Angle = Way.AngleAt(Share);
+        if (within.Alive()) Object.WorldPosition = within.ToWorld(way.At(share));
+        else Object.Position = way.At(share);
     }
 }

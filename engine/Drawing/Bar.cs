@@ -9,11 +9,9 @@ public sealed class Bar(float width, float height, SKColor colour) : Visual
 
     public float Height { get; set; } = height;
 
-    public SKColor Colour { get; set; } = colour;
-
     public override IEnumerable<Picture> Pictures => [];
 
     public override SKRect Bounds => SKRect.Create(-Width / 2, -Height / 2, Width, Height);
 
-    public override void Draw(Painter painter) => painter.Fill(Bounds, Object, Colour);
+    public override void Draw(Painter painter) => painter.Fill(Bounds, Object, colour);
 }

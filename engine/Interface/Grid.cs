@@ -4,18 +4,11 @@ namespace Engine;
 /// Sets the children of its object in rows, in their order: <c>new SceneObject("Cards") { new Grid(4, 160, 200), cards }</c>.
 /// It does so when a child comes, goes, is hidden or changes its number; in between they may be moved.
 /// </summary>
+/// <param name="columns">How many stand side by side; 1 makes a list, a large number one row.</param>
+/// <param name="width">From the middle of one to the middle of the next.</param>
 public sealed class Grid(int columns, float width, float height) : Component
 {
     readonly List<SceneObject> placed = [];
-
-    /// <summary>How many stand side by side; 1 makes a list, a large number one row.</summary>
-    public int Columns { get; set; } = columns;
-
-    /// <summary>From the middle of one to the middle of the next.</summary>
-    public Vector2 Cell { get; set; } = new(width, height);
-
-    /// <summary>The first child stands on the object's own place, instead of the whole grid around it.</summary>
-    public bool FromFirst { get; set; }
 
     /// <summary>Children that stand where they want.</summary>
     public HashSet<SceneObject> Free { get; } = [];
@@ -26,9 +19,9 @@ public sealed class Grid(int columns, float width, float height) : Component
         placed.Clear();
         foreach (SceneObject child in Object.Children)
             if (Counts(child)) placed.Add(child);
-        int columns = Math.Clamp(Columns, 1, Math.Max(1, placed.Count)), rows = (placed.Count + columns - 1) / columns;
-        Vector2 first = FromFirst ? default : new Vector2(-(columns - 1) * Cell.X, (rows - 1) * Cell.Y) / 2;
-        for (int i = 0; i < placed.Count; i++) placed[i].Position = first + new Vector2(i % columns * Cell.X, -(i / columns) * Cell.Y);
+        int wide = Math.Clamp(columns, 1, Math.Max(1, placed.Count)), rows = (placed.Count + wide - 1) / wide;
+        Vector2 first = new Vector2(-(wide - 1) * width, (rows - 1) * height) / 2;
+        for (int i = 0; i < placed.Count; i++) placed[i].Position = first + new Vector2(i % wide * width, -(i / wide) * height);
     }
 
     protected override void OnCreated() => Arrange();

@@ -22,9 +22,6 @@ public abstract class Slider : Visual, IPressable, IDraggable
 
     public float Most { get; set; } = 1;
 
-    /// <summary>Only values so far apart can be chosen; 0 allows all.</summary>
-    public float Step { get; set; }
-
     public bool Interactable { get; set; } = true;
 
     /// <summary>Always between the ends. A change is told, whoever makes it.</summary>
@@ -44,11 +41,7 @@ public abstract class Slider : Visual, IPressable, IDraggable
 
     protected bool IsHeld { get; private set; }
 
-    public void SetQuietly(float wanted)
-    {
-        if (Step > 0) wanted = Least + MathF.Round((wanted - Least) / Step) * Step;
-        value = Math.Clamp(wanted, Least, Most);
-    }
+    public void SetQuietly(float wanted) => value = Math.Clamp(wanted, Least, Most);
 
     public void OnPress(Pointer pointer)
     {

@@ -64,9 +64,9 @@ public static class Colliders
         return found ?? (IReadOnlyList<Collider>)[];
     }
 
-    public static IReadOnlyList<Collider> InBox(Vector2 middle, Vector2 size, float angle = 0, LayerMask? layers = null)
+    public static IReadOnlyList<Collider> InBox(Vector2 middle, Vector2 size, LayerMask? layers = null)
     {
-        var box = new BoxCollider(size) { Object = new SceneObject("Box", at: middle) { Angle = angle } };
+        var box = new BoxCollider(size) { Object = new SceneObject("Box", at: middle) };
         List<Collider>? found = null;
         foreach (Collider it in World.Current.Contacts.Colliders)
             if (IsMeant(it, layers, box.Bounds) && box.Touches(it)) (found ??= []).Add(it);

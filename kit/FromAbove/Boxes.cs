@@ -40,8 +40,6 @@ public sealed class BoxYard(Field field, Vector2? inside = null) : Component
     /// <summary>The letters of the map on which boxes can be pushed, beside boxes and holes.</summary>
     public string Ground { get; init; } = $"{LevelMap.Air}@";
 
-    public Picture Look { get; init; } = Above.Crate;
-
     /// <summary>All holes are full.</summary>
     public Action? Solved { get; set; }
 
@@ -151,7 +149,7 @@ public sealed class BoxYard(Field field, Vector2? inside = null) : Component
 
     SceneObject Box(Vector2 at) => new("Box", at, layer: Layer)
     {
-        new BoxCollider(new Vector2(0.96f)), new Body(Moved.ByHand) { Friction = 0 }, new ByHeight(), new Prop(Look, scale: Field.Pixel),
+        new BoxCollider(new Vector2(0.96f)), new Body(Moved.ByHand) { Friction = 0 }, new ByHeight(), new Prop(Above.Crate, scale: Field.Pixel),
     };
 
     /// <summary>One place on. From what doesn't give way it comes back.</summary>

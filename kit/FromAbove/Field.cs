@@ -65,9 +65,6 @@ public sealed class Field(LevelMap map)
     /// <summary>For a land of several regions: the soil of all places that no letter says, in place of path and under.</summary>
     public Func<int, int, Soil>? Region { get; init; }
 
-    /// <summary>Changes the light on ground, walls and trees: <c>Light = it => it.In(Daylight.Dusk)</c></summary>
-    public Func<Picture, Picture> Light { get; init; } = it => it;
-
     /// <summary>By this word others know what can't be passed.</summary>
     public string Tag { get; init; } = "Wall";
 
@@ -105,7 +102,7 @@ public sealed class Field(LevelMap map)
             {
                 int wide = Math.Min(Chunk, right - left), high = Math.Min(Chunk, top - foot);
                 var middle = new Vector2(left + wide / 2f, foot + high / 2f);
-                Picture ground = grounds.GetOrAdd((left, foot), at => Light(Above.Ground(wide, high, SoilAt, at.Left, at.Foot)));
+                Picture ground = grounds.GetOrAdd((left, foot), at => Above.Ground(wide, high, SoilAt, at.Left, at.Foot));
                 land.Add(new Prop(ground, middle, Pixel, name: "Ground", order: Ground)
                 {
                     IsFarOff = start.Any(at => MathF.Abs(at.X - middle.X) > inView.X || MathF.Abs(at.Y - middle.Y) > inView.Y),
@@ -137,7 +134,7 @@ public sealed class Field(LevelMap map)
         .. from x in Enumerable.Range(-Beyond, map.Width + Beyond + 1)
            let look = LookAt(x, y)
            where look is not null
-           select (Light(look), (x + 0.5f) / Pixel),
+           select (look, (x + 0.5f) / Pixel),
     ];
 
     Picture? LookAt(int x, int y)

@@ -45,11 +45,10 @@ public sealed class Ways(Field field)
     }
 
     /// <param name="way">All places from the next one on.</param>
-    /// <param name="most">So many of them at once.</param>
-    public static Vector2 Straight(Vector2 from, IReadOnlyList<(int X, int Y)> way, int most = int.MaxValue)
+    public static Vector2 Straight(Vector2 from, IReadOnlyList<(int X, int Y)> way)
     {
         (int X, int Y) at = PlaceOf(from), to = (way[0].X - at.X, way[0].Y - at.Y);
-        int straight = way.Take(most).TakeWhile((place, i) => place == (at.X + to.X * (i + 1), at.Y + to.Y * (i + 1))).Count();
+        int straight = way.TakeWhile((place, i) => place == (at.X + to.X * (i + 1), at.Y + to.Y * (i + 1))).Count();
         var side = new Vector2(to.X, to.Y);
         return straight == 0 ? default : side * Vector2.Dot(side, Field.Middle(way[straight - 1].X, way[straight - 1].Y) - from);
     }

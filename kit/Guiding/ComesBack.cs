@@ -14,6 +14,9 @@ public sealed class ComesBack : SceneObject
     /// <summary>Seconds in which a child looks for the next one, after it was shown one.</summary>
     const float Looks = 12;
 
+    /// <summary>Seconds until it comes again to who got on while it was there. Who is quicker than that goes on without it.</summary>
+    const float Soon = 5;
+
     /// <param name="hand">An object with a <see cref="PointingHand"/>, and whatever else belongs to it.</param>
     /// <param name="things">What can be pressed, looked through anew each time.</param>
     /// <param name="done">Something that is another number once the child has got on: hits, drops, the level.</param>
@@ -47,7 +50,4 @@ public sealed class ComesBack : SceneObject
 
     /// <summary>Seconds for who finds it by himself.</summary>
     public float First { get; init; }
-
-    /// <summary>Seconds until it comes again to who got on while it was there. Who is quicker than that goes on without it.</summary>
-    public float Soon { get; init; } = 5;
 }

@@ -1,8 +1,10 @@
 namespace Kelmo.Games.Generics;
 
 /// <summary>For what comes up while a child still taps at the play: it can't be taken before it was seen.</summary>
-public sealed class DeafAtFirst(float seconds) : Component
+public sealed class DeafAtFirst : Component
 {
+    const float Seconds = 0.8f;
+
     protected override void OnEnabled()
     {
         Object.Deaf = true;                                           // from the first frame on
@@ -13,7 +15,7 @@ public sealed class DeafAtFirst(float seconds) : Component
 
     IEnumerator<Wait> Wake()
     {
-        yield return Wait.RealSeconds(seconds);
+        yield return Wait.RealSeconds(Seconds);
         Object.Deaf = false;
     }
 }

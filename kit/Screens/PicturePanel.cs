@@ -11,9 +11,6 @@ public sealed class PicturePanel : SceneObject
 {
     const float Largest = 330;
 
-    /// <summary>Seconds until it can be left: who still taps from the task before would never see it.</summary>
-    const float Looks = 0.8f;
-
     readonly Image picture = new(), board = new();
     readonly Label words = new("", new TextStyle(46, Cocoa, Weight.Bold) { Width = 900, Lines = 1 });
     readonly SpokenText voice = new() { Delay = 0.4f };
@@ -26,7 +23,7 @@ public sealed class PicturePanel : SceneObject
         Add(new SceneObject("Board", at: (0, -140)) { board, new SceneObject("Words", at: (0, 3)) { words, voice } });
         var way = new SceneObject(isAgain ? "Again" : "Next", at: (0, -265))
         {
-            new DeafAtFirst(Looks), new Beckon(),
+            new DeafAtFirst(), new Beckon(),
             new RoundButton(isAgain ? Icon.Replay : Icon.Next, Olive, Leave, radius: 70) { Key = Key.Enter, OtherKey = Key.Escape, Once = true },
         };
         way.Add(WayOn.HandFor(way));

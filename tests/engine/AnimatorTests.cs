@@ -126,7 +126,7 @@ public sealed class AnimatorTests
     public void Looks_are_painted_ahead()
     {
         var leaf = new Picture(canvas => canvas.DrawOval(0, 0, 60, 25, new SKPaint()));
-        var animator = new Animator { { "Bare", Look("bare") }, { "Green", leaf } };
+        var animator = new Animator { { "Bare", Look("bare") }, { "Green", new Image(leaf) } };
         using var bench = new Bench();
         using SKSurface surface = SKSurface.Create(new SKImageInfo(640, 360));
         bench.World.Gallery.FitTo(640, 360);

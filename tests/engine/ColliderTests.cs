@@ -60,7 +60,7 @@ public sealed class ColliderTests
         string Names(IReadOnlyList<Collider> found) => string.Join(" ", found.Select(c => c.Object.Name));
         Assert.Equal("Seed", Names(Colliders.AllAt(new Vector2(5, 5))));
         Assert.Equal("Seed Line", Names(Colliders.InCircle(new Vector2(0, 20), 15)));
-        Assert.Equal("Seed Line", Names(Colliders.InBox(new Vector2(0, 20), new Vector2(30, 10), 90)));
+        Assert.Equal("Seed Line", Names(Colliders.InBox(new Vector2(0, 20), new Vector2(10, 30))));
         Assert.Equal("Line", Names(Colliders.InBox(new Vector2(60, 20), new Vector2(10, 30))));
         seed.Active = false;
         Assert.Null(Colliders.At(new Vector2(5, 5)));

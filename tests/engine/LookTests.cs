@@ -161,17 +161,4 @@ public sealed class LookTests
         Assert.Equal((100, 200), (photo.Width, photo.Height));
         Assert.Equal([SKColors.Red, SKColors.White, SKColors.White], [photo.GetPixel(20, 100), photo.GetPixel(80, 100), photo.GetPixel(20, 10)]);
     }
-
-    /// <summary>Many counters stand on places that were made for larger screens; all of them keep their numbers.</summary>
-    [Fact]
-    public void A_canvas_may_count_in_other_units_than_the_screen()
-    {
-        var corner = new SceneObject("Corner", at: Place.TopRight(100, 100)) { new Image(red) };
-        using var screen = new Screen(new Canvas(unitsHigh: 1440) { corner });
-        Assert.Equal(new Vector2(590, 310), corner.WorldPosition);
-        Assert.Equal([SKColors.Red, SKColors.Black], [screen.At(570, 300), screen.At(560, 310)]);
-        Assert.True(corner.Get<Image>().IsOnScreen);
-        corner.X += 200;
-        Assert.False(corner.Get<Image>().IsOnScreen);
-    }
 }

@@ -41,61 +41,17 @@ public sealed class MovementTests
     }
 
     [Fact]
-    public void A_follower_ends_once_or_goes_back_and_forth()
+    public void A_follower_stays_at_the_end_or_goes_back_and_forth()
     {
-        int ends = 0, turns = 0;
         var way = new Spline([new(0, 0), new(100, 0)]);
-        SceneObject bird = new("Bird") { new SplineFollower(way, 100) { OnEnd = () => ends++ } };
-        SceneObject fish = new("Fish") { new SplineFollower(way, 100) { BackAndForth = true, OnEnd = () => turns++ } };
-        int returns = 0;
-        var boat = new SplineFollower(way, speed: -100) { Share = 1, OnEnd = () => returns++ };
-        using var bench = new Bench(bird, fish, new SceneObject("Boat") { boat });
-        bench.Seconds(3.5f);
-        Assert.Equal((1, 3), (ends, turns));
-        Assert.Equal((0, 1), (boat.Share, returns));
-        Assert.Equal((100, 50), (bird.X, MathF.Round(fish.X / 5) * 5));
-    }
-
-    [Fact]
-    public void A_guard_stops_at_each_point_of_his_round()
-    {
-        var stops = new List<int>();
-        var round = new SplineFollower(new Spline([new(0, 0), new(100, 0), new(100, 50)], straight: true), 100) { BackAndForth = true };
-        using var bench = new Bench(new SceneObject("Guard") { round });
-        round.OnKnot = knot =>
-        {
-            stops.Add(knot);
-            round.Enabled = false;
-            round.Object.Later(1, () => round.Enabled = true);
-        };
-        bench.Seconds(7);
-        Assert.Equal([1, 2, 1, 0], stops);
-    }
-
-    [Fact]
-    public void A_wolf_rests_at_both_ends_and_looks_where_it_went_last()
-    {
-        bool runs = true;
-        var round = new SplineFollower(new Spline([new(0, 0), new(0, 100)]), 100) { BackAndForth = true, Rest = 1, Runs = () => runs };
-        using var bench = new Bench(new SceneObject("Wolf") { round });
+        SceneObject bird = new("Bird") { new SplineFollower(way, 100) }, fish = new("Fish") { new SplineFollower(way, 100) { BackAndForth = true } };
+        using var bench = new Bench(bird, fish);
         bench.Seconds(1.5f);
-        Assert.Equal((100f, 1f), (round.Object.Y, MathF.Round(round.Heading.Y)));
+        Assert.Equal((100, 50), (bird.X, MathF.Round(fish.X / 5) * 5));
         bench.Seconds(1);
-        Assert.Equal((50f, -1f), (MathF.Round(round.Object.Y / 10) * 10, MathF.Round(round.Heading.Y)));
-        runs = false;
-        float before = round.Object.Y;
-        bench.Seconds(1);
-        Assert.Equal(before, round.Object.Y);
-    }
-
-    [Fact]
-    public void Who_runs_in_a_ring_passes_each_point_once_a_round()
-    {
-        var passed = new List<int>();
-        var ring = new Spline([new(0, 0), new(100, 0), new(100, 100), new(0, 100)], closed: true, straight: true);
-        using var bench = new Bench(new SceneObject("Fish") { new SplineFollower(ring, 200) { Again = true, OnKnot = passed.Add } });
-        bench.Seconds(4.2f);
-        Assert.Equal([1, 2, 3, 0, 1, 2, 3, 0], passed);
+        Assert.Equal((100, 50), (bird.X, MathF.Round(fish.X / 5) * 5));
+        bench.Seconds(0.4f);
+        Assert.Equal(90, fish.X, 5f);                                 // on its way there again
     }
 
     [Fact]

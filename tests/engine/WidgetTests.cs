@@ -55,20 +55,20 @@ public sealed class WidgetTests
     }
 
     [Fact]
-    public void A_slider_follows_the_finger_in_its_steps_and_stops_at_its_ends()
+    public void A_slider_follows_the_finger_and_stops_at_its_ends()
     {
         var told = new List<float>();
-        var volume = new Volume(told.Add) { Most = 10, Step = 5 };
+        var volume = new Volume(told.Add) { Most = 10 };
         using var bench = new Bench(new SceneObject("Volume") { volume });
-        bench.World.Input.PointerDown(new Vector2(8, 0));
-        bench.World.Input.PointerMove(new Vector2(60, 0));
+        bench.World.Input.PointerDown(new Vector2(-50, 0));
+        bench.World.Input.PointerMove(new Vector2(50, 0));
         bench.World.Input.PointerMove(new Vector2(900, 300));
         bench.World.Input.PointerUp(new Vector2(900, 300));
         bench.Frames(2);
-        Assert.Equal([5, 10], told);
+        Assert.Equal([2.5f, 7.5f, 10], told);
         Assert.Equal(100, volume.KnobX);
         volume.SetQuietly(-3);
-        Assert.Equal(2, told.Count);
+        Assert.Equal(3, told.Count);
         Assert.Equal(0, volume.Value);
     }
 

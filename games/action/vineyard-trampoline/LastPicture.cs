@@ -29,13 +29,9 @@ static class LastPicture
         scene.Add(new Prop(night),
             new Prop(Pictures.Frame, at: (0, Cloth), scale: 1.9f),
             new Prop(Pictures.Cloths.Map[GrapeColor.Purple], at: (-580, Cloth)) { Scale = new Vector2(11.6f, 1.5f) });
-        for (int i = 0; i < workers.Length; i++) scene.Add(Jumping(workers[i], x: -420 + i * 280, high: i is 0 or 3 ? 150 : 40, after: i * 0.9f));
+        for (int i = 0; i < workers.Length; i++) scene.Add(Jumping(workers[i], x: -420 + i * 280, high: i is 0 or 3 ? 150 : 40));
     }
 
-    static SceneObject Jumping(Figure who, float x, float high, float after)
-    {
-        var worker = new SceneObject("Worker", at: (x, Cloth), scale: 1.2f) { new FigureView(who, jumps) };
-        worker.Add(new EachFrame(() => worker.Y = Cloth + high * MathF.Abs(MathF.Sin((float)Time.Now * 2.6f + after))));
-        return worker;
-    }
+    static SceneObject Jumping(Figure who, float x, float high) =>
+        new("Worker", at: (x, Cloth), scale: 1.2f) { new FigureView(who, jumps), new Bounces(high, 1.2f) };
 }

@@ -37,7 +37,7 @@ static class Lands
         var way = new Spline([field.PlaceOf('w'), field.PlaceOf('v')], straight: true);
         SceneObject wolf = new("Wolf")
         {
-            new SplineFollower(way, speed: 1.5f) { BackAndForth = true, Rest = 1 }, new ByHeight(),
+            new SplineFollower(way, speed: 1.5f) { BackAndForth = true }, new ByHeight(),
             new SceneObject("Look", at: (0, -0.3f), scale: 0.6f * Field.Pixel) { new AnimalView(Animals.Wolf) },
         };
         var steering = new SceneObject("Cross", at: SteerCross.Corner) { cross };

@@ -46,7 +46,7 @@ static partial class Pieces
         new SceneObject("Lamb", at: (-130, -64), scale: 0.7f)
         {
             Animals.Lamb.Moving(),
-            new SplineFollower(new Spline([new(-130, -64), new(130, -64), new(0, -40)], closed: true, straight: true), speed: 90) { Again = true },
+            new SplineFollower(new Spline([new(-130, -64), new(0, -40), new(130, -64)]), speed: 90) { BackAndForth = true },
         },
     ];
 

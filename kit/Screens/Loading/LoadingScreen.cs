@@ -76,17 +76,3 @@ sealed class ShownLate(float patience, Func<SceneObject> build) : Component
         picture = null;
     }
 }
-
-/// <summary>Hops on the spot, also while the game stands still.</summary>
-sealed class Hop(float height = 26, float seconds = 0.55f) : Component
-{
-    float time, ground;
-
-    protected override void OnCreated() => ground = Object.Y;
-
-    protected override void OnFrame()
-    {
-        time = (time + Time.RealDelta / seconds) % 1;
-        Object.Y = ground + height * 4 * time * (1 - time);
-    }
-}

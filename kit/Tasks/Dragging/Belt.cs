@@ -20,7 +20,6 @@ public sealed class Belt : SceneObject
     readonly Dictionary<SceneObject, float> ways = [];
 
     float wait;
-    int came;
 
     public Belt(Vector2 from, Vector2 to) : base("Belt")
     {
@@ -39,12 +38,6 @@ public sealed class Belt : SceneObject
 
     public required Func<Template> Next { get; init; }
 
-    /// <summary>Things come no more after so many.</summary>
-    public int Most { get; init; } = int.MaxValue;
-
-    /// <summary>What reaches the end begins anew, instead of leaving.</summary>
-    public bool Round { get; init; }
-
     /// <summary>Its look, which runs as fast as its things.</summary>
     public Wallpaper? Look { get; init; }
 
@@ -56,7 +49,7 @@ public sealed class Belt : SceneObject
         float step = Time.Delta * Haste;
         Look?.Speed = (to - from) / Seconds * Haste;
         wait -= step;
-        if (wait <= 0 && came < Most) Bring();
+        if (wait <= 0) Bring();
         foreach (SceneObject it in ways.Keys.ToArray())
         {
             if (!it.Alive()) ways.Remove(it);
@@ -67,7 +60,6 @@ public sealed class Belt : SceneObject
     void Bring()
     {
         wait += Every;
-        came++;
         SceneObject it = Next().Copy(this);
         it.Position = from;
         ways[it] = 0;
@@ -75,17 +67,16 @@ public sealed class Belt : SceneObject
 
     void Ride(SceneObject it, float way)
     {
-        if (way >= 1 && !Round)
+        if (way >= 1)
         {
             ways.Remove(it);
             it.Destroy();
             return;
         }
-        bool isAnew = way >= 1;
-        ways[it] = way %= 1;
+        ways[it] = way;
         Vector2 goal = Vector2.Lerp(from, to, way), apart = goal - it.Position;
         float most = MathF.Max(BackOnto * Time.Delta, Vector2.Distance(from, to) / Seconds * Haste * Time.Delta);
-        it.Position = isAnew || apart.Length() <= most ? goal : it.Position + Vector2.Normalize(apart) * most;
+        it.Position = apart.Length() <= most ? goal : it.Position + Vector2.Normalize(apart) * most;
     }
 
     static bool Rides(SceneObject it) => it.Alive() && it.Find<DragPiece>() is null or { IsHeld: false, Place: null };

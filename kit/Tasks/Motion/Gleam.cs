@@ -37,16 +37,15 @@ public sealed class Gleam : SceneObject
 
 /// <summary>Hops on its place, again and again: take me along. Its place stays as it is, only what is seen hops.</summary>
 /// <param name="height">In the units of what it stands in.</param>
-public sealed class Bounces(float height = Bounces.Height) : Component
+/// <param name="seconds">For one hop.</param>
+public sealed class Bounces(float height = Bounces.Height, float seconds = 0.95f) : Component
 {
     internal const float Height = 16;
-
-    const float Seconds = 0.95f;
 
     float begin;
 
     /// <summary>Like a wave along a row, and without any luck: mere looks must not use up the game's.</summary>
     protected override void OnCreated() => begin = Camera.ToScreen(Object.WorldPosition).X / 400;
 
-    protected override void OnFrame() => Object.Nudge = new Vector2(0, height * MathF.Abs(MathF.Sin(MathF.PI * (float)(Time.Now / Seconds % 1 - begin))));
+    protected override void OnFrame() => Object.Nudge = new Vector2(0, height * MathF.Abs(MathF.Sin(MathF.PI * (float)(Time.Now / seconds % 1 - begin))));
 }

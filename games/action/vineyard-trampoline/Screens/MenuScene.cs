@@ -5,8 +5,7 @@ static class MenuScene
 {
     public static void Build(Scene scene)
     {
-        var worker = new Person(Pergola.Dressed(GrapeColor.Purple), at: (0, Pergola.Mat), scale: 1.1f, Gesture.Cheer);
-        worker.Add(new EachFrame(() => worker.Y = Pergola.Mat + 56 * MathF.Abs(MathF.Sin((float)Time.Now * 4.5f))));
+        var worker = new Person(Pergola.Dressed(GrapeColor.Purple), at: (0, Pergola.Mat), scale: 1.1f, Gesture.Cheer) { new Bounces(56, 0.7f) };
         scene.Add(
             Pergola.Land(), Pergola.Trampoline(GrapeColor.Purple),
             Hanging(GrapeColor.Blue, -390), Hanging(GrapeColor.Pink, -240), Hanging(GrapeColor.Green, 240), Hanging(GrapeColor.Purple, 390),
