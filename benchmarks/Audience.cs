@@ -1,5 +1,4 @@
 using System.Globalization;
-using Kelmo.Films;
 using Kelmo.Games.Generics;
 using Kelmo.Utils.Localization;
 

@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using System.Threading;
-using Engine;
 using SkiaSharp;
 
 namespace Kelmo.Benchmarks;

@@ -1,4 +1,3 @@
-using Dravon.Loading;
 using Dravon.Services.Backend;
 using Dravon.UI;
 using Kelmo.App;

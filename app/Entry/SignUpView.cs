@@ -1,7 +1,5 @@
-using Dravon.Loading;
 using Dravon.Services.Backend;
 using Dravon.UI;
-using Kelmo.Utils;
 using Kelmo.Utils.Localization;
 
 namespace Kelmo.App;

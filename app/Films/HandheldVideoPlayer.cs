@@ -1,6 +1,5 @@
 using Dravon.Loading.AssetBundles;
 using Dravon.UI;
-using Kelmo;
 using Kelmo.App;
 
 namespace Dravon.Utils;

@@ -1,7 +1,6 @@
 using Dravon.Loading;
 using Dravon.Loading.AssetBundles;
 using Dravon.UI;
-using Kelmo.Utils.Localization;
 
 namespace Kelmo.App;
 

@@ -1,5 +1,4 @@
 using Dravon.UI;
-using Kelmo.Games.Generics;
 
 namespace Kelmo.App;
 

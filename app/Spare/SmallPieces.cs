@@ -1,5 +1,4 @@
 using Dravon.UI;
-using Kelmo;
 
 /// <summary>Answers the back key, once each time it is switched on.</summary>
 public sealed class AndroidBackButton : Component

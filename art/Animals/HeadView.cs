@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art;
 
 /// <summary>An animal's head alone, which blinks or sleeps: <c>new SceneObject("Head", at) { new HeadView(Animals.Lion, size: 100) }</c></summary>

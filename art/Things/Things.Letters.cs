@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Art;
 
 // Letters on other things than wooden tiles: all around 0 and about as large as a tile.

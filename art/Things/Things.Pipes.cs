@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art;
 
 public static partial class Things

@@ -1,5 +1,4 @@
 using Dravon.Loading;
-using Kelmo;
 
 namespace Dravon.Mekto;
 

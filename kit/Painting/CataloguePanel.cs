@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Painting;
 
 /// <summary>A panel full of small cards, from which a child takes a thing: stickers, drawings, messages.</summary>

@@ -1,4 +1,3 @@
-using Dravon.Loading;
 using Kelmo.Utils.Localization;
 
 namespace Settings;

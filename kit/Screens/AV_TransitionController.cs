@@ -1,5 +1,3 @@
-using Kelmo;
-
 namespace TransformaAguaEmVinho;
 
 /// <summary>

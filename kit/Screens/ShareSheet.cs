@@ -1,5 +1,4 @@
 using Kelmo.Games.Generics;
-using Kelmo.Utils.Localization;
 
 namespace Kelmo;
 

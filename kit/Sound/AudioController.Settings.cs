@@ -1,5 +1,3 @@
-using Kelmo;
-
 // What is stored: volumes, and whether music and sounds are mute. Each sound is played as loud as its game says.
 public sealed partial class AudioController
 {

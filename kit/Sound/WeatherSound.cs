@@ -1,6 +1,3 @@
-using Art;
-using Sound;
-
 namespace Kelmo;
 
 /// <summary>

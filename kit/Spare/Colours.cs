@@ -1,5 +1,3 @@
-using Kelmo;
-
 namespace Dravon.Collections
 {
     public sealed record SerializedKeyColorPair(string Key, SKColor Value);

@@ -1,5 +1,3 @@
-using Kelmo;
-
 namespace Dravon.Loading;
 
 /// <summary>Loads one of several variants of a thing: the one that a stored preference names.</summary>

@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text;
-using Dravon.Loading;
 using Kelmo.Films;
 
 namespace Kelmo;

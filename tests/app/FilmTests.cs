@@ -1,5 +1,4 @@
 using Kelmo.Tests.Games;
-using Kelmo.Utils.Localization;
 using SkiaSharp;
 
 namespace Kelmo.Tests.App;

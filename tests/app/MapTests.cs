@@ -1,5 +1,3 @@
-using Dravon.UI;
-
 namespace Kelmo.Tests.App;
 
 public sealed class MapTests : IDisposable

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Numerics;
 using Art;
 using Kelmo.Tests.Engine;
 using SkiaSharp;

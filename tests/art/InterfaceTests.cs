@@ -1,6 +1,5 @@
 using Art;
 using Kelmo.Tests.Engine;
-using SkiaSharp;
 
 namespace Kelmo.Tests.Drawings;
 

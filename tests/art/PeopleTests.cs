@@ -1,4 +1,3 @@
-using System.Reflection;
 using Art;
 using Kelmo.Tests.Engine;
 using SkiaSharp;

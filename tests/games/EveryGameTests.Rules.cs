@@ -1,5 +1,3 @@
-using Kelmo.Utils.Localization;
-
 namespace Kelmo.Tests.Games;
 
 public static partial class EveryGameTests

@@ -1,5 +1,3 @@
-using Art;
-
 namespace Kelmo.Tests.Games;
 
 /// <summary>

@@ -1,6 +1,5 @@
 using Dravon.Services.Backend;
 using Dravon.UI;
-using Kelmo.App;
 using Kelmo.Controllers;
 
 /// <summary>

@@ -1,6 +1,5 @@
 using Dravon.Loading;
 using Dravon.UI;
-using Kelmo;
 using Kelmo.App;
 
 namespace Dravon.Services.Backend;

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
-using Kelmo;
 using Kelmo.App;
 
 namespace Dravon.Services.Backend;

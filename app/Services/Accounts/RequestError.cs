@@ -1,5 +1,3 @@
-using Kelmo;
-
 namespace Dravon.Services.Backend;
 
 /// <summary>Why a request to the account service failed.</summary>

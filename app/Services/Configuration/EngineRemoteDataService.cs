@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using Dravon.Services.Backend;
-using Kelmo;
 using Kelmo.App;
 using Kelmo.Utils.Localization;
 

@@ -1,5 +1,3 @@
-using Kelmo;
-
 /// <summary>Writes down which scenes are shown.</summary>
 public sealed class EngineAnalyticsController : Kelmo.Utils.Singleton<EngineAnalyticsController>
 {

@@ -1,6 +1,3 @@
-using Kelmo;
-using Kelmo.App;
-
 namespace Dravon.Loading.AssetBundles;
 
 // The story films. Without a content server they are part of the program, and nothing is fetched or stored. What a server

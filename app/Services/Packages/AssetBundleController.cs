@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Dravon.UI;
-using Kelmo;
 using Kelmo.App;
 
 namespace Dravon.Loading.AssetBundles;

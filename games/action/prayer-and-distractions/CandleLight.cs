@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.JesusEnsinaOrar1;
 
 /// <summary>

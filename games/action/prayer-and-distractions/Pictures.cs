@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.JesusEnsinaOrar1;
 
 /// <summary>The candle, what is left of its light, the places of the toys, the sweet thoughts.</summary>

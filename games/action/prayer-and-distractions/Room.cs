@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.JesusEnsinaOrar1;
 
 /// <summary>The girl's room: a doorway to the garden, a window, and much free floor.</summary>

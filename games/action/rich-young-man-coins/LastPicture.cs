@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kelmo.Games.OJovemRico;
 
 /// <summary>One long table down the whole lane: everybody has brought something for the others. Or an empty bowl with a

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.RessurreicaoDeJesus2;
 
 /// <summary>What bars the way, and what the child takes in hand.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.RessurreicaoDeJesus2;
 
 /// <summary>The land on the way: the river, the near bank on which Mary walks, and the city, which comes nearer.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.OBomPastor2;
 
 /// <summary>The sheepfold in the morning sun: a high wall of pale stone, on which shadows can be seen, and sheep that look over it.</summary>

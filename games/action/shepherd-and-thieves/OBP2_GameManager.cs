@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.OBomPastor2;
 
 /// <summary>Leads through the rounds: remember, white, find the thieves, white, and on.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.ParabolaJoioTrigo;
 
 /// <summary>Molehills and what grows out of them, and the sowers in their disguise.</summary>

@@ -1,4 +1,3 @@
-using Kelmo.Games.GreetingCards;
 using Painting;
 
 namespace Kelmo.Games.DarevodOviz;

@@ -1,5 +1,3 @@
-using Painting;
-
 namespace Kelmo.Games.DarevodOviz;
 
 /// <summary>The dove has landed: somebody of the story holds the card, in their own land, and laughs.</summary>

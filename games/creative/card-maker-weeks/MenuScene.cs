@@ -1,6 +1,3 @@
-using Kelmo.Games.GreetingCards;
-using Painting;
-
 namespace Kelmo.Games.DarevodOviz;
 
 /// <summary>The workshop: through its window one sees where the week's story happens.</summary>

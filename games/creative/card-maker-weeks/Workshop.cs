@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Painting;
 
 namespace Kelmo.Games.DarevodOviz;
 

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Kelmo;
 using Kelmo.Films;
 using Kelmo.Games.GreetingCards;
 

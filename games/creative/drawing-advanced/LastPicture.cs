@@ -1,5 +1,3 @@
-using Painting;
-
 namespace Kelmo.Games.DrawingAdvanced;
 
 /// <summary>Seen from the street: the child's picture is on the wall, and the people of the week stop to look at it.</summary>

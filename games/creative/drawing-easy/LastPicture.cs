@@ -1,5 +1,3 @@
-using Painting;
-
 namespace Kelmo.Games.DrawingEasy;
 
 /// <summary>The drawing stands up from the book in the child's colours and bows, in its own land and before its own people.</summary>

@@ -1,5 +1,3 @@
-using Painting;
-
 namespace Kelmo.Games.DrawingEasy;
 
 /// <summary>The week's land on a bright day, in which the book stands, and two friends beside it.</summary>

@@ -1,6 +1,4 @@
-using Dravon.Loading;
 using Dravon.UI;
-using Kelmo.Utils.Localization;
 using Painting;
 
 namespace Kelmo.Games.KitDemo;

@@ -1,5 +1,3 @@
-using Dravon.Collections;
-using Dravon.Mechanics;
 using Dravon.Mekto;
 using Dravon.Mekto.Fx;
 using Dravon.Mekto.Quiz;

@@ -1,4 +1,3 @@
-using Dravon.Loading;
 using Kelmo.Content;
 
 namespace Kelmo.Games.KitDemo;

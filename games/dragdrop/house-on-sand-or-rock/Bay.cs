@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.DoisFundamentos;
 
 /// <summary>A bay with sand on the left and rock on the right, before the storm, in it, and washed clean.</summary>

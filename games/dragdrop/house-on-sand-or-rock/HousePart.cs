@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.DoisFundamentos;
 
 /// <summary>One of the twelve parts that make a house. Its middle lies at X, Y, seen from the middle of the doorstep, y upwards.</summary>

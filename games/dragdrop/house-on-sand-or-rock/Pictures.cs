@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.DoisFundamentos;
 
 /// <summary>What only this bay has.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.GenteTaBiblia;
 
 /// <summary>The sheet and what hangs there, the blanket in front, and what lies on it.</summary>

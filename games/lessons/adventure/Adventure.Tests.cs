@@ -1,5 +1,4 @@
 using Brotevo;
-using Engine.Physics;
 
 namespace Kelmo.Tests.Games;
 

@@ -1,6 +1,5 @@
 using Engine.Physics;
 using EnemyScripts;
-using Kelmo.Games.Generics;
 using Kelmo.Games.LessonPlatformer;
 using Managers;
 using PlayerScripts;

@@ -1,6 +1,5 @@
 using Art;
 using EnemyScripts;
-using Gameplay;
 using Kelmo.Games.LessonPlatformer;
 using PlayerScripts;
 

@@ -1,7 +1,6 @@
 using Classes;
 using Collectables;
 using Kelmo.Games.LessonPlatformer;
-using Managers;
 using Npc;
 using PlayerScripts;
 

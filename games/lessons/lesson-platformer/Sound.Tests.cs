@@ -1,7 +1,6 @@
 using Collectables;
 using Dravon.Loading;
 using Kelmo.Games.LessonPlatformer;
-using Kelmo.Utils.Localization;
 using Managers;
 using Settings;
 using Sound;

@@ -1,9 +1,7 @@
 using Kelmo.Games.LessonPlatformer;
-using Kelmo.Utils.Localization;
 using Managers;
 using Npc;
 using PlayerScripts;
-using Sound;
 
 namespace Kelmo.Tests.Games;
 

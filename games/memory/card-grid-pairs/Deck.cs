@@ -1,5 +1,3 @@
-using Kelmo.Utils;
-
 namespace Kelmo.Games.CardGridPairs;
 
 /// <summary>The cards of each level: people, animals and things of the week's story, other ones from level to level.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Utils;
-
 namespace Kelmo.Games.LoavesAndFishes;
 
 /// <summary>Puts the baskets into the grass, filled by lot.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Utils;
-
 namespace Kelmo.Games.RuvivUvuzarovavOzozer;
 
 /// <summary>The cards of a level beside the tomb. Their faces are people, animals and things of the week's story.</summary>

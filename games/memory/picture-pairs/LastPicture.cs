@@ -1,5 +1,3 @@
-using Kelmo.Films;
-
 namespace Kelmo.Games.MesaPosta;
 
 /// <summary>The people of the week at one table, and Kiro with them.</summary>

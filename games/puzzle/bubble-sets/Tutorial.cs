@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.SauloJesus1;
 
 /// <summary>Two pages before the first wall: what three of a kind do, and when there is no room left.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Utils.Localization;
-
 namespace Kelmo.Games.FiguraMaluca;
 
 /// <summary>A hand puts the first toy together, and then Grumo sits in all three rows. It begins again until the child plays.</summary>

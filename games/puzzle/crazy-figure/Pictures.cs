@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.FiguraMaluca;
 
 /// <summary>Drums and televisions, and their lamps.</summary>

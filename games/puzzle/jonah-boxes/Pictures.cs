@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.HistoriaJonas2;
 
 /// <summary>What only this game draws.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.HistoriaNaama2;
 
 /// <summary>The rooms in the hill, each in its own colour, with grass above and daylight that falls in.</summary>

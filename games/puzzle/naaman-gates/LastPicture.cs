@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.HistoriaNaama2;
 
 /// <summary>The river cut open: Naaman comes up from his seventh dip with skin like a child's. The fish stare, and a duckling sits on his helmet.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.HistoriaNaama2;
 
 /// <summary>A gate, and the golden rim that blinks around it.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.DeusDesconhecido1;
 
 /// <summary>How the game ends: the mosaics hang in a hall, and Paul tells who made all that is in them. Cat and owl have come out to listen.</summary>

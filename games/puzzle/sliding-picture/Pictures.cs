@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.CaminhoVerdadeVida1;
 
 /// <summary>The hall, the door, and the light that comes through it.</summary>

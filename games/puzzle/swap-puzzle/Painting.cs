@@ -1,4 +1,3 @@
-using Kelmo.Films;
 using SkiaSharp;
 
 namespace Kelmo.Games.DeusDesconhecido2;

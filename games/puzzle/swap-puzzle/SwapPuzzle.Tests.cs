@@ -1,5 +1,3 @@
-using Art;
-
 namespace Kelmo.Games.DeusDesconhecido2;
 
 public sealed class SwapPuzzleTests

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.Videira2;
 
 /// <summary>A sunny vineyard, what grows on its trellis, and the basin over it.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace TransformaAguaEmVinho;
 
 /// <summary>The sunny courtyard, its jars, and the wall on which pipes are laid.</summary>

@@ -1,4 +1,3 @@
-using Dravon.Mekto;
 using Dravon.Mekto.UI;
 using Kelmo.Games.MaiorDoReino2.Events;
 

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using Kelmo.Films;
-using SkiaSharp;
 
 namespace Kelmo.Games.SonhosDeJose2;
 

@@ -1,5 +1,4 @@
 using Kelmo.Films;
-using Kelmo.Utils.Localization;
 
 namespace Kelmo.Games.SermaoDaMontanha;
 

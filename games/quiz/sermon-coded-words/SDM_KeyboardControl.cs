@@ -1,5 +1,3 @@
-using Kelmo.Utils.Localization;
-
 namespace Kelmo.Games.SermaoDaMontanha;
 
 /// <summary>The stones to spell with, one that takes the last letter back, and the bulb that gives a letter away.</summary>

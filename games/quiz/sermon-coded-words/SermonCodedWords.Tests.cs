@@ -1,6 +1,5 @@
 using Art;
 using Kelmo.Tests.Games;
-using Kelmo.Utils.Localization;
 
 namespace Kelmo.Games.SermaoDaMontanha;
 

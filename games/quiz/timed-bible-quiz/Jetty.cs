@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.Tavurin;
 
 /// <summary>Runs across a lake or river at the height where Kiro and those of the question stand: the answers hide the shore.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Utils;
-
 namespace Kelmo.Games.Tavurin;
 
 public sealed class TimedBibleQuizTests

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.TorreDeBabel2;
 
 /// <summary>What only this game draws.</summary>

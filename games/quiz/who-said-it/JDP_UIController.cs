@@ -1,5 +1,3 @@
-using Kelmo.Utils.Localization;
-
 namespace Kelmo.Games.QuemDisse;
 
 /// <summary>Says a line, judges the tap, counts time, hearts and right answers, and ends the round.</summary>

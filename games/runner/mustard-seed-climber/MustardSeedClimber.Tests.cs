@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.GraoMostarda1;
 
 public sealed class MustardSeedClimberTests

@@ -1,4 +1,3 @@
-using Engine.Physics;
 using Kelmo.Games.OvelhaPerdida1.Events;
 
 namespace Kelmo.Games.OvelhaPerdida1;

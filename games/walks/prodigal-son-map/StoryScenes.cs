@@ -1,5 +1,3 @@
-using Kelmo.Films;
-
 namespace Kelmo.Games.FilhoProdigo1;
 
 /// <summary>What is told before the walk and after it.</summary>

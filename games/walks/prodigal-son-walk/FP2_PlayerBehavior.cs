@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.OFilhoProdigo;
 
 /// <summary>The son: walks as he is told, and what he touches acts by its tag.</summary>

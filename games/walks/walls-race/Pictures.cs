@@ -1,5 +1,3 @@
-using Kelmo.Films;
-
 namespace MuralhasDeJerico2;
 
 /// <summary>What only this game draws: two cars from four sides, and walls that fall like cards.</summary>

@@ -1,4 +1,3 @@
-using Kelmo;
 using Kelmo.Utils.Localization;
 
 /// <summary>Takes one of three values, for the language that is spoken now.</summary>

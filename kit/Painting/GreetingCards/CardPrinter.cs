@@ -1,6 +1,5 @@
 using Dravon.UI;
 using Kelmo.Games.Generics;
-using Kelmo.Utils.Localization;
 
 namespace Kelmo.Games.GreetingCards;
 

@@ -1,5 +1,3 @@
-using Kelmo.Utils.Localization;
-
 namespace Kelmo.Games.GreetingCards;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Dravon.Loading;
 using Events;
 using Kelmo;
 using Kelmo.Games.Generics;

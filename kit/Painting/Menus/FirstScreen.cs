@@ -1,4 +1,3 @@
-using Kelmo;
 using Kelmo.Games.Generics;
 using Settings;
 using Settings.Audio;

@@ -1,5 +1,3 @@
-using Kelmo;
-using Kelmo.Games.Generics;
 using Settings;
 
 namespace Painting;

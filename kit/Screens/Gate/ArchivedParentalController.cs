@@ -1,6 +1,5 @@
 using Dravon.Loading;
 using Kelmo;
-using Kelmo.Utils.Localization;
 
 namespace Dravon.Archived;
 

@@ -1,5 +1,4 @@
 using Kelmo;
-using Kelmo.Utils;
 
 namespace Dravon.UI;
 

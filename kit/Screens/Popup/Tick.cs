@@ -1,5 +1,3 @@
-using Kelmo;
-
 namespace Dravon.UI;
 
 /// <summary>A small box to tick, with its words beside it.</summary>

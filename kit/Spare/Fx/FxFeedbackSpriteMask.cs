@@ -1,5 +1,3 @@
-using Kelmo;
-
 namespace Dravon.Mekto.Fx;
 
 /// <summary>A round window in its object: at 0 it is open, at 1 nothing is seen any more.</summary>

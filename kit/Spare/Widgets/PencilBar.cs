@@ -1,5 +1,4 @@
 using Drawing;
-using Kelmo;
 
 namespace Painting.Settings;
 

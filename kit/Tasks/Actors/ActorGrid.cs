@@ -1,5 +1,4 @@
 using Engine.Physics;
-using Kelmo;
 
 namespace Dravon.Mekto;
 

@@ -1,5 +1,3 @@
-using Kelmo;
-
 namespace Dravon.Mekto;
 
 /// <summary>Actors that a game asks together: which are hidden, show one of them, clear them all away.</summary>

@@ -1,5 +1,3 @@
-using Kelmo;
-
 namespace Dravon.Mekto;
 
 /// <summary>Actors in a row along the way on their set's object. They move and turn as one.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Utils;
-
 namespace Kelmo.Games.Generics;
 
 /// <summary>

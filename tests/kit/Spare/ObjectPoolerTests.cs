@@ -1,4 +1,3 @@
-using System.Numerics;
 using ObjectPool;
 
 namespace Kelmo.Tests.Kit;

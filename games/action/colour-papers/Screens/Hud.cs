@@ -1,5 +1,3 @@
-using Kelmo.Utils.Localization;
-
 namespace Kelmo.Games.ServoImpiedoso;
 
 /// <summary>The counters above, and everything that comes before a level and after it.</summary>

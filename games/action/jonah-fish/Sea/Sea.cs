@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.HistoriaDeJonas1;
 
 /// <summary>Under the ship, which sails to the right: its keel is above, and a rock that comes along all the time.</summary>

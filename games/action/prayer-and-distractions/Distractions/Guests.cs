@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.JesusEnsinaOrar1;
 
 /// <summary>One who wants to play, and how he leaves: on tiptoe, a finger at his lips.</summary>

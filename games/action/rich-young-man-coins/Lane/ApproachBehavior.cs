@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kelmo.Games.OJovemRico;
 
 /// <summary>Comes up the lane, fades in far away, and hurries past us when close.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kelmo.Games.OJovemRico;
 
 /// <summary>

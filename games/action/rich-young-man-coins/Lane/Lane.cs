@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kelmo.Games.OJovemRico;
 
 /// <summary>A sunny market street that comes from the town, with flags over it.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kelmo.Games.OJovemRico;
 
 /// <summary>Sends people, Grumo and stalls up the lane, and knows who is met where.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.OBomPastor2;
 
 /// <summary>Chances, clocks and thieves along the upper edge; the cards of a round; the two ways to lose.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.OBomPastor2;
 
 /// <summary>Four shepherds before the fold. One of them has no shadow, and is about to lose his beard.</summary>

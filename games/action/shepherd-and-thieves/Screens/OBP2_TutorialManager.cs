@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.OBomPastor2;
 
 /// <summary>Explains the game over whatever is open, before the first round or when the child asks for help.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Kelmo.Games.OBomPastor2;
 
 /// <summary>Two shepherds in the morning sun; then a third one stands between them, who wasn't there before.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.ParabolaJoioTrigo;
 
 /// <summary>The farmer's field by the wood: eleven molehills in the grass, ripe wheat around them, and a watchdog who sleeps.</summary>

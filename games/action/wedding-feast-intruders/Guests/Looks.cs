@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.Casamento2;
 
 /// <summary>Everybody who can sit at the table. Guests are people with a festive scarf; intruders have fur, large ears and none.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Brotevo;
 
 /// <summary>Who meets somebody from a plank high above hops down to him first: else one would see neither of them while they talk.</summary>

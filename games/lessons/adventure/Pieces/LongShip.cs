@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Brotevo;
 
 /// <summary>

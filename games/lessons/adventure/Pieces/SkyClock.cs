@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Brotevo;
 
 /// <summary>Shows that time passes: sun and moon go round on a dial, before a sky that covers the level.</summary>

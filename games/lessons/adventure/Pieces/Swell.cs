@@ -1,4 +1,3 @@
-using Kelmo.Games.Generics;
 using SkiaSharp;
 
 namespace Brotevo;

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Brotevo;
 
 /// <summary>Parts of a storm over a level. A week shows and hides them.</summary>

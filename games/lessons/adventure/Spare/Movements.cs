@@ -1,5 +1,3 @@
-using Brotevo;
-
 /// <summary>Turns some of the pictures round, so that a row of bushes doesn't look alike.</summary>
 public sealed class SpriteFlipper : Component
 {

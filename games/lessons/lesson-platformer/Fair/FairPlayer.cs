@@ -1,6 +1,5 @@
 using Classes;
 using EnemyScripts;
-using Gameplay;
 using Managers;
 using Npc;
 using PlayerScripts;

@@ -1,5 +1,4 @@
 using Kelmo.Games.LessonPlatformer;
-using Kelmo.Utils.Localization;
 using Settings;
 
 namespace Settings

@@ -1,4 +1,3 @@
-using Engine.Physics;
 using Gameplay;
 using PlayerScripts;
 using Projectile;

@@ -1,5 +1,4 @@
 using Kelmo.Games.LessonPlatformer;
-using Managers;
 using Npc;
 
 namespace PlayerScripts;

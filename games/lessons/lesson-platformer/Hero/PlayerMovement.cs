@@ -1,4 +1,3 @@
-using Gameplay;
 using Kelmo.Games.LessonPlatformer;
 using Managers;
 

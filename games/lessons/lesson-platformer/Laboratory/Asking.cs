@@ -1,5 +1,4 @@
 using Classes;
-using SkiaSharp;
 
 namespace Kelmo.Games.LessonPlatformer;
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.LessonPlatformer;
 
 /// <summary>Where day comes it blossoms: on the edge of the way, and close in front on the slope below it.</summary>

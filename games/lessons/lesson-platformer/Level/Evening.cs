@@ -1,6 +1,5 @@
 using PlayerScripts;
 using Projectile;
-using SkiaSharp;
 
 namespace Kelmo.Games.LessonPlatformer;
 

@@ -1,4 +1,3 @@
-using Engine.Physics;
 using Kelmo.Games.LessonPlatformer;
 using PlayerScripts;
 

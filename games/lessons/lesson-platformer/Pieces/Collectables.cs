@@ -1,6 +1,4 @@
 using System.Globalization;
-using Engine.Physics;
-using Kelmo.Games.LessonPlatformer;
 using Managers;
 using Npc;
 using ObjectPool;

@@ -1,6 +1,5 @@
 using Managers;
 using PlayerScripts;
-using SkiaSharp;
 
 namespace Gameplay;
 

@@ -1,5 +1,4 @@
 using Events;
-using Kelmo.Films;
 using Kelmo.Games.LessonPlatformer;
 using Npc;
 

@@ -1,5 +1,3 @@
-using Kelmo.Games.LessonPlatformer;
-
 namespace Cinematics;
 
 /// <summary>Peter's way to Jesus over the water, in its steps.</summary>

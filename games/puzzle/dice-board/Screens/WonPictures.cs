@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.EliasEliseu2;
 
 /// <summary>What the panel on each summit tells of Elijah and Elisha, for who can't read it: they walk together, the river opens, horses of fire come.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.JonasFormas;
 
 /// <summary>The places on Jonah's way: the harbour of Joppa early in the morning, its quay, the ground of the sea, and the beach before Nineveh.</summary>

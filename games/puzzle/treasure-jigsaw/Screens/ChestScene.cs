@@ -1,5 +1,3 @@
-using Kelmo.Utils.Localization;
-
 namespace Kelmo.Games.TesouroCeu;
 
 /// <summary>The chest is open: out of it shine the words to take home, between the three pictures.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.HistoriaSauloJesus1;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Kelmo.Films;
-
 namespace Kelmo.Games.GiraGira;
 
 /// <summary>

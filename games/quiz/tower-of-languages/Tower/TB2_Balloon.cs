@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kelmo.Games.TorreDeBabel2;
 
 /// <summary>A word on a balloon. Only those of the newest row can be chosen; the others are scenery.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.OvelhaPerdida1;
 
 /// <summary>Thorns that lie across the way until the box is in its hole.</summary>

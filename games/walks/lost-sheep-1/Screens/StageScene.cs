@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.OvelhaPerdida1;
 
 /// <summary>A part of the ravine as its file shows it, and the night over it.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.OFilhoProdigo;
 
 /// <summary>Whoever has passed it begins again here. Then the small house on it has a light in its window.</summary>

@@ -1,5 +1,3 @@
-using Engine.Physics;
-
 namespace Kelmo.Games.OFilhoProdigo;
 
 /// <summary>The father before his house. As soon as he sees his son, the screen turns white, he comes, and they hug.</summary>

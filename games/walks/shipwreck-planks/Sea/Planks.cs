@@ -1,5 +1,3 @@
-using Kelmo.Utils.Localization;
-
 namespace Kelmo.Games.NaufragioDePaulo2;
 
 /// <summary>All planks on the water, each letter in its own colour.</summary>

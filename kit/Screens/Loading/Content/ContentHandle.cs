@@ -1,6 +1,5 @@
 using System.Threading;
 using System.Runtime.CompilerServices;
-using Kelmo;
 
 namespace Dravon.Loading;
 

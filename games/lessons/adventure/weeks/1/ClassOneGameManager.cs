@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Brotevo;
 
 /// <summary>The creation. It is dark until the child has let the first light shine, and from one place on the jungle is heard.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Brotevo;
 
 /// <summary>Jesus calms the storm. It comes while Kiro runs over the ship, and what belongs to it is switched here.</summary>

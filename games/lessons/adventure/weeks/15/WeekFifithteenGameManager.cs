@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Brotevo;
 
 /// <summary>Jesus walks on the water. The wind blows over the lake until he is in the boat.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Brotevo;
 
 /// <summary>Jonah flees over the sea, on a ship with a deck and sails.</summary>

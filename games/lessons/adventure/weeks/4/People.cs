@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Brotevo;
 
 // Those whom Kiro meets on the way to the Jordan.

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Brotevo;
 
 /// <summary>The baptism of Jesus, which begins when John has finished his talk and ends the level.</summary>

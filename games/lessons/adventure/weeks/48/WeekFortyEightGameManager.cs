@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Brotevo;
 
 /// <summary>Paul's voyage. The captain sails into the rain, and Paul sees the stars again.</summary>

@@ -1,5 +1,3 @@
-using Kelmo.Games.Generics;
-
 namespace Brotevo;
 
 /// <summary>The rich young man, who is met twice. The doctor ends the level in a white light.</summary>
