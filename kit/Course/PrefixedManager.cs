@@ -89,12 +89,11 @@ public abstract class PrefixedManager : Component
 
     public bool GetGameState() => isPlaying;
 
-    /// <summary>Goes on when the same tune already plays. Without a tune only the volume changes.</summary>
-    /// <param name="volume">Another one than the game's <see cref="musicVolume"/>.</param>
+    /// <summary>Goes on when the same tune already plays.</summary>
     /// <param name="anew">The same tune begins again too.</param>
-    public void PlayMusic(AudioClip? tune, float? volume = null, bool anew = false)
+    public void PlayMusic(AudioClip? tune, bool anew = false)
     {
-        audioS.Volume = volume ?? musicVolume;
+        audioS.Volume = musicVolume;
         if (tune is null || (audioS.Clip == tune && audioS.IsPlaying && !anew)) return;
         audioS.Play(tune);
     }
