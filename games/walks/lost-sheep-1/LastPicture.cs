@@ -33,6 +33,15 @@ static class LastPicture
         new SceneObject("Bear", at: (206, Why.Ground), scale: 0.84f) { (Animals.Bear with { Temper = Temper.Surprised, Does = Doing.Rear }).View(flip: true) },
     ];
 
+    /// <summary>The sheep is well and rings its bell, and he is on his way to it.</summary>
+    public static SceneObject[] StillApart() =>
+    [
+        new Prop(night), new Prop(Pictures.Lamplight, at: (40, -20)),
+        new Person(Pictures.Shepherd, at: (20, Why.Ground), scale: 0.84f, facesLeft: false),
+        new SceneObject("Sheep", at: (226, Why.Ground), scale: 0.8f) { Animals.LostLamb.View(flip: true) },
+        new Prop(Pictures.Notes[0], at: (140, 6)), new Prop(Pictures.Notes[2], at: (190, 40)),
+    ];
+
     public static SceneObject[] AtTheFire() =>
     [
         new Prop(Scenery.StarryNight, scale: 0.5f), new Prop(Pictures.Lamplight, at: (60, -30)),

@@ -12,7 +12,7 @@ sealed class HudScene
     HudScene() => hud = new()
     {
         Timer_txt = clock, Life_txt = lives, cross = cross, sheep = sheep, m_baloonMenu = balloon, Btns = Buttons(),
-        LifeOverMenu = Lost("bear", new Why(Why.Hearts, LastPicture.Startled())), TimeOverMenu = Lost("time", new Why(Why.Time, Pictures.Shepherd)), NextStageMenu = Won(),
+        LifeOverMenu = Lost("bear", new Why(Why.Hearts, LastPicture.Startled())), TimeOverMenu = Lost("time", new Why(Why.Time, LastPicture.StillApart())), NextStageMenu = Won(),
     };
 
     public static void Build(Scene scene) => scene.Add(new HudScene().All());
