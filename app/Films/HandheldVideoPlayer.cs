@@ -34,7 +34,7 @@ public static class HandheldVideoPlayer
         });
     }
 
-    /// <summary>One that can't be read is thrown away, so that the next tap fetches it anew. Today the program's own is played, if it has one.</summary>
+    /// <summary>One that can't be read is thrown away, so that the next tap fetches it anew. Today the program's own is played.</summary>
     static void Play(string videoName)
     {
         AssetBundleController videos = AssetBundleController.Instance;
@@ -42,7 +42,7 @@ public static class HandheldVideoPlayer
         if (film is null)
         {
             videos.ExcludeVideo(videoName);
-            film = Read(videoName, () => StoryFilms.Read(videoName) ?? throw new FileNotFoundException("the program has none of that name"));
+            film = Read(videoName, () => StoryFilms.Read(videoName));
         }
         if (film is null) PopupModal.Show(Texts.Get(AppConstants.FAIL_TO_LOAD_VIDEO));
         else FilmScreen.Show(film, Themes.Of(AppController.SELECTED_WEEK));

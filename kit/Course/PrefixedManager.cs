@@ -71,7 +71,7 @@ public abstract class PrefixedManager : Component
         Leave();
     }
 
-    /// <summary>Says the clip of the language that is spoken now. Who spoke before falls silent.</summary>
+    /// <summary>Says words in the child's language. Who spoke before falls silent.</summary>
     public void Say(Term? words)
     {
         Hush();

@@ -9,7 +9,7 @@ public static class StoryFilms
     public static string FileOf(string story) => story == "" ? "" : story + Ending;
 
     /// <summary>The text of one of our own films, by the name that it would have on a server. In place of one that only a server has, the film of the chosen theme.</summary>
-    public static byte[]? Read(string file) => Read(Themes.All.FirstOrDefault(theme => FileOf(theme.Name) == file)?.Number ?? (int)AppController.SELECTED_WEEK);
+    public static byte[] Read(string file) => Read(Themes.All.FirstOrDefault(theme => FileOf(theme.Name) == file)?.Number ?? (int)AppController.SELECTED_WEEK)!;
 
     public static byte[]? Read(int theme) => ThemeBook.Bytes(theme, "story.film");
 }

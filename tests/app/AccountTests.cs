@@ -580,6 +580,22 @@ public sealed class AccountTests : IDisposable
         Assert.True(kept.Contains(Email) && kept.Contains("Children"));
     }
 
+    /// <summary>An older edition kept a parent out who had copied a blank along; so she has made another account.</summary>
+    [Fact]
+    public void Of_two_accounts_that_only_a_blank_tells_apart_each_takes_its_own_password()
+    {
+        string book = Path.Combine(folder, "accounts.json");
+        var told = new List<string>();
+        using Play play = Start(AtHome);
+        ClientService client = ClientService.Instance;
+        foreach (var (email, password) in new[] { ("first@example.org", "first"), (Email, Password) })
+            client.CreateAccount(new SignupForm("Ana", email, password, "", ""), _ => { }, error => told.Add($"{error.code}"));
+        File.WriteAllText(book, File.ReadAllText(book).Replace("first@example.org", Email + " "));
+        foreach (var (email, password) in new[] { (Email, Password), (Email + " ", "first") })
+            client.Login(new LoginForm(email, password), () => told.Add("in"), error => told.Add($"{error.code}"));
+        Assert.Equal(["in", "in"], told);
+    }
+
     [Fact]
     public void Without_letters_a_new_account_takes_the_place_of_a_forgotten_one()
     {

@@ -41,8 +41,7 @@ sealed class AccountBook
         /// <summary>What a newer program keeps here stays.</summary>
         [JsonExtensionData] public Dictionary<string, JsonElement>? More { get; set; }
 
-        /// <summary>Older editions let a blank be copied along behind it.</summary>
-        public bool Is(string email) => Email.Trim().Equals(email.Trim(), StringComparison.OrdinalIgnoreCase);
+        public bool Is(string email) => Email.Equals(email, StringComparison.OrdinalIgnoreCase);
     }
 
     static readonly JsonSerializerOptions readable = new() { WriteIndented = true, RespectNullableAnnotations = true };
@@ -123,8 +122,9 @@ sealed class AccountBook
         };
         Refusal? refusal = Change(() =>
         {
-            if (Find(email) is { IsForgotten: false }) return Refusal.EmailIsTaken;
-            accounts.RemoveAll(old => old.Is(email));
+            Account? old = Find(email);
+            if (old is { IsForgotten: false }) return Refusal.EmailIsTaken;
+            accounts.RemoveAll(each => each == old);
             accounts.Add(account);
             return null;
         });
@@ -192,7 +192,11 @@ sealed class AccountBook
 
     static WebAnswer Refuse(Refusal why) => new(200, new JsonObject { ["success"] = false, ["error"] = (int)why }.ToJsonString());
 
-    Account? Find(string email) => accounts.Find(account => account.Is(email));
+    /// <summary>
+    /// Older editions let a blank be copied along behind an e-mail. Whom that kept out may have made another account without it: that
+    /// one goes first.
+    /// </summary>
+    Account? Find(string email) => accounts.Find(account => account.Is(email)) ?? accounts.Find(account => account.Email.Trim().Equals(email.Trim(), StringComparison.OrdinalIgnoreCase));
 
     /// <summary>As it stands now: another window may have written meanwhile.</summary>
     Account? Look(string email)

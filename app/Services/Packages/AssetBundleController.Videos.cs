@@ -4,7 +4,7 @@ namespace Dravon.Loading.AssetBundles;
 // lacks, or can't send today, is played as it came with the program.
 public sealed partial class AssetBundleController
 {
-    /// <summary>Seconds that a child waits for a film that comes drop by drop, while the program has one of its own.</summary>
+    /// <summary>Seconds that a child waits for a film that comes drop by drop: the program has one of its own.</summary>
     const float LongestWait = 20;
 
     readonly Dictionary<string, Action<bool>> comingVideos = [];
@@ -15,7 +15,7 @@ public sealed partial class AssetBundleController
     static bool HasServer => Kelmo.Services.Setting("content") is not null;
 
     /// <summary>The film's text.</summary>
-    public byte[] ReadVideo(string videoName) => HasServer && Files.Has(videoName) ? Files.Read(videoName) : StoryFilms.Read(videoName) ?? Files.Read(videoName);
+    public byte[] ReadVideo(string videoName) => HasServer && Files.Has(videoName) ? Files.Read(videoName) : StoryFilms.Read(videoName);
 
     /// <summary>Who asks for a film that is already on its way waits for the same one.</summary>
     public void DownloadVideo(string videoName, string url, Action<bool> onDownloadCompleted)
@@ -33,7 +33,7 @@ public sealed partial class AssetBundleController
                 bool isHere = isSaved || (!DownloadManager.Instance.IsGivenUp && OwnVideo(videoName) is not null);
                 comingVideos.Remove(videoName, out Action<bool>? waiting);
                 waiting!(isHere);
-            }, patience: StoryFilms.Read(videoName) is null ? float.PositiveInfinity : LongestWait));
+            }, patience: LongestWait));
         }
     }
 

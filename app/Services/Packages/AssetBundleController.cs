@@ -169,8 +169,8 @@ public sealed partial class AssetBundleController : Singleton<AssetBundleControl
     static string KeyOf(string file) => string.Format(game_config_bundle_key, file);
 
     /// <summary>
-    /// Older editions also stored the program's own files, with the minute of their build as the version: a number that no server's
-    /// ever reaches.
+    /// Older editions also stored the program's own files. Their version was the minute of the build, counted from 1970: between these two
+    /// numbers, where hardly any server's lies.
     /// </summary>
     static bool IsFetched(string file) => Preferences.Has(KeyOf(file)) && Preferences.GetInt(KeyOf(file)) is < 29_900_000 or >= 30_000_000;
 

@@ -1,7 +1,7 @@
 namespace Kelmo.Games.GenteTaBiblia;
 
 /// <summary>One of several sentences, each time another one.</summary>
-public sealed class PlayRandomSound(params Term[] clips)
+public sealed class PlayRandomSound(params Term[] sentences)
 {
-    public AudioClip GetRandomClip() => clips.GetRandomItem().Voice;
+    public AudioClip GetRandomClip() => sentences.GetRandomItem().Voice;
 }

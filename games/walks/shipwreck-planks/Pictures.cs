@@ -57,7 +57,7 @@ static class Pictures
             var chance = new Random(2);
             for (int i = 0; i < 90; i++) pen.Mark(Shape.Oval(150 + chance.Next(1500), chance.Next(-1600, 1600), 9, 5), Clear(Clay, 0.3f));
         }),
-        /// <summary>As much of the beach as a menu shows or an explanation. The whole one, as large as there, took 80 MB.</summary>
+        /// <summary>As much of the beach as a menu shows or an explanation. The whole one, as large as there, would take 80 MB.</summary>
         Shore = new(canvas => Beach!.Draw(canvas), SKRect.Create(-80, -400, 780, 800)),
         GameIcon = Pen.Draw(pen =>
         {

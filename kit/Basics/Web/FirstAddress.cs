@@ -28,6 +28,7 @@ public static class FirstAddress
         {
             for (int next = 0; next < addresses.Count || tries.Count > 0;)
             {
+                stop.ThrowIfCancellationRequested();                  // nobody waits until each of them has noticed
                 if (next < addresses.Count) tries.Add(open(addresses[next++], others.Token));
                 Task turn = Task.Delay(next < addresses.Count ? headStart : Timeout.InfiniteTimeSpan, others.Token);
                 if (await Task.WhenAny([.. tries, turn]) is not Task<T> ended) continue;

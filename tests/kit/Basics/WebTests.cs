@@ -90,6 +90,11 @@ public sealed class WebTests
         late.SetResult(unwanted);
         Beside.Until(() => !unwanted.CanRead);
         await Assert.ThrowsAsync<SocketException>(() => FirstAddress.Of([IPAddress.Any, IPAddress.Any], Open, TestContext.Current.CancellationToken));
+
+        using var leaving = new System.Threading.CancellationTokenSource();
+        Task<MemoryStream> waiting = FirstAddress.Of([IPAddress.IPv6Loopback], (_, _) => new TaskCompletionSource<MemoryStream>().Task, leaving.Token);
+        await leaving.CancelAsync();
+        await Assert.ThrowsAsync<OperationCanceledException>(() => waiting);
     }
 
     [Fact]
