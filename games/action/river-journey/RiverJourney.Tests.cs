@@ -144,6 +144,7 @@ public sealed class RiverJourneyTests
         Turn(0.2f);
         play.Wait(0.6f);
         Assert.Equal(45, crank.leftBridge.Angle);
+        Assert.Equal((true, false), (crank.red.Active, Scenes.Find("Halt")!.Child("Sign")!.Active));      // one stop sign, not two
         play.Until(() => Journey.Goes, seconds: 30, meanwhile: play.Fairly);
     }
 

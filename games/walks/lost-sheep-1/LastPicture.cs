@@ -29,7 +29,7 @@ static class LastPicture
     public static SceneObject[] Startled() =>
     [
         new Prop(night), new Prop(Pictures.Lamplight, at: (110, -20)),
-        new Person(Pictures.Shepherd with { Mood = Mood.Surprised }, at: (30, Why.Ground), scale: 0.84f),
+        new Person(Pictures.Shepherd with { Mood = Mood.Surprised }, at: (44, Why.Ground), scale: 0.84f),
         new SceneObject("Bear", at: (206, Why.Ground), scale: 0.84f) { (Animals.Bear with { Temper = Temper.Surprised, Does = Doing.Rear }).View(flip: true) },
     ];
 

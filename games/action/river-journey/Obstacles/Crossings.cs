@@ -55,7 +55,7 @@ static class Crossings
             point1 = new(180, -215), point2 = new(-180, -400), validator = validator, rigth = Sounds.Effect("right"),
         };
         SceneObject halt = new("Halt", at: (0, WheelY + 136), scale: 0.6f, order: Obstacles.BeforeMary) { new Prop(Pictures.WaitSign, name: "Sign", active: false) };
-        halt.Add(new EachFrame(() => halt.Child("Sign")!.Active = !validator.solved && (crank.foam.Active || crank.whale.Active)));
+        halt.Add(new EachFrame(() => halt.Child("Sign")!.Active = !validator.solved && !crank.red.Active && (crank.foam.Active || crank.whale.Active)));
         return Obstacles.Root("Hand crank", Cast.BoyWithBoat, 410,
             new Prop(broadWater, order: Water), RopeTo(crank.leftBridge, 1), RopeTo(crank.rigthBridge, -1),
             crank.whale, new Prop(broadWave, order: Wave), crank.foam, crank.leftBridge, crank.rigthBridge,
