@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Globalization;
 using Kelmo.Utils.Localization;
+using SkiaSharp;
 
 namespace Kelmo.Benchmarks;
 

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Threading;
+using SkiaSharp;
 
 namespace Kelmo.Benchmarks;
 

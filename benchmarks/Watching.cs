@@ -1,5 +1,6 @@
 using System.Globalization;
 using Kelmo.Utils.Localization;
+using SkiaSharp;
 
 namespace Kelmo.Benchmarks;
 

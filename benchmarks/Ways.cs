@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Threading;
 using Kelmo.Games.Generics;
 using Kelmo.Utils.Localization;
+using SkiaSharp;
 
 namespace Kelmo.Benchmarks;
 
