@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Threading;
-using SkiaSharp;
 
 namespace Kelmo.Benchmarks;
 
@@ -34,12 +33,8 @@ static class Stutter
 
     static void Play(GameCard game, ConcurrentBag<double> found)
     {
-        using var world = new World { Random = new Random(1) };
-        Shell.Prepare(world);
-        Utils.Localization.LocalizationManager.Instance.CurrentLanguage = Utils.Localization.LocalizationLanguage.English;
-        world.Gallery.FitTo(1280, 720);
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        var painter = new Painter(world) { KeepsPace = true };
+        using var stage = new Stage();
+        var (world, painter) = (stage.World, stage.Painter);
         var late = new List<(Picture It, TimeSpan Took)>();           // named later: looking for the owners takes longer than the frame
         world.Gallery.PaintedLate = (picture, took) => late.Add((picture, took));
         var pace = new Stopwatch();
@@ -56,7 +51,7 @@ static class Stutter
             while (world.Gallery.IsBusy) Thread.Sleep(1);
             bool isNew = painter.Compose(1280, 720);
             double composed = ThreadClock.Worked;
-            if (isNew) painter.Draw(surface.Canvas);
+            if (isNew) painter.Draw(stage.Canvas);
             double drawn = (ThreadClock.Worked - composed) / Cores, took = composed - before + drawn;
             if (screen != Scenes.Active) (screen, opened) = (Scenes.Active, Time.RealNow);
             double age = Time.RealNow - opened;

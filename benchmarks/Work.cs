@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Threading;
-using SkiaSharp;
 
 namespace Kelmo.Benchmarks;
 
@@ -39,12 +38,8 @@ static class Work
 
     static void Look(GameCard game, ConcurrentBag<(string, double)> menus, ConcurrentBag<(string, double)> games)
     {
-        using var world = new World { Random = new Random(1) };
-        Shell.Prepare(world);
-        Utils.Localization.LocalizationManager.Instance.CurrentLanguage = Utils.Localization.LocalizationLanguage.English;
-        world.Gallery.FitTo(1280, 720);
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        var painter = new Painter(world) { KeepsPace = true };
+        using var stage = new Stage();
+        var (world, painter) = (stage.World, stage.Painter);
         double worked = 0;
         int frames = 0;
         void Frame()
@@ -55,7 +50,7 @@ static class Work
             while (world.Gallery.IsBusy) Thread.Sleep(1);
             for (int ms = 0; ms < 16 && world.Gallery.IsPreparing; ms++) Thread.Sleep(1);      // in a window, too, there is time to paint ahead
             before = ThreadClock.Worked;
-            if (painter.Compose(1280, 720)) painter.Draw(surface.Canvas);
+            if (painter.Compose(1280, 720)) painter.Draw(stage.Canvas);
             worked += ThreadClock.Worked - before;
             frames++;
         }
